@@ -1,0 +1,14 @@
+import { initGraphQLTada } from 'gql.tada';
+import type { introspection as business } from './business';
+import type { introspection as identity } from './identity';
+import type { introspection as liveness } from './liveness';
+import type { introspection as users } from './users';
+
+// One function a gateway: it turns a document's text into a typed document.
+
+export const businessGql = initGraphQLTada<{ introspection: business; disableMasking: true }>();
+export const identityGql = initGraphQLTada<{ introspection: identity; disableMasking: true }>();
+export const usersGql = initGraphQLTada<{ introspection: users; disableMasking: true }>();
+export const livenessGql = initGraphQLTada<{ introspection: liveness; disableMasking: true }>();
+
+export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';

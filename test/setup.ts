@@ -1,0 +1,10 @@
+import { sandboxSettings } from '../sandbox/settings';
+
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: { extra: { settings: mockSettings(), deviceSimulatorUrl: '' } } },
+}));
+
+function mockSettings() {
+  return sandboxSettings('http://sandbox.test');
+}
