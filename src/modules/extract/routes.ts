@@ -1,0 +1,3 @@
+export const EXTRACT_SCREEN = {
+  DETAIL: 'extract/extract-detail',
+} as const;

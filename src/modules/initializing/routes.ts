@@ -1,0 +1,3 @@
+export const INITIALIZING_SCREEN = {
+  INDEX: 'initializing/index',
+} as const;

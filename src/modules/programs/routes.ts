@@ -1,0 +1,5 @@
+export const PROGRAMS_SCREEN = {
+  PROGRAMS: 'programs/index',
+  ACTIVY: 'programs/activy-form',
+  SUCCESS: 'programs/success-activation',
+} as const;

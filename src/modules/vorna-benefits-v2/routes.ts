@@ -1,0 +1,3 @@
+export const VORNA_BENEFITS_V2_SCREEN = {
+  MAIN: 'vorna-benefits-v2/main',
+} as const;
