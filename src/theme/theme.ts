@@ -1,0 +1,54 @@
+import { MD2LightTheme } from 'react-native-paper';
+import { buttons, checkbox, grid, navigator } from './controls';
+import { space, spacing } from './measures';
+import { palette } from './palette';
+import { font, typography } from './typography';
+import { v2 } from './v2';
+
+const weighted = (fontFamily: string, fontWeight: '300' | '400' | '500') => ({
+  fontFamily,
+  fontWeight,
+});
+
+/** The one table of design tokens, old interface at the top, new interface under `v2`. */
+export const theme = {
+  ...MD2LightTheme,
+  dark: false,
+  roundness: 4,
+  borderRadius: 4,
+  animation: { scale: 1 },
+  colors: {
+    primary: palette.primary.main,
+    accent: palette.secondary.main,
+    background: palette.background.default,
+    error: palette.error.main,
+    surface: palette.background.paper,
+    text: palette.text.primary,
+    onBackground: palette.text.primary,
+    onSurface: palette.text.primary,
+    disabled: palette.action.disabled,
+    placeholder: 'rgba(0, 0, 0, 0.54)',
+    backdrop: palette.background.backdrop,
+    notification: palette.secondary.light,
+  },
+  fonts: {
+    regular: weighted(font.family.regular, '400'),
+    medium: weighted(font.family.medium, '500'),
+    light: weighted(font.family.light, '300'),
+    thin: weighted(font.family.light, '300'),
+  },
+  palette,
+  typography,
+  space,
+  spacing,
+  buttons,
+  checkbox,
+  navigator,
+  grid,
+  v2,
+} as const;
+
+export type Theme = typeof theme;
+
+/** Needs no provider and returns the same object at every call. */
+export const useTheme = (): Theme => theme;
