@@ -45,5 +45,9 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   RECAPTCHA_FUNCTION_URL: `${origin}/captcha`,
   CLARITY_KEY: 'sandbox-recorder',
   ENCRYPTKEY: 'sandbox-passphrase',
+  QUELBA_SITE_URL: 'https://www.quelba.example',
+  QUELBA_EMAIL: 'beneficios@quelba.example',
+  QUELBA_TOLL_FREE_PHONE: '0800 555 0180',
+  QUELBA_PHONE: '(11) 5550-0180',
   FORCE_REMOTE_CONFIG: '',
 });

@@ -46,6 +46,10 @@ export const buildSettings = {
   RECAPTCHA_FUNCTION_URL: 'captcha check of the password recovery',
   CLARITY_KEY: 'project key of the session recorder',
   ENCRYPTKEY: 'passphrase of the sign-in records kept on the device',
+  QUELBA_SITE_URL: 'contact channels of the client company Quelba: web site',
+  QUELBA_EMAIL: 'the same: support e-mail address',
+  QUELBA_TOLL_FREE_PHONE: 'the same: toll-free phone number',
+  QUELBA_PHONE: 'the same: phone number',
   FORCE_REMOTE_CONFIG: 'JSON object: remote-configuration values that win over the served ones',
 } as const;
 

@@ -1,0 +1,80 @@
+import { allFirstLettersUpperCase } from '@/text';
+
+type Maybe<T> = T | null | undefined;
+
+/** What a family card is made from; the beneficiary's record has it. */
+export type FamilyMember = {
+  id?: Maybe<string>;
+  person?: Maybe<{ name?: Maybe<string>; identity?: Maybe<string>; shortName?: Maybe<string> }>;
+  activeCard?: Maybe<{ number?: Maybe<string> }>;
+  profile?: Maybe<{ admin?: Maybe<boolean>; isHolder?: Maybe<boolean> }>;
+  legacy?: Maybe<{ dependent?: Maybe<string> }>;
+  temporaryCard?: Maybe<{
+    temporaryCardNumber?: Maybe<string>;
+    created_at?: Maybe<string>;
+    expire_at?: Maybe<string>;
+  }>;
+};
+
+export type Family = FamilyMember & {
+  dependents?: Maybe<readonly Maybe<FamilyMember>[]>;
+  holder?: Maybe<FamilyMember & { dependents?: Maybe<readonly Maybe<FamilyMember>[]> }>;
+};
+
+/** One pharmacy-benefit card of one member of the family. */
+export type FamilyCard = {
+  id: Maybe<string>;
+  name: Maybe<string>;
+  identity: Maybe<string>;
+  cardNumber: Maybe<string>;
+  temporaryCardNumber: Maybe<string>;
+  companyName: Maybe<string>;
+  cardName: Maybe<string>;
+  created_at: Maybe<string>;
+  expire_at: Maybe<string>;
+  dependentNumber: Maybe<string>;
+  type: 'holder' | 'dependent';
+  isHolder: boolean;
+};
+
+type Company = { businessName?: Maybe<string> };
+
+/**
+ * The cards that a person may see: a holder the family's, a dependent only its own, unless it
+ * has been given the right to administer the family.
+ */
+export function getBeneficiaryFamilyInfo(
+  beneficiary: Maybe<Family>,
+  company?: Maybe<Company>,
+): FamilyCard[] {
+  const profile = beneficiary?.profile;
+  const seesHolder = profile?.admin === true && profile.isHolder === false;
+  const root = (seesHolder && beneficiary?.holder) || beneficiary;
+
+  const withCard = (root?.dependents ?? []).filter((dependent) => dependent?.activeCard);
+  return [
+    { ...cardOf(root, company), type: root?.profile?.isHolder === true ? 'holder' : 'dependent' },
+    ...withCard.map((dependent) => cardOf(dependent, company)),
+  ];
+}
+
+export const getCardLastNumbers = (cardNumber: Maybe<string>) => cardNumber?.slice(-4);
+
+export const getBeneficiaryFirstName = (fullName: Maybe<string>) => fullName?.split(' ')[0];
+
+function cardOf(member: Maybe<FamilyMember>, company: Maybe<Company>): FamilyCard {
+  return {
+    id: member?.id,
+    name: member?.person?.name,
+    identity: member?.person?.identity,
+    cardNumber: member?.activeCard?.number,
+    temporaryCardNumber: member?.temporaryCard?.temporaryCardNumber,
+    companyName: allFirstLettersUpperCase(company?.businessName),
+    cardName: allFirstLettersUpperCase(member?.person?.shortName),
+    created_at: member?.temporaryCard?.created_at,
+    expire_at: member?.temporaryCard?.expire_at,
+    dependentNumber: member?.legacy?.dependent,
+    type: 'dependent',
+    isHolder: member?.profile?.isHolder === true,
+  };
+}

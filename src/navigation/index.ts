@@ -1,0 +1,13 @@
+export { useFocusEffect, useIsFocused } from '@react-navigation/native';
+export {
+  type Family,
+  type FamilyCard,
+  type FamilyMember,
+  getBeneficiaryFamilyInfo,
+  getBeneficiaryFirstName,
+  getCardLastNumbers,
+} from './familyCards';
+export { profileConfig, type SettingRow } from './profileConfig';
+export { type Navigation, useNavigation } from './useNavigation';
+export { type CurrentRoute, useRoute } from './useRoute';
+export { useRouteContext } from './useRouteContext';
