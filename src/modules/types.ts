@@ -1,3 +1,6 @@
+import type { OnboardingParams } from './onboarding/types';
+import type { TermsVornaParams } from './terms-vorna/types';
+
 /** How a stack is entered: at its first screen, or at a named one. */
 export type StackParams =
   { screen?: string; params?: object; initial?: boolean; path?: string } | undefined;
@@ -61,3 +64,10 @@ export type RootParams = {
 };
 
 export type RootRoute = keyof RootParams;
+
+/** What `navigate` accepts: a root route, or a screen of the stacks that are open. */
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootParams, OnboardingParams, TermsVornaParams {}
+  }
+}

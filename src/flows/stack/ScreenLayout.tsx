@@ -1,0 +1,12 @@
+import { type PropsWithChildren, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+
+/** Holds the place of a screen while its code arrives, which takes no longer than a blink. */
+export const ScreenLayout = ({ children }: PropsWithChildren) => (
+  <Suspense fallback={<View style={styles.blank} />}>{children}</Suspense>
+);
+
+const styles = StyleSheet.create({
+  blank: { flex: 1, backgroundColor: theme.v2.palette.neutral.white },
+});

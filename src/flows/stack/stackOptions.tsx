@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { BackButton } from '@/components/BackButton';
+import { theme } from '@/theme';
+
+/** How every stack looks and moves; screens that draw their own top area hide the header. */
+export const stackOptions: NativeStackNavigationOptions = {
+  headerTitle: '',
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: theme.navigator.default.colors.background },
+  headerBackVisible: false,
+  headerLeft: ({ canGoBack, tintColor }) => (canGoBack ? <HeaderBack color={tintColor} /> : null),
+  animation: 'slide_from_right',
+};
+
+const HeaderBack = ({ color }: { color: string | undefined }) => {
+  const { goBack } = useNavigation();
+  return <BackButton htmlColor={color} onPress={goBack} />;
+};

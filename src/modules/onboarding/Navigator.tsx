@@ -1,0 +1,164 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
+import { useAuthService } from '@/session';
+import { ONBOARDING_SCREEN } from './routes';
+import type { OnboardingParams } from './types';
+
+/** Everything that a person sees before signing in. */
+export const OnboardingNavigator = () => {
+  const [{ data }] = useAuthService();
+  return (
+    <Stack.Navigator
+      initialRouteName={firstScreen(data.initialState)}
+      screenLayout={ScreenLayout}
+      screenOptions={stackOptions}
+    >
+      {registeredRoutes.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screens[name].screen}
+          options={{ headerShown: screens[name].header === 'stack' }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+type Route = keyof OnboardingParams;
+
+/** Six names of the table belong to screens that were never offered. */
+type RegisteredRoute = Exclude<
+  Route,
+  'onboarding/profile-not-active' | `onboarding/tasting-card-${string}`
+>;
+
+type Entry = {
+  screen: ComponentType;
+  /** Screens without the stack's header draw their own top area. */
+  header?: 'stack';
+};
+
+const Stack = createNativeStackNavigator<OnboardingParams>();
+
+const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
+
+/** A screen is `screens/<Name>.tsx`, exports a component of that name and takes no properties. */
+const screens: Record<RegisteredRoute, Entry> = {
+  // Entrance
+  'onboarding/welcome': {
+    screen: lazyScreen(() => import('./screens/Welcome'), 'Welcome'),
+  },
+  'onboarding/onboarding': {
+    screen: lazyScreen(() => import('./screens/OnboardingScreen'), 'OnboardingScreen'),
+  },
+  'onboarding/user-deny': {
+    screen: lazyScreen(() => import('./screens/UserDeny'), 'UserDeny'),
+    header: 'stack',
+  },
+  'onboarding/server-status': {
+    screen: lazyScreen(() => import('./screens/ServerStatusScreen'), 'ServerStatusScreen'),
+  },
+
+  // Sign-in
+  'onboarding/login': {
+    screen: lazyScreen(() => import('./screens/Login'), 'Login'),
+  },
+  'onboarding/choose-account': {
+    screen: lazyScreen(() => import('./screens/ChooseAccount'), 'ChooseAccount'),
+  },
+  'onboarding/switch-saved-users': {
+    screen: lazyScreen(() => import('./screens/SwitchSavedUsers'), 'SwitchSavedUsers'),
+  },
+
+  // E-mail not confirmed yet
+  'onboarding/email-unconfirmed': {
+    screen: lazyScreen(() => import('./screens/EmailUnconfirmed'), 'EmailUnconfirmed'),
+  },
+  'onboarding/change-email': {
+    screen: lazyScreen(() => import('./screens/ChangeEmail'), 'ChangeEmail'),
+  },
+  'onboarding/feedback-unconfirmed-email': {
+    screen: lazyScreen(
+      () => import('./screens/FeedbackUnconfirmedEmail'),
+      'FeedbackUnconfirmedEmail',
+    ),
+  },
+
+  // Registration
+  'onboarding/lets-create-your-register': {
+    screen: lazyScreen(() => import('./screens/LetsCreateYourRegister'), 'LetsCreateYourRegister'),
+  },
+  'onboarding/register-account': {
+    screen: lazyScreen(() => import('./screens/RegisterAccount'), 'RegisterAccount'),
+  },
+  'onboarding/register-account-step-two': {
+    screen: lazyScreen(() => import('./screens/RegisterAccountStepTwo'), 'RegisterAccountStepTwo'),
+  },
+  'onboarding/waiting-for-confirm-email': {
+    screen: lazyScreen(
+      () => import('./screens/WaitingForConfirmEmailScreen'),
+      'WaitingForConfirmEmailScreen',
+    ),
+  },
+
+  // Terms
+  'onboarding/terms-preview': {
+    screen: lazyScreen(() => import('./screens/TermsPreviewSingUp'), 'TermsPreviewSingUp'),
+  },
+  'onboarding/terms-of-use-and-privacy': {
+    screen: lazyScreen(() => import('./screens/TermsOfUseAndPrivacy'), 'TermsOfUseAndPrivacy'),
+  },
+  'onboarding/terms-vorna-main': {
+    screen: lazyScreen(() => import('./screens/TermsVornaMainScreen'), 'TermsVornaMainScreen'),
+  },
+  'onboarding/terms-vorna-view': {
+    screen: lazyScreen(
+      () => import('@/modules/terms-vorna/screens/TermsVornaViewScreen'),
+      'TermsVornaViewScreen',
+    ),
+  },
+
+  // Password recovery and account unlock
+  'onboarding/recover-password': { screen: Unavailable },
+  'onboarding/confirm-identity': { screen: Unavailable },
+  'onboarding/new-password': { screen: Unavailable },
+  'onboarding/new-password-success': { screen: Unavailable },
+  'onboarding/recover-password-cpf': { screen: Unavailable },
+  'onboarding/recover-password-confirm': { screen: Unavailable },
+  'onboarding/recover-password-confirm-cpf': { screen: Unavailable },
+  'onboarding/recover-password-confirm-sms': { screen: Unavailable },
+  'onboarding/recover-password-confirm-by-sms': { screen: Unavailable },
+  'onboarding/password-blocked': { screen: Unavailable },
+  'onboarding/unlock-terms-accept': { screen: Unavailable },
+  'onboarding/success-unlock-password': { screen: Unavailable },
+
+  // Holders and dependents, contact
+  'onboarding/contact-us': { screen: Unavailable },
+  'onboarding/owner-or-dependent': { screen: Unavailable },
+  'onboarding/owner-cpf': { screen: Unavailable, header: 'stack' },
+  'onboarding/owner-cpf-found': { screen: Unavailable, header: 'stack' },
+  'onboarding/owner-cpf-found/:cpf': { screen: Unavailable, header: 'stack' },
+  'onboarding/owner-cpf-not-found': { screen: Unavailable, header: 'stack' },
+  'onboarding/owner-with-dependents': { screen: Unavailable, header: 'stack' },
+  'onboarding/owner-invite-dependents': { screen: Unavailable },
+  'onboarding/invites-sent': { screen: Unavailable, header: 'stack' },
+  'onboarding/dependent-cpf': { screen: Unavailable, header: 'stack' },
+  'onboarding/dependent-owner-cpf': { screen: Unavailable, header: 'stack' },
+  'onboarding/dependent-owner-cpf-not-found': { screen: Unavailable, header: 'stack' },
+  'onboarding/dependent-request-owner-validation': { screen: Unavailable, header: 'stack' },
+  'onboarding/dependent-cpf-not-found': { screen: Unavailable, header: 'stack' },
+  'onboarding/done': { screen: Unavailable, header: 'stack' },
+};
+
+const isRegistered = (name: Route): name is RegisteredRoute => name in screens;
+
+const registeredRoutes = Object.values(ONBOARDING_SCREEN).filter(isRegistered);
+
+type StartingState = { routes: readonly { params?: { screen?: string } }[] } | undefined | null;
+
+/** The screen that the start-up check names, else the welcome. */
+const firstScreen = (state: StartingState): RegisteredRoute =>
+  registeredRoutes.find((name) => name === state?.routes[0]?.params?.screen) ??
+  ONBOARDING_SCREEN.WELCOME;

@@ -1,0 +1,2 @@
+export { OnboardingNavigator } from './Navigator';
+export { ONBOARDING_SCREEN } from './routes';

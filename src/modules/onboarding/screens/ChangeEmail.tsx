@@ -1,0 +1,1 @@
+export { UnavailableScreen as ChangeEmail } from '@/flows/stack';

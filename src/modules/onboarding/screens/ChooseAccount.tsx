@@ -1,0 +1,1 @@
+export { UnavailableScreen as ChooseAccount } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as EmailUnconfirmed } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as FeedbackUnconfirmedEmail } from '@/flows/stack';

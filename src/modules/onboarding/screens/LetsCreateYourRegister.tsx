@@ -1,0 +1,1 @@
+export { UnavailableScreen as LetsCreateYourRegister } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as Login } from '@/flows/stack';

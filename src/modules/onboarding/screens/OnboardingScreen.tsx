@@ -1,0 +1,1 @@
+export { UnavailableScreen as OnboardingScreen } from '@/flows/stack';

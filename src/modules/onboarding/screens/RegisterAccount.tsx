@@ -1,0 +1,1 @@
+export { UnavailableScreen as RegisterAccount } from '@/flows/stack';

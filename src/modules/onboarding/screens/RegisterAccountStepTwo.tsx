@@ -1,0 +1,1 @@
+export { UnavailableScreen as RegisterAccountStepTwo } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as ServerStatusScreen } from '@/flows/stack';

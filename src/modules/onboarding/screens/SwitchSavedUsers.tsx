@@ -1,0 +1,1 @@
+export { UnavailableScreen as SwitchSavedUsers } from '@/flows/stack';

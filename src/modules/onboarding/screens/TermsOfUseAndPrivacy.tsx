@@ -1,0 +1,1 @@
+export { UnavailableScreen as TermsOfUseAndPrivacy } from '@/flows/stack';

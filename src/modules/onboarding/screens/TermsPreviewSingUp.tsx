@@ -1,0 +1,1 @@
+export { UnavailableScreen as TermsPreviewSingUp } from '@/flows/stack';

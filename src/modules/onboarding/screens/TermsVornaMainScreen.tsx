@@ -1,0 +1,1 @@
+export { UnavailableScreen as TermsVornaMainScreen } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as UserDeny } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as WaitingForConfirmEmailScreen } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as Welcome } from '@/flows/stack';

@@ -1,0 +1,1 @@
+export { UnavailableScreen as FacialTermsScreen } from '@/flows/stack';

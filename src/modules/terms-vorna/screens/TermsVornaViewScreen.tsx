@@ -1,0 +1,1 @@
+export { UnavailableScreen as TermsVornaViewScreen } from '@/flows/stack';
