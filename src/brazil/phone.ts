@@ -1,0 +1,20 @@
+const MASKED_MOBILE = /(?:9\d|[1-9])\d\)?\s9\d{4,5}-\d{4}/;
+
+/** Whether the text holds a masked Brazilian mobile number. */
+export const isValidPhone = (text?: string | null) => MASKED_MOBILE.test(text ?? '');
+
+/** The phone's mask as far as it has been typed, without the country code. */
+export function phoneFormat(value: string | number): string;
+export function phoneFormat<Value extends string | number | null | undefined>(
+  value: Value,
+): Value | string;
+export function phoneFormat(value?: string | number | null) {
+  if (!value) return value;
+  const digits = String(value).replace('+55', '').replace(/\D/g, '');
+  if (digits.length <= 2) return digits;
+  const area = digits.slice(0, 2);
+  const number = digits.slice(2, 11);
+  if (number.length <= 5) return `(${area}) ${number}`;
+  const prefix = number.length === 9 ? 5 : 4;
+  return `(${area}) ${number.slice(0, prefix)}-${number.slice(prefix)}`;
+}

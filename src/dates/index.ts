@@ -1,0 +1,5 @@
+export { formatDate } from './display';
+export { getDateWithAddDays, parseTimeStampInDate } from './expiry';
+export { domain, getBrowserTimezone, getSettings, setSettings } from './settings';
+export * from './toolkit';
+export { coalesce, identity } from './values';

@@ -1,0 +1,17 @@
+type DateSettings = { timezone?: string; tenantId?: string };
+
+export const domain = () => 'default';
+
+const key = () => `config-${domain()}`;
+
+/** The stored settings; phones have no such storage and answer "default". */
+export const getSettings = (): DateSettings | 'default' =>
+  typeof localStorage === 'undefined' ? 'default' : JSON.parse(localStorage.getItem(key()) ?? '{}');
+
+export const setSettings = (tenantId: string, timezone: string) => {
+  if (typeof localStorage === 'undefined') return 'default';
+  localStorage.setItem(key(), JSON.stringify({ timezone, tenantId }));
+};
+
+/** The device's time zone, such as "America/Sao_Paulo". */
+export const getBrowserTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;

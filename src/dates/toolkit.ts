@@ -1,0 +1,203 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import 'dayjs/locale/pt-br';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import timezonePlugin from 'dayjs/plugin/timezone';
+import utc from 'dayjs/plugin/utc';
+import { getBrowserTimezone, getSettings } from './settings';
+import { coalesce } from './values';
+
+dayjs.extend(utc);
+dayjs.extend(timezonePlugin);
+dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
+
+/** A point in time with its time zone and language. */
+export type DateTime = Dayjs;
+export type DateTimeInput = DateTime | Date | string | number;
+export type Unit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds';
+export type TruncationUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
+
+export const DATEFORMAT = 'dd MMM, yyyy';
+export const TIMEFORMAT = 'HH:mm';
+
+/** The time zone in which dates are kept: the stored one, else the device's. */
+export const getTimezone = () => {
+  const settings = getSettings();
+  const stored = settings === 'default' ? undefined : settings.timezone;
+  return coalesce(stored, getBrowserTimezone()) ?? 'local';
+};
+
+// Reading
+
+/** Reads a value; the result is in UTC unless its zone is to be kept. */
+export function parseDate(
+  value: DateTimeInput,
+  keep = false,
+  pattern?: string,
+  zone?: string,
+  locale?: string,
+): DateTime {
+  const date = read(value, keep, pattern, zone, locale);
+  return keep ? date : date.utc();
+}
+
+export function parseISODate(text: string, keep = false, zone?: string, locale?: string): DateTime {
+  const date = dayjs(text);
+  if (keep) return inZone(date, zone || getTimezone());
+  return locale ? date.locale(locale) : date;
+}
+
+export const parseTimestampInSeconds = (seconds: number): DateTime => dayjs.unix(seconds);
+
+export const parseTime = (value: Date | string, keep = true, zone?: string): DateTime => {
+  if (value instanceof Date) return dayjs(value);
+  return readPattern(value, TIMEFORMAT, keep ? zone || getTimezone() : 'local');
+};
+
+export const dateStringTimeString = (date: string, time: string, keep = true, zone?: string) =>
+  parseDate(`${date} ${time}`, keep, 'yyyy-MM-dd HH:mm', zone);
+
+export const parseToTimezoneDate = (date: string, time = '00:00') =>
+  mergeDateWithTime(date, time || '00:00').locale(deviceLanguage());
+
+export const mergeDateWithTime = (date: string, time: string) =>
+  readPattern(`${date} ${time}`, 'yyyy-MM-dd HH:mm', getTimezone());
+
+export const parseTimeToZone = (text: string) =>
+  inZone(dayjs(`${text}:00.000`), getTimezone()).format('HH:mm');
+
+export const extractDateFromISO = (text: string): DateTime => dayjs.utc(text);
+
+export const now = () => inZone(dayjs(), getTimezone());
+
+export const verifyDate = (value: DateTimeInput) => parseDate(value).isValid();
+
+// Writing
+
+type Formatter = <Value extends DateTimeInput | null | undefined | ''>(
+  value: Value,
+  keep?: boolean,
+  zone?: string,
+  locale?: string,
+) => string | Value;
+
+/** A formatter by one of the library's localized presets, such as "ll". */
+export const format =
+  (preset: string): Formatter =>
+  (value, keep = true, zone, locale) => {
+    if (!value) return value;
+    const date = dayjs.isDayjs(value)
+      ? value
+      : parseDate(value, keep, undefined, keep ? zone || getTimezone() : undefined);
+    return date.locale(locale || deviceLanguage()).format(preset);
+  };
+
+/** A formatter by a pattern such as "yyyy-MM-dd". */
+export const customFormat = (pattern: string) => format(libraryPattern(pattern));
+
+export const dateFormat = format('ll');
+export const defaultDateFormat = customFormat('yyyy-MM-dd');
+export const monthFormat = format('MMM YY');
+export const timeFormat = format('HH:mm');
+
+export const isoFormat = <Value extends DateTimeInput | null | undefined | ''>(
+  value: Value,
+  keep = false,
+) => (value ? isoText(parseDate(value, keep)) : value);
+
+export const parseAndFormatDate = (
+  value: DateTimeInput,
+  keep?: boolean,
+  zone?: string,
+  locale?: string,
+) => parseDate(value, keep, undefined, zone, locale).format('YYYY-MM-DD');
+
+export const parseAndFormatTime = (
+  value: DateTimeInput,
+  keep?: boolean,
+  zone?: string,
+  locale?: string,
+) => isoText(parseDate(value, keep, undefined, zone, locale)).slice('yyyy-MM-ddT'.length);
+
+export const toRelative = (value: DateTimeInput) =>
+  (dayjs.isDayjs(value) ? value : parseDate(value)).locale(deviceLanguage()).fromNow();
+
+// Reckoning
+
+/** The time from the second value to the first one, in the given units; only the last one has a fraction. */
+export const diff = (first: DateTimeInput, second: DateTimeInput, unit: Unit | readonly Unit[]) => {
+  const until = parseDate(first);
+  let from = parseDate(second);
+  const units = [unit].flat();
+  return Object.fromEntries(
+    units.map((name, index) => {
+      const amount = until.diff(from, name, index === units.length - 1);
+      from = from.add(amount, name);
+      return [name, amount];
+    }),
+  );
+};
+
+export const diffNow = (value: DateTimeInput, unit: Unit | readonly Unit[]) =>
+  diff(value, now(), unit);
+
+export const addTime = (value: DateTimeInput, unit: Unit, amount: number) =>
+  parseDate(value).add(amount, unit);
+
+/** The next boundary of a step, such as the next full quarter of an hour. */
+export const timeInterval = (
+  value: DateTimeInput,
+  step: number,
+  unit: TruncationUnit = 'minute',
+) => {
+  const next = addTime(value, `${unit}s`, step);
+  const field = next.get(unit);
+  return next.subtract(field % step, unit).startOf(unit);
+};
+
+export const truncDate = (value: DateTimeInput, unit: TruncationUnit, zone?: string) =>
+  (zone ? parseDate(value, true, undefined, zone) : parseDate(value)).startOf(unit);
+
+export const trimDate = (value: DateTimeInput, zone?: string) => truncDate(value, 'day', zone);
+
+export const truncTimezone = (value: DateTimeInput) => {
+  const text = dayjs.isDayjs(value) ? isoFormat(value) : value;
+  return parseDate(text, typeof text === 'string' && !text.includes('000Z'));
+};
+
+// How it is done
+
+const read = (
+  value: DateTimeInput,
+  keep: boolean,
+  pattern?: string,
+  zone?: string,
+  locale?: string,
+): DateTime => {
+  if (pattern) return readPattern(String(value), pattern, (keep && zone) || 'local');
+  if (typeof value === 'string' && value.includes('T')) {
+    return parseISODate(value, keep, zone, locale);
+  }
+  return dayjs.isDayjs(value) ? value : dayjs(new Date(value));
+};
+
+const readPattern = (text: string, pattern: string, zone: string) =>
+  zone === 'local'
+    ? dayjs(text, libraryPattern(pattern))
+    : dayjs.tz(text, libraryPattern(pattern), zone);
+
+const inZone = (date: DateTime, zone: string) => (zone === 'local' ? date.local() : date.tz(zone));
+
+/** The library writes years and days of the month in capitals. */
+const libraryPattern = (pattern: string) => pattern.replace(/y/g, 'Y').replace(/d/g, 'D');
+
+const isoText = (date: DateTime) =>
+  date.isUTC() ? date.toISOString() : date.format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+
+const deviceLanguage = () => {
+  if (typeof window === 'undefined' || typeof navigator === 'undefined') return 'en-US';
+  return coalesce(navigator.languages?.[0], navigator.language) ?? dayjs.locale();
+};

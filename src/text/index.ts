@@ -1,0 +1,28 @@
+export {
+  passwordCardAndConfirmationIsEquals,
+  passwordCardHasMinimumLength,
+  passwordCardHasNumber,
+  passwordCardHasNumberSequence,
+  passwordCardHasNumberSequenceContinuous,
+  passwordCardIsBirthDate,
+} from './cardPinRules';
+export { clearWhiteSpaces, getAlphanumericOnly, maskCard, numberWithZeroLeft } from './format';
+export { uuid } from './identifiers';
+export { convertArrayToObject } from './lists';
+export {
+  allFirstLettersUpperCase,
+  initials,
+  normalize,
+  normalizeSlug,
+  shortName,
+  withoutAccents,
+} from './names';
+export {
+  passwordAndConfirmationIsEquals,
+  passwordContainsOnlySpecialChars,
+  passwordHasLowercaseLetter,
+  passwordHasMinimumLength,
+  passwordHasNumber,
+  passwordHasUppercaseLetter,
+} from './passwordRules';
+export { isUrl, isValidEmail, isValueEmpty } from './tests';

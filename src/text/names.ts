@@ -1,0 +1,41 @@
+const COMBINING_MARKS = /[\u0300-\u036f]/g;
+
+/** Title case for names. Words that begin with an accented letter keep it in lower case. */
+export function allFirstLettersUpperCase(text: string): string;
+export function allFirstLettersUpperCase(text?: string | null): string | null | undefined;
+export function allFirstLettersUpperCase(text?: string | null) {
+  return text?.toLowerCase().replace(/(^|\s)\w/g, (start) => start.toUpperCase());
+}
+
+/** First letters of the first and the last name; of a single name, its first two letters. */
+export function initials(name: string): string;
+export function initials(name?: string | null): string | null | undefined;
+export function initials(name?: string | null) {
+  if (!name?.trim()) return name;
+  const pieces = withoutAccents(name).split(' ');
+  const first = pieces[0] ?? '';
+  if (!first) return '';
+  return pieces.length > 1 ? first.charAt(0) + (pieces.at(-1) ?? '').charAt(0) : name.slice(0, 2);
+}
+
+/** First and last name. */
+export const shortName = (name?: string | null) => {
+  if (!name) return '';
+  const pieces = name.split(' ');
+  return pieces.length > 1 ? `${pieces[0]} ${pieces.at(-1)}` : name;
+};
+
+export const withoutAccents = (text: string) => text.normalize('NFD').replace(COMBINING_MARKS, '');
+
+/** Trimmed and composed, without the marks that belong to no letter. */
+export const normalize = <Text extends string | null | undefined>(text: Text) =>
+  text ? text.trim().normalize('NFC').replace(COMBINING_MARKS, '') : text;
+
+/** Lower-case words joined by hyphens, as in addresses. */
+export const normalizeSlug = <Text extends string | null | undefined>(text: Text) =>
+  text
+    ? withoutAccents(text.replace(/-+/g, ' ').trim())
+        .replace(/[^A-Za-z0-9\-_\s]+/g, '')
+        .replace(/\s+/g, '-')
+        .toLowerCase()
+    : text;
