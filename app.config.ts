@@ -1,5 +1,6 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
 import {
   type BuildSetting,
@@ -29,7 +30,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ...config,
     name: 'Tavelmira',
     slug: 'tavelmira-benefits',
-    version: '6.0.0',
+    version,
     orientation: 'portrait',
     scheme: settings.APP_IDENTIFIER,
     userInterfaceStyle: 'light',

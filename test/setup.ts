@@ -2,7 +2,12 @@ import { sandboxSettings } from '../sandbox/settings';
 
 jest.mock('expo-constants', () => ({
   __esModule: true,
-  default: { expoConfig: { extra: { settings: mockSettings(), deviceSimulatorUrl: '' } } },
+  default: {
+    expoConfig: {
+      version: '6.0.0',
+      extra: { settings: mockSettings(), deviceSimulatorUrl: '' },
+    },
+  },
 }));
 
 function mockSettings() {

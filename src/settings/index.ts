@@ -8,3 +8,6 @@ export const settings = (Constants.expoConfig?.extra?.settings ?? {}) as BuildSe
 
 /** Address of the simulated device that stands in for a phone in the browser; empty on phones. */
 export const deviceSimulatorUrl: string = Constants.expoConfig?.extra?.deviceSimulatorUrl ?? '';
+
+/** The app's version: three numbers joined by dots. */
+export const version: string = Constants.expoConfig?.version ?? '';

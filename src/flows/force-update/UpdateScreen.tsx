@@ -1,0 +1,81 @@
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { FirebaseApp } from '@/firebase';
+import { deviceInfo } from '@/platform/device-info';
+import { linking } from '@/platform/linking';
+import { theme } from '@/theme';
+import { UpdateIllustration } from './UpdateIllustration';
+
+const { font, palette } = theme.v2;
+
+export const UpdateScreen = () => (
+  <SafeAreaProvider>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <UpdateIllustration width={145} height={144} />
+      <Text style={styles.title} accessibilityRole="header">
+        Nova versão disponivel
+      </Text>
+      <Text style={styles.text}>
+        Para garantir a melhor experiência é necessário atualizar para a versão mais recente do
+        nosso aplicativo.
+      </Text>
+      <Text style={styles.text}>
+        A nova versão inclui melhorias de desempenho, correções de bugs e recursos aprimorados.
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Atualizar"
+        onPress={handleGotoStore}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>Atualizar</Text>
+      </Pressable>
+    </ScrollView>
+  </SafeAreaProvider>
+);
+
+function handleGotoStore() {
+  const key = deviceInfo.platform === 'ios' ? 'ios_app_store' : 'android_google_play_store';
+  const address = FirebaseApp.getRemoteConfig(key);
+  // Without an address, or with one that nothing opens, the card simply stays.
+  if (address) linking.open(address).catch(() => undefined);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.neutral.white },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    marginHorizontal: '5%',
+    paddingHorizontal: 24,
+    paddingVertical: 48,
+  },
+  title: {
+    width: '70%',
+    fontFamily: font.family.bold,
+    fontSize: font.size.title3,
+    lineHeight: 28,
+    color: palette.neutral[900],
+    textAlign: 'center',
+  },
+  text: {
+    fontFamily: font.family.regular,
+    fontSize: font.size.body,
+    lineHeight: 24,
+    color: palette.neutral[700],
+    textAlign: 'center',
+  },
+  button: {
+    width: 124,
+    height: 52,
+    marginTop: 32,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.primaryVorna.key,
+  },
+  pressed: { backgroundColor: palette.primaryVorna[800] },
+  label: { fontFamily: font.family.bold, fontSize: font.size.body, color: palette.neutral.white },
+});

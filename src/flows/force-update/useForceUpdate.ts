@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { FirebaseApp } from '@/firebase';
+import { version } from '@/settings';
+import { forceUpdateEvent } from './forceUpdateEvent';
+import { isVersionBelowMin } from './isVersionBelowMin';
+
+const DELAY = 1000;
+
+/** Compares the app with the oldest version that may run, once. */
+export function useForceUpdate() {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isGone = false;
+
+    FirebaseApp.getRemoteConfigInvalidateCache('min_app_version', true).then((minimum) => {
+      if (isGone || !isVersionBelowMin(version, minimum)) return;
+      timer = setTimeout(forceUpdateEvent.raise, DELAY);
+    });
+
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, []);
+}

@@ -1,0 +1,1 @@
+export { rateApp } from './rateApp';

@@ -1,0 +1,33 @@
+import { logEvent } from '@/analytics';
+import { deviceInfo } from '@/platform/device-info';
+import { storeReview } from '@/platform/store-review';
+import { getItem, setItem } from '@/storage';
+
+const FIRST_REQUEST = 'last_review_date';
+const DAY = 86_400_000;
+
+/**
+ * Asks for a review in the store: the first time, and again on every call from 30 days after it.
+ * How often the prompt really shows is up to the store. Callers go on whatever happens.
+ */
+export async function rateApp(): Promise<void> {
+  try {
+    const stored = await getItem(FIRST_REQUEST);
+    logEvent('store_review_suggestion_view', { days_since_last: stored ?? undefined });
+
+    if (!stored) {
+      await setItem(FIRST_REQUEST, new Date().toISOString());
+      reviewApp();
+    } else if ((Date.now() - Date.parse(stored)) / DAY >= 30) {
+      reviewApp();
+    }
+  } catch {
+    // Without its date the request could not be limited, so none is made.
+  }
+}
+
+function reviewApp() {
+  const { platform } = deviceInfo;
+  logEvent('store_review_prompt_shown', { platform });
+  storeReview.request().catch(() => logEvent('store_review_fallback_opened', { platform }));
+}
