@@ -1,0 +1,5 @@
+export { Box, type BoxProps } from './Box';
+export { DismissKeyboard } from './DismissKeyboard';
+export { Resize } from './Resize';
+export { type BoxBorder, localStyle } from './styles';
+export { useEventListener } from './useEventListener';

@@ -1,0 +1,2 @@
+export { getStyles } from './styles';
+export { TheButton, type TheButtonProps } from './TheButton';

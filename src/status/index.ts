@@ -1,0 +1,10 @@
+export { SnackBarContext, useStatus } from './SnackBarContext';
+export type {
+  AlertOptions,
+  ClosableAlertOptions,
+  SnackBarAction,
+  SnackBarAlert,
+  SnackBarType,
+  Status,
+} from './types';
+export { useSnackBarQueue } from './useSnackBarQueue';
