@@ -1,0 +1,4 @@
+export { logEvent, logMessage, setBenefitsUser, useLogger } from './log';
+export * from './onboardingEvents';
+export { describeFailure, withoutSecrets } from './secrets';
+export * from './signInEvents';

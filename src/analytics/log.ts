@@ -1,0 +1,27 @@
+import { analytics, type EventParameters } from '@/platform/analytics';
+import { crashLog } from '@/platform/crash-log';
+import { withoutSecrets } from './secrets';
+
+/** Hands an event to the analytics service; nobody waits for it, and it never fails. */
+export function logEvent(name: string, parameters?: EventParameters): void {
+  analytics.logEvent(name, parameters && withoutSecrets(parameters));
+}
+
+type BenefitsUser = { id?: string | null } & EventParameters;
+
+/** Tells the analytics service who is signed in. */
+export function setBenefitsUser(user: BenefitsUser): void {
+  analytics.setUserId(user.id ?? null);
+  analytics.setUserProperties(withoutSecrets(user));
+  analytics.logLogin('sso');
+}
+
+/** Writes a line to the crash log and reports the same text as an error that the app survived. */
+export function logMessage(text: string): void {
+  crashLog.log(text);
+  crashLog.recordError(new Error(text));
+}
+
+const logger = { logMessage };
+
+export const useLogger = () => logger;

@@ -1,0 +1,25 @@
+const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$/i;
+
+/** A copy without the members, at any depth, that hold a token, code, verifier or password. */
+export function withoutSecrets<T extends object>(value: T): Partial<T> {
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => !SECRET.test(name))
+      .map(([name, member]) => [name, copyOf(member)]),
+  ) as Partial<T>;
+}
+
+/** A failure as JSON for the log: its own code and message, and what else it says in the open. */
+export function describeFailure(failure: unknown): string {
+  if (!(failure instanceof Object)) return String(failure);
+  const code = 'code' in failure ? failure.code : undefined;
+  const message = 'message' in failure ? failure.message : undefined;
+  return JSON.stringify({ code, message, ...withoutSecrets(failure) });
+}
+
+function copyOf(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copyOf);
+  return value instanceof Object && Object.getPrototypeOf(value) === Object.prototype
+    ? withoutSecrets(value)
+    : value;
+}

@@ -1,0 +1,1 @@
+export { CONNECTION_ERROR, networkProbe, useInitializingAccess } from './useInitializingAccess';

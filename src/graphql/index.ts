@@ -1,0 +1,10 @@
+export { type ClientRole, getClient } from './client';
+export {
+  type GatewayError,
+  graphQLErrorsOf,
+  isConnectionError,
+  NETWORK_REQUEST_FAILED,
+  TIMEOUT_EXCEEDED,
+} from './errors';
+export { type LocalInvite, resolvers, store, typeDefs } from './localInvites';
+export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
