@@ -1,0 +1,75 @@
+/** A company as the business gateway gives it, and the enrolment numbers that it knows. */
+export interface Company {
+  id: string;
+  name: string;
+  businessName: string;
+  group: { id: string; name: string };
+  parameters: CompanyParameter[];
+  enrollments: string[];
+}
+
+export interface CompanyParameter {
+  name: string;
+  value: string;
+  description: string;
+  type: string;
+}
+
+export const companies = (): Company[] => [
+  company('1041', '41', 'Pedra Clara Alimentos', {
+    PermiteDigitalizacaoApp: 'true',
+    PermiteReembolso: 'true',
+    ExigeToken: 'true',
+    HabilitaClarityApp: 'true',
+  }),
+  company('1052', '52', 'Rota Serena Transportes', { PermiteDigitalizacaoApp: 'true' }),
+  company('1063', '63', 'Casa Jacuruna Móveis', {}),
+  company('1074', '74', 'Ipê Dourado Tecnologia', {
+    HabilitaReconhecimentoFacialApp: 'true',
+    InterceptaLoginColetaBiometriaFacialApp: 'true',
+  }),
+  company('1075', '75', 'Farol da Barra Energia', {
+    InterceptaLoginColetaBiometriaFacialApp: 'true',
+  }),
+  {
+    ...company('1086', '86', 'Campo Sereno Papéis', {
+      HabilitaReconhecimentoFacialApp: 'true',
+      ValidarMatriculaAppPortalBeneficiario: 'true',
+    }),
+    enrollments: ['CS2024'],
+  },
+  company('1097', '97', 'Mata Mansa Livros', { PermiteDigitalizacaoApp: 'true' }),
+];
+
+/** A company's parameter as the gateway gives it. */
+export const parameter = (name: string, value: string): CompanyParameter => ({
+  name,
+  value,
+  description: descriptions[name] ?? name,
+  type: value === 'true' || value === 'false' ? 'BOOLEAN' : 'STRING',
+});
+
+const descriptions: Record<string, string> = {
+  ExigeToken: 'Exige token na compra',
+  HabilitaClarityApp: 'Habilita a gravação de sessões do aplicativo',
+  HabilitaReconhecimentoFacialApp: 'Habilita o reconhecimento facial no aplicativo',
+  InterceptaLoginColetaBiometriaFacialApp: 'Pede a validação facial depois do login',
+  MeuBeneficioPersonalizado: 'Página de benefícios da empresa',
+  PermiteDigitalizacaoApp: 'Permite enviar receitas pelo aplicativo',
+  PermiteReembolso: 'Permite pedir reembolso pelo aplicativo',
+  ValidarMatriculaAppPortalBeneficiario: 'Valida a matrícula no cadastro',
+};
+
+const company = (
+  id: string,
+  groupId: string,
+  name: string,
+  parameters: Record<string, string>,
+): Company => ({
+  id,
+  name,
+  businessName: `${name} Ltda.`,
+  group: { id: groupId, name: `Grupo ${name.split(' ').slice(0, 2).join(' ')}` },
+  parameters: Object.entries(parameters).map(([key, value]) => parameter(key, value)),
+  enrollments: [],
+});

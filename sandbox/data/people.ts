@@ -1,0 +1,302 @@
+import type { Claims } from '../tokens';
+import {
+  type BeneficiaryProfile,
+  dependentProfile,
+  holderProfile,
+  type MemberData,
+  member,
+} from './beneficiaries';
+import type { Company } from './companies';
+import { type Wallet, wallet } from './wallet';
+
+export interface Person {
+  /** Digits. */
+  cpf: string;
+  name: string;
+  email: string;
+  /** With country code, as the services keep it. */
+  phone: string;
+  /** What this person is there to show. */
+  situation: string;
+  /** Absent until the person has registered. */
+  account?: Account;
+  /** Purpose ids of the consents on record. */
+  consents: string[];
+  profiles: BeneficiaryProfile[];
+  wallet?: Wallet;
+}
+
+export interface Account {
+  id: number;
+  uuid: string;
+  password: string;
+  status: 'ACTIVE' | 'UNCONFIRMED' | 'BLOCKED';
+  failedAttempts: number;
+  /** A new address that waits for its confirmation. */
+  pendingEmail?: string;
+  /** 1 once the person's face was matched. */
+  facematch: number;
+  /** How long a new session lasts. */
+  sessionSeconds: number;
+  /** Claims that replace those of new session tokens; null leaves one out. */
+  claims: Claims;
+}
+
+export const password = 'Senha123';
+
+const terms = 'purpose-terms';
+const facial = 'purpose-facial';
+
+/** Everybody a sandbox knows, each with a situation of their own. */
+export function people(companies: Company[]): Person[] {
+  const employer = (id: string): Company => {
+    const found = companies.find((company) => company.id === id);
+    if (!found) throw new Error(`No company ${id}`);
+    return found;
+  };
+
+  return [
+    person(ana, 'holder with wallet, pharmacy benefit and two dependents; all consents given', {
+      account: account(1),
+      consents: [terms, facial],
+      profiles: [holderProfile(employer('1041'), member(ana), [member(miguel), member(sofia)])],
+      wallet: wallet(1, 'ANA B MOREIRA', {
+        FOOD: [412.35, 650],
+        MEAL: [286.1, 720],
+        FUEL: [130, 400],
+      }),
+    }),
+    person(carlos, 'two profiles: holder in one company, dependent in another', {
+      account: account(2),
+      consents: [terms],
+      profiles: [
+        holderProfile(employer('1041'), member(carlos)),
+        dependentProfile(employer('1052'), member(carlosAsDependent), member(renata)),
+      ],
+      wallet: wallet(2, 'CARLOS E NUNES', { FOOD: [518.9, 650], MEAL: [94.25, 720] }),
+    }),
+    person(denise, 'company without access to the app', {
+      account: account(3),
+      consents: [terms],
+      profiles: [holderProfile(employer('1063'), member(denise))],
+    }),
+    person(eduardo, 'no consents yet', {
+      account: account(4),
+      profiles: [holderProfile(employer('1041'), member(eduardo))],
+      wallet: wallet(4, 'EDUARDO SALLES', { FOOD: [650, 650], MEAL: [681.1, 720] }),
+    }),
+    person(fernanda, 'company asks for facial consent: face match done, consent missing', {
+      account: { ...account(5), facematch: 1 },
+      consents: [terms],
+      profiles: [holderProfile(employer('1074'), member(fernanda))],
+      wallet: wallet(5, 'FERNANDA L ROCHA', { FOOD_MEAL: [903.4, 1200] }),
+    }),
+    person(gustavo, 'company asks for a facial check after sign-in: not done yet', {
+      account: account(6),
+      consents: [terms],
+      profiles: [holderProfile(employer('1075'), member(gustavo))],
+      wallet: wallet(6, 'GUSTAVO TEIXEIRA', { MEAL: [305.5, 800], HOME_OFFICE: [150, 150] }),
+    }),
+    person(helena, 'no account yet; company asks for enrolment number (CS2024) and facial check', {
+      profiles: [holderProfile(employer('1086'), member(helena))],
+      wallet: wallet(7, 'HELENA DUARTE', { FOOD: [600, 600] }),
+    }),
+    person(igor, 'no account yet', {
+      profiles: [holderProfile(employer('1097'), member(igor))],
+    }),
+    person(julia, 'account without any profile', {
+      account: account(9),
+      consents: [terms],
+    }),
+    person(karina, 'e-mail not confirmed yet', {
+      account: { ...account(10), status: 'UNCONFIRMED' },
+      profiles: [holderProfile(employer('1097'), member(karina))],
+    }),
+    person(leandro, 'account blocked', {
+      account: { ...account(11), status: 'BLOCKED', failedAttempts: 3 },
+      consents: [terms],
+      profiles: [holderProfile(employer('1097'), member(leandro))],
+    }),
+    person(marina, 'like Ana, but the session lasts 60 seconds', {
+      account: { ...account(12), sessionSeconds: 60 },
+      consents: [terms, facial],
+      profiles: [holderProfile(employer('1041'), member(marina), [member(davi), member(lia)])],
+      wallet: wallet(12, 'MARINA C VIDAL', {
+        FOOD: [377.8, 650],
+        MEAL: [452.6, 720],
+        FUEL: [280, 400],
+      }),
+    }),
+  ];
+}
+
+/** An account as it is when its owner has just confirmed the e-mail. */
+export const account = (id: number): Account => ({
+  id,
+  uuid: `5a3d0c1e-7b42-4f6a-9d18-${String(id).padStart(12, '0')}`,
+  password,
+  status: 'ACTIVE',
+  failedAttempts: 0,
+  facematch: 0,
+  sessionSeconds: 8 * 60 * 60,
+  claims: {},
+});
+
+const person = (
+  { cpf, name, email, phone }: Contact,
+  situation: string,
+  rest: Partial<Person>,
+): Person => ({ cpf, name, email, phone, situation, consents: [], profiles: [], ...rest });
+
+type Contact = MemberData & { email: string; phone: string };
+
+const ana: Contact = {
+  id: 20101,
+  cpf: '52998224725',
+  name: 'Ana Beatriz Moreira',
+  email: 'ana.moreira@example.com',
+  phone: '+5511987010001',
+  birth: '1988-04-17',
+  gender: 'FEMALE',
+};
+const miguel: MemberData = {
+  id: 20102,
+  cpf: '60221407650',
+  name: 'Miguel Moreira Prado',
+  birth: '2014-09-02',
+  gender: 'MALE',
+  dependent: 1,
+};
+const sofia: MemberData = {
+  id: 20103,
+  cpf: '66260701500',
+  name: 'Sofia Moreira Prado',
+  birth: '2019-01-26',
+  gender: 'FEMALE',
+  dependent: 2,
+};
+const carlos: Contact = {
+  id: 20201,
+  cpf: '11144477735',
+  name: 'Carlos Eduardo Nunes',
+  email: 'carlos.nunes@example.com',
+  phone: '+5521987010002',
+  birth: '1979-11-05',
+  gender: 'MALE',
+};
+const carlosAsDependent: Contact = { ...carlos, id: 20211, dependent: 1 };
+const renata: MemberData = {
+  id: 20210,
+  cpf: '29979245883',
+  name: 'Renata Alves Nunes',
+  email: 'renata.nunes@example.com',
+  phone: '+5521987010022',
+  birth: '1981-06-30',
+  gender: 'FEMALE',
+};
+const denise: Contact = {
+  id: 20301,
+  cpf: '12345678909',
+  name: 'Denise Prado',
+  email: 'denise.prado@example.com',
+  phone: '+5531987010003',
+  birth: '1990-02-11',
+  gender: 'FEMALE',
+};
+const eduardo: Contact = {
+  id: 20401,
+  cpf: '10020030088',
+  name: 'Eduardo Salles',
+  email: 'eduardo.salles@example.com',
+  phone: '+5541987010004',
+  birth: '1985-07-23',
+  gender: 'MALE',
+};
+const fernanda: Contact = {
+  id: 20501,
+  cpf: '40050060007',
+  name: 'Fernanda Lima Rocha',
+  email: 'fernanda.rocha@example.com',
+  phone: '+5551987010005',
+  birth: '1993-12-08',
+  gender: 'FEMALE',
+};
+const gustavo: Contact = {
+  id: 20601,
+  cpf: '70080090036',
+  name: 'Gustavo Teixeira',
+  email: 'gustavo.teixeira@example.com',
+  phone: '+5561987010006',
+  birth: '1982-03-19',
+  gender: 'MALE',
+};
+const helena: Contact = {
+  id: 20701,
+  cpf: '31415926590',
+  name: 'Helena Duarte',
+  email: 'helena.duarte@example.com',
+  phone: '+5571987010007',
+  birth: '1996-05-14',
+  gender: 'FEMALE',
+};
+const igor: Contact = {
+  id: 20801,
+  cpf: '27182818205',
+  name: 'Igor Batista',
+  email: 'igor.batista@example.com',
+  phone: '+5581987010008',
+  birth: '1998-10-02',
+  gender: 'MALE',
+};
+const julia: Contact = {
+  id: 20901,
+  cpf: '16180339805',
+  name: 'Júlia Campos',
+  email: 'julia.campos@example.com',
+  phone: '+5585987010009',
+  birth: '1991-08-27',
+  gender: 'FEMALE',
+};
+const karina: Contact = {
+  id: 21001,
+  cpf: '98765432100',
+  name: 'Karina Melo',
+  email: 'karina.melo@example.com',
+  phone: '+5592987010010',
+  birth: '1987-01-31',
+  gender: 'FEMALE',
+};
+const leandro: Contact = {
+  id: 21101,
+  cpf: '13579246828',
+  name: 'Leandro Pires',
+  email: 'leandro.pires@example.com',
+  phone: '+5562987010011',
+  birth: '1976-09-12',
+  gender: 'MALE',
+};
+const marina: Contact = {
+  id: 21201,
+  cpf: '24681357928',
+  name: 'Marina Costa Vidal',
+  email: 'marina.vidal@example.com',
+  phone: '+5548987010012',
+  birth: '1989-06-03',
+  gender: 'FEMALE',
+};
+const davi: MemberData = {
+  id: 21202,
+  cpf: '13703599936',
+  name: 'Davi Costa Vidal',
+  birth: '2016-02-20',
+  gender: 'MALE',
+  dependent: 1,
+};
+const lia: MemberData = {
+  id: 21203,
+  cpf: '66743015156',
+  name: 'Lia Costa Vidal',
+  birth: '2020-11-15',
+  gender: 'FEMALE',
+  dependent: 2,
+};

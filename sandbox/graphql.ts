@@ -1,0 +1,141 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  getOperationAST,
+  parse,
+  validate,
+} from 'graphql';
+import { isRecord, jsonBody, type Reply, type Request, type Route } from './router';
+import type { Claims } from './tokens';
+import type { World } from './world';
+
+/** What a gateway's field is given beside its arguments. */
+export interface Context {
+  world: World;
+  request: Request;
+  /** Claims of the bearer token; empty for a field that anyone may ask. */
+  claims: Claims;
+}
+
+/** A gateway's answers, by field of `Query` and `Mutation`. */
+export type Fields = Record<string, (args: never, context: Context) => unknown>;
+
+export interface Gateway {
+  path: string;
+  /** Name of the file in `schemas/`. */
+  schema: string;
+  fields: Fields;
+  /** Lets a request in or throws; given the fields that it asks for, it returns the token's claims. */
+  authenticate(request: Request, fields: readonly string[], world: World): Claims;
+}
+
+/**
+ * An error of a gateway. `members` stand beside its message as the real gateways send them;
+ * with `status` the whole answer fails with this HTTP status.
+ */
+export class GatewayError extends Error {
+  constructor(
+    message: string,
+    readonly members: { extensions?: Record<string, unknown>; [member: string]: unknown } = {},
+    readonly status?: number,
+  ) {
+    super(message);
+  }
+}
+
+/** The route of a GraphQL gateway. */
+export function gateway({ path, schema: name, fields, authenticate }: Gateway): Route {
+  const schema = buildSchema(readFileSync(join(__dirname, 'schemas', `${name}.graphql`), 'utf8'));
+  const missing = [schema.getQueryType(), schema.getMutationType()]
+    .flatMap((type) => Object.keys(type?.getFields() ?? {}))
+    .filter((field) => !(field in fields));
+  if (missing.length > 0) throw new Error(`${name}: no answer for ${missing.join(', ')}`);
+
+  return {
+    method: 'POST',
+    path,
+    async handle(request, world) {
+      const { query, variables, operationName } = jsonBody(request);
+      if (typeof query !== 'string')
+        return refusal([new GraphQLError('Must provide query string.')]);
+      if (variables != null && !isRecord(variables)) {
+        return refusal([new GraphQLError('Variables must be an object.')]);
+      }
+
+      let document: DocumentNode;
+      try {
+        document = parse(query);
+      } catch (failure) {
+        return refusal([failure]);
+      }
+      const problems = validate(schema, document);
+      if (problems.length > 0) return refusal(problems);
+
+      try {
+        const claims = authenticate(request, rootFields(document), world);
+        const result = await execute({
+          schema,
+          document,
+          rootValue: fields,
+          contextValue: { world, request, claims } satisfies Context,
+          variableValues: variables,
+          operationName: typeof operationName === 'string' ? operationName : undefined,
+        });
+        if (!result.errors) return { body: result };
+        // Without data nothing was executed: the request itself was wrong.
+        if (!('data' in result)) return refusal(result.errors);
+        return {
+          status: result.errors.map(statusOf).find((status) => status !== undefined),
+          body: { errors: result.errors.map(formatted), data: result.data },
+        };
+      } catch (failure) {
+        if (!(failure instanceof GatewayError)) throw failure;
+        return { status: failure.status, body: { errors: [formatted(failure)] } };
+      }
+    },
+  };
+}
+
+/** Names under which a GraphQL request is known: its operation's name and its first fields. */
+export function describeOperation({
+  path,
+  body,
+}: Request): { names: string[]; variables: unknown } | undefined {
+  if (!path.endsWith('/graphql')) return undefined;
+  try {
+    const { query, variables } = JSON.parse(body.toString('utf8'));
+    const document = parse(query);
+    const name = getOperationAST(document)?.name?.value;
+    return { names: [...(name ? [name] : []), ...rootFields(document)], variables };
+  } catch {
+    return { names: [], variables: undefined };
+  }
+}
+
+const rootFields = (document: DocumentNode): string[] =>
+  getOperationAST(document)?.selectionSet.selections.flatMap((selection) =>
+    selection.kind === 'Field' ? [selection.name.value] : [],
+  ) ?? [];
+
+const refusal = (errors: readonly unknown[]): Reply => ({
+  status: 400,
+  body: { errors: errors.map(formatted) },
+});
+
+const statusOf = (error: GraphQLError): number | undefined =>
+  error.originalError instanceof GatewayError ? error.originalError.status : undefined;
+
+function formatted(error: unknown): Record<string, unknown> {
+  if (error instanceof GatewayError) return { message: error.message, ...error.members };
+  if (!(error instanceof GraphQLError)) return { message: String(error) };
+  const { originalError } = error;
+  if (originalError && !(originalError instanceof GatewayError)) console.error(originalError);
+  return {
+    ...error.toJSON(),
+    ...(originalError instanceof GatewayError && originalError.members),
+  };
+}

@@ -1,0 +1,62 @@
+import { tokenUse } from './tokens';
+
+/** What the app did, in order, as `GET /control/log` gives it. */
+export interface LogEntry {
+  /** Its place in the log, from 1. */
+  id: number;
+  at: string;
+  kind: LogKind;
+  [member: string]: unknown;
+}
+
+/**
+ * - `request`: what a service was asked ({method, path, operation, variables or body, headers, status})
+ * - `event`: analytics; `crash`: a crash-log line; `upload`: a stored file; `document`: a stored record
+ * - `device`: what the app did with the simulated phone
+ */
+export type LogKind = 'request' | 'event' | 'crash' | 'upload' | 'document' | 'device';
+
+export class Log {
+  entries: LogEntry[] = [];
+  private last = 0;
+
+  /** Adds an entry. Passwords and tokens in its data are replaced by a mark that tells their kind. */
+  record(kind: LogKind, data: Record<string, unknown>): LogEntry {
+    this.last += 1;
+    const hidden = Object.entries(data).map(([name, value]) => [name, hideSecrets(value, name)]);
+    const entry: LogEntry = {
+      ...Object.fromEntries(hidden),
+      id: this.last,
+      at: new Date().toISOString(),
+      kind,
+    };
+    this.entries.push(entry);
+    return entry;
+  }
+
+  clear(): void {
+    this.entries = [];
+    this.last = 0;
+  }
+}
+
+const secretName =
+  /(password|senha|secret|verifier)$|^(key|pin|client_secret|verificationcode|recaptchatoken)$/i;
+const token = /[\w-]+\.[\w-]+\.[\w-]{43}/g;
+
+function hideSecrets(value: unknown, name = ''): unknown {
+  if (typeof value === 'string') {
+    if (value !== '' && secretName.test(name)) return '[secret]';
+    return value.replace(token, (text) => {
+      const use = tokenUse(text);
+      return use ? `[${use} token]` : text;
+    });
+  }
+  if (Array.isArray(value)) return value.map((item) => hideSecrets(item, name));
+  if (typeof value === 'object' && value !== null) {
+    return Object.fromEntries(
+      Object.entries(value).map(([key, item]) => [key, hideSecrets(item, key)]),
+    );
+  }
+  return value;
+}

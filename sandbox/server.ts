@@ -1,0 +1,161 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { plannedReply, takePlannedAnswer } from './answers';
+import { describeOperation } from './graphql';
+import { findRoute, HttpError, type Reply, type Request, type Route } from './router';
+import { routes } from './routes';
+import { attachLivenessSocket } from './services/liveness';
+import { createWorld, type World } from './world';
+
+export interface SandboxOptions {
+  /** 0 takes any free port. */
+  port: number;
+  /** Answers every path that no service knows, such as the app's own files. */
+  site?: (request: IncomingMessage, response: ServerResponse) => void;
+}
+
+export interface Sandbox {
+  origin: string;
+  close(): Promise<void>;
+}
+
+/** Starts all outside services of the app on one port, with people and data of their own. */
+export async function startSandbox({ port, site }: SandboxOptions): Promise<Sandbox> {
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const world = createWorld(origin);
+
+  server.on('request', (request, response) => {
+    const { pathname, searchParams } = new URL(request.url ?? '/', origin);
+    if (pathname.startsWith('/socket.io')) return;
+    const found = findRoute(routes, request.method ?? 'GET', pathname);
+    if (!found && site) return site(request, response);
+
+    allowBrowsers(request, response);
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+    if (found === 'wrong method')
+      return send(response, { status: 405, body: { message: 'Method not allowed' } });
+    if (!found) return send(response, { status: 404, body: { message: `Nothing at ${pathname}` } });
+
+    void readBody(request)
+      .then((body) =>
+        answer(found.route, world, {
+          method: request.method ?? 'GET',
+          path: pathname,
+          params: found.params,
+          query: searchParams,
+          headers: request.headers,
+          body,
+          response,
+        }),
+      )
+      .catch((failure: unknown) => {
+        console.error(failure);
+        if (!response.headersSent)
+          send(response, { status: 500, body: { message: 'Internal error' } });
+      });
+  });
+  const closeSocket = attachLivenessSocket(server, world);
+
+  return {
+    origin,
+    async close() {
+      const closed = new Promise<void>((resolve) => server.close(() => resolve()));
+      closeSocket();
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}
+
+async function answer(route: Route, world: World, request: Request): Promise<void> {
+  const { response } = request;
+  if (route.internal) return reply(route, world, request);
+  if (!world.device.online) return dropConnection(response);
+
+  const graphql = describeOperation(request);
+  const entry = world.log.record('request', {
+    method: request.method,
+    path: request.path,
+    ...(request.query.size > 0 && { query: Object.fromEntries(request.query) }),
+    ...(graphql
+      ? { operation: graphql.names[0], variables: graphql.variables }
+      : request.body.length > 0 && { body: readable(request) }),
+    headers: request.headers,
+  });
+  response.once('close', () => {
+    entry.status = response.writableFinished ? response.statusCode : 'no answer';
+  });
+
+  const planned = takePlannedAnswer(world, request.path, graphql?.names ?? []);
+  if (planned?.delay) await new Promise((resolve) => setTimeout(resolve, planned.delay));
+  if (planned?.drop) return dropConnection(response);
+  const decided = planned && plannedReply(planned);
+  if (decided) return send(response, decided);
+  return reply(route, world, request);
+}
+
+async function reply(route: Route, world: World, request: Request): Promise<void> {
+  try {
+    const answered = await route.handle(request, world);
+    if (answered) send(request.response, answered);
+  } catch (failure) {
+    if (!(failure instanceof HttpError)) throw failure;
+    send(request.response, { status: failure.status, body: failure.body });
+  }
+}
+
+function send(response: ServerResponse, { status = 200, headers, body }: Reply): void {
+  if (response.destroyed) return;
+  const asItIs = typeof body === 'string' || Buffer.isBuffer(body);
+  response.writeHead(status, {
+    'content-type': asItIs ? 'text/plain; charset=utf-8' : 'application/json',
+    'cache-control': 'no-store',
+    ...headers,
+  });
+  response.end(body === undefined || asItIs ? body : JSON.stringify(body));
+}
+
+/**
+ * Makes the request fail as a lost connection does. Browsers quietly repeat a request whose reused
+ * connection ends without an answer; one with contradicting headers is a failure at once.
+ */
+function dropConnection(response: ServerResponse): void {
+  response.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
+}
+
+/** The app may run on another origin, and its pages may be shown inside it. */
+function allowBrowsers(request: IncomingMessage, response: ServerResponse): void {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  response.setHeader('Access-Control-Expose-Headers', '*');
+  response.setHeader('Cross-Origin-Resource-Policy', 'cross-origin');
+  if (request.method !== 'OPTIONS') return;
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
+  response.setHeader(
+    'Access-Control-Allow-Headers',
+    request.headers['access-control-request-headers'] ?? '*',
+  );
+  response.setHeader('Access-Control-Max-Age', '7200');
+}
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(Buffer.from(chunk));
+  return Buffer.concat(chunks);
+}
+
+/** A request's body for the log: JSON and forms by their members, other texts as they are. */
+function readable({ headers, body }: Request): unknown {
+  const type = headers['content-type'] ?? '';
+  const text = body.toString('utf8');
+  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
+  try {
+    return JSON.parse(text);
+  } catch {
+    return type.startsWith('text/') ? text : `${body.length} bytes`;
+  }
+}
