@@ -1,0 +1,3 @@
+export { Header, type HeaderProps } from './Header';
+export { useAccessibilityFocus } from './useAccessibilityFocus';
+export { useBackButton } from './useBackButton';

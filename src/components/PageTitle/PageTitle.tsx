@@ -1,0 +1,66 @@
+import { BackButton } from '@/components/BackButton';
+import { Box } from '@/components/Box';
+import { TheText } from '@/components/TheText';
+import { useNavigation } from '@/navigation';
+import { theme } from '@/theme';
+
+export interface PageTitleProps {
+  label: string;
+  /** Shows the back arrow above the title. */
+  back?: boolean;
+  /** What the back arrow does; it goes back one screen when absent. */
+  customizedBack?: () => void;
+  /** More room above, for screens without a safe-area container. */
+  safeArea?: boolean;
+  labelColor?: 'white' | 'textSecondary';
+  backColor?: 'primary' | 'white';
+  description?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+/** The title block of the old interface. */
+export const PageTitle = ({
+  label = '',
+  back = false,
+  customizedBack,
+  safeArea = false,
+  labelColor = 'textSecondary',
+  backColor = 'primary',
+  description = '',
+  accessibilityLabel,
+  accessibilityHint,
+}: PageTitleProps) => {
+  const { goBack } = useNavigation();
+  return (
+    <Box pb={1.5} pt={safeArea ? 5 : 1}>
+      {back && (
+        <Box mb={1}>
+          <BackButton
+            align="flex-start"
+            leftMargin={false}
+            htmlColor={theme.palette[backColor || 'primary'].main}
+            onPress={() => (customizedBack ? customizedBack() : goBack())}
+            accessibilityLabel={accessibilityLabel}
+            accessibilityHint={accessibilityHint}
+          />
+        </Box>
+      )}
+      {label !== '' && (
+        <TheText
+          variant="h4"
+          color={labelColor}
+          accessibilityLabel={label}
+          accessibilityRole="header"
+        >
+          {label}
+        </TheText>
+      )}
+      {description !== '' && (
+        <TheText variant="body2" color={labelColor} accessibilityLabel={description}>
+          {description}
+        </TheText>
+      )}
+    </Box>
+  );
+};

@@ -1,0 +1,38 @@
+import { memo, type ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useInsets } from './insets';
+
+/** Keeps its content clear of the notch and the status bar. */
+export const SafeArea = memo(function SafeArea({ children }: { children?: ReactNode }) {
+  const { top } = useInsets();
+  return <View style={{ flex: 1, paddingTop: top }}>{children}</View>;
+});
+
+export interface SafeAreaBottomProps extends ViewProps {
+  /** The least bottom padding. */
+  minBottom?: number;
+  paddingHorizontal?: number;
+}
+
+/** Keeps bottom bars and buttons clear of the bottom inset. */
+export const SafeAreaBottom = ({
+  children,
+  style,
+  minBottom = 16,
+  paddingHorizontal,
+  ...view
+}: SafeAreaBottomProps) => {
+  const { bottom } = useInsets();
+  return (
+    <View
+      {...view}
+      style={[
+        { width: '100%', paddingBottom: Math.max(bottom, minBottom) },
+        typeof paddingHorizontal === 'number' && { paddingHorizontal },
+        style,
+      ]}
+    >
+      {children}
+    </View>
+  );
+};

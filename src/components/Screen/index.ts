@@ -1,0 +1,4 @@
+export { getScreenDimensions, getScreenHeight } from './dimensions';
+export { useInsets } from './insets';
+export { SafeArea, SafeAreaBottom, type SafeAreaBottomProps } from './SafeArea';
+export { Screen, type ScreenProps } from './Screen';

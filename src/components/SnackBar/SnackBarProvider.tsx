@@ -1,0 +1,28 @@
+import type { PropsWithChildren } from 'react';
+import { SnackBarContext, useSnackBarQueue } from '@/status';
+import { TheSnackbar } from './TheSnackbar';
+
+/** Owns the app's one queue of messages and shows it over whatever is on the screen. */
+export const SnackBarProvider = ({ children }: PropsWithChildren) => {
+  const { alerts, status } = useSnackBarQueue();
+  return (
+    <SnackBarContext value={status}>
+      {children}
+      {alerts.map(({ id, message, type, action, isVorna, closeOption, handleDismiss }) => (
+        <TheSnackbar
+          key={id}
+          id={id}
+          accessLabel={message}
+          message={message}
+          type={type}
+          action={action}
+          isVorna={isVorna}
+          closeOption={closeOption}
+          handleDismiss={handleDismiss}
+          autoHideDuration={5000}
+          visible
+        />
+      ))}
+    </SnackBarContext>
+  );
+};

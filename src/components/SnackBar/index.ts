@@ -1,0 +1,2 @@
+export { SnackBarProvider } from './SnackBarProvider';
+export { TheSnackbar, type TheSnackbarProps } from './TheSnackbar';
