@@ -1,0 +1,39 @@
+import {
+  type Analytics as FirebaseAnalytics,
+  getAnalytics,
+  logAppOpen,
+  logEvent,
+  logLogin,
+  logScreenView,
+  setUserId,
+  setUserProperties,
+} from '@react-native-firebase/analytics';
+import type { Analytics } from './types';
+
+export type { Analytics, EventParameters } from './types';
+
+export const analytics: Analytics = {
+  logEvent: (name, parameters) => report((service) => logEvent(service, name, parameters)),
+  logAppOpen: () => report((service) => logAppOpen(service)),
+  logLogin: (method) => report((service) => logLogin(service, { method })),
+  logScreenView: (name) =>
+    report((service) => logScreenView(service, { screen_name: name, screen_class: name })),
+  setUserId: (id) => report((service) => setUserId(service, id)),
+  setUserProperties: (properties) =>
+    report((service) => setUserProperties(service, toTexts(properties))),
+};
+
+/** The library throws at once for what it doesn't accept, and later for what the service refuses. */
+async function report(send: (service: FirebaseAnalytics) => Promise<void> | void) {
+  try {
+    await send(getAnalytics());
+  } catch {
+    // The report is lost, and nothing else.
+  }
+}
+
+function toTexts(properties: Record<string, unknown>): Record<string, string | null> {
+  return Object.fromEntries(
+    Object.entries(properties).map(([name, value]) => [name, value == null ? null : String(value)]),
+  );
+}

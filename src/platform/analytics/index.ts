@@ -1,0 +1,14 @@
+import { simulatedDevice } from '../simulated-device';
+import type { Analytics } from './types';
+
+export type { Analytics, EventParameters } from './types';
+
+export const analytics: Analytics = {
+  logEvent: (name, parameters = {}) => simulatedDevice.report('event', { name, parameters }),
+  logAppOpen: () => analytics.logEvent('app_open'),
+  logLogin: (method) => analytics.logEvent('login', { method }),
+  logScreenView: (name) =>
+    analytics.logEvent('screen_view', { screen_name: name, screen_class: name }),
+  setUserId: (id) => simulatedDevice.report('user-id', { id }),
+  setUserProperties: (properties) => simulatedDevice.report('user-properties', { properties }),
+};

@@ -1,0 +1,11 @@
+export type EventParameters = Record<string, unknown>;
+
+/** Nothing here waits for the service, and nothing fails: a report never disturbs what it reports. */
+export type Analytics = {
+  logEvent(name: string, parameters?: EventParameters): void;
+  logAppOpen(): void;
+  logLogin(method: string): void;
+  logScreenView(name: string): void;
+  setUserId(id: string | null): void;
+  setUserProperties(properties: Record<string, unknown>): void;
+};

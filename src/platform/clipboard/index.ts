@@ -1,0 +1,11 @@
+import { simulatedDevice } from '../simulated-device';
+import type { Clipboard } from './types';
+
+export type { Clipboard } from './types';
+
+export const clipboard: Clipboard = {
+  async setText(text) {
+    simulatedDevice.report('copied', { text });
+    await globalThis.navigator?.clipboard?.writeText(text);
+  },
+};

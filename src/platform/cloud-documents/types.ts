@@ -1,0 +1,3 @@
+export type CloudDocuments = {
+  add(collection: string, document: Record<string, unknown>): Promise<void>;
+};

@@ -1,0 +1,20 @@
+import {
+  getDownloadURL,
+  getStorage,
+  putFile,
+  ref,
+  uploadBytes,
+} from '@react-native-firebase/storage';
+import type { CloudStorage } from './types';
+
+export type { CloudStorage } from './types';
+
+export const cloudStorage: CloudStorage = {
+  async uploadFile(path, localUri) {
+    await putFile(ref(getStorage(), path), localUri);
+  },
+  async uploadBytes(path, bytes) {
+    await uploadBytes(ref(getStorage(), path), bytes);
+  },
+  getDownloadUrl: (path) => getDownloadURL(ref(getStorage(), path)),
+};

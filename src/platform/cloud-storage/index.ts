@@ -1,0 +1,27 @@
+import { deviceSimulatorUrl } from '@/settings';
+import { simulatedDevice } from '../simulated-device';
+import type { CloudStorage } from './types';
+
+export type { CloudStorage } from './types';
+
+export const cloudStorage: CloudStorage = {
+  async uploadFile(path, localUri) {
+    const file = await fetch(localUri);
+    await upload(path, await file.blob());
+  },
+  uploadBytes: (path, bytes) => upload(path, new Blob([new Uint8Array(bytes)])),
+  getDownloadUrl: async (path) => address(path),
+};
+
+async function upload(path: string, content: Blob) {
+  if (!deviceSimulatorUrl) {
+    simulatedDevice.report('upload', { path, size: content.size });
+    return;
+  }
+  const answer = await fetch(address(path), { method: 'PUT', body: content });
+  if (!answer.ok) throw new Error(`File storage answered ${answer.status}`);
+}
+
+function address(path: string) {
+  return `${deviceSimulatorUrl}/storage/${path.split('/').filter(Boolean).map(encodeURIComponent).join('/')}`;
+}

@@ -1,0 +1,6 @@
+export type CloudStorage = {
+  /** Stores a local file at the path, in place of what was there. */
+  uploadFile(path: string, localUri: string): Promise<void>;
+  uploadBytes(path: string, bytes: Uint8Array): Promise<void>;
+  getDownloadUrl(path: string): Promise<string>;
+};

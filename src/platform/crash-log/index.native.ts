@@ -1,0 +1,17 @@
+import { getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics';
+import type { CrashLog } from './types';
+
+export type { CrashLog } from './types';
+
+export const crashLog: CrashLog = {
+  log: (line) => quietly(() => log(getCrashlytics(), line)),
+  recordError: (error) => quietly(() => recordError(getCrashlytics(), error)),
+};
+
+function quietly(report: () => void) {
+  try {
+    report();
+  } catch {
+    // Without its service the report is lost, and nothing else.
+  }
+}

@@ -1,0 +1,9 @@
+import { simulatedDevice } from '../simulated-device';
+import type { CrashLog } from './types';
+
+export type { CrashLog } from './types';
+
+export const crashLog: CrashLog = {
+  log: (line) => simulatedDevice.report('crash-line', { line }),
+  recordError: (error) => simulatedDevice.report('error', { message: error.message }),
+};

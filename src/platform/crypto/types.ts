@@ -1,0 +1,4 @@
+export type Crypto = {
+  randomBytes(count: number): Uint8Array;
+  randomUuid(): string;
+};

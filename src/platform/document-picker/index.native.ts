@@ -1,0 +1,14 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import type { DocumentPicker } from './types';
+
+export type { DocumentPicker, PickedDocument } from './types';
+
+export const documentPicker: DocumentPicker = {
+  async pick(mimeType) {
+    const { assets } = await getDocumentAsync({ type: mimeType, copyToCacheDirectory: true });
+    const file = assets?.[0];
+    return file
+      ? { uri: file.uri, copyUri: file.uri, name: file.name, size: file.size ?? null }
+      : null;
+  },
+};

@@ -1,0 +1,13 @@
+import { chooseFile } from '../simulated-device/chooseFile';
+import type { DocumentPicker } from './types';
+
+export type { DocumentPicker, PickedDocument } from './types';
+
+export const documentPicker: DocumentPicker = {
+  async pick(mimeType) {
+    const file = await chooseFile(mimeType);
+    if (!file) return null;
+    const uri = URL.createObjectURL(file);
+    return { uri, copyUri: uri, name: file.name, size: file.size };
+  },
+};

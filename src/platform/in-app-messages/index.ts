@@ -1,0 +1,10 @@
+import { simulatedDevice } from '../simulated-device';
+import type { InAppMessages } from './types';
+
+export type { InAppMessages } from './types';
+
+export const inAppMessages: InAppMessages = {
+  async setSuppressed(suppressed) {
+    simulatedDevice.report('in-app-messages', { suppressed });
+  },
+};

@@ -1,0 +1,3 @@
+export type InAppMessages = {
+  setSuppressed(suppressed: boolean): Promise<void>;
+};

@@ -1,0 +1,36 @@
+import { simulatedDevice } from '../simulated-device';
+import type { KeyValueStore } from './types';
+
+export type { KeyValueStore } from './types';
+
+/** The browser's storage also stands in for the keychain, whose keys begin with this. */
+export const SECURE_PREFIX = 'secure:';
+
+export const keyValueStore: KeyValueStore = {
+  async getItem(key) {
+    await simulatedDevice.ready();
+    return localStorage.getItem(key);
+  },
+  async setItem(key, value) {
+    await simulatedDevice.ready();
+    localStorage.setItem(key, value);
+  },
+  async removeItem(key) {
+    await simulatedDevice.ready();
+    localStorage.removeItem(key);
+  },
+  async clear() {
+    await simulatedDevice.ready();
+    const keys = Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index));
+    for (const key of keys) {
+      if (key !== null && !key.startsWith(SECURE_PREFIX)) localStorage.removeItem(key);
+    }
+  },
+};
+
+simulatedDevice.subscribe(({ stored = {} }) => {
+  for (const [key, value] of Object.entries(stored)) {
+    if (value === null) localStorage.removeItem(key);
+    else localStorage.setItem(key, value);
+  }
+});

@@ -1,0 +1,38 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { LottieViewProps } from './types';
+
+export type { LottieData, LottieViewProps } from './types';
+
+export function LottieView({ source, style, loop = true, duration, onFinish }: LottieViewProps) {
+  const view = useRef<View>(null);
+  const finish = useRef(onFinish);
+  finish.current = onFinish;
+
+  useEffect(() => {
+    let player: AnimationItem | undefined;
+    let shown = true;
+    async function play() {
+      const container: unknown = view.current;
+      if (typeof HTMLElement === 'undefined' || !(container instanceof HTMLElement)) return;
+      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      if (!shown) return;
+      // The player writes into the data that it is given.
+      player = lottie.loadAnimation({ container, loop, animationData: structuredClone(source) });
+      if (duration) player.setSpeed(ownDuration(source) / duration);
+      player.addEventListener('complete', () => finish.current?.());
+    }
+    void play();
+    return () => {
+      shown = false;
+      player?.destroy();
+    };
+  }, [source, loop, duration]);
+
+  return <View ref={view} style={style} />;
+}
+
+function ownDuration({ ip, op, fr }: LottieViewProps['source']) {
+  return ((op - ip) / fr) * 1000;
+}

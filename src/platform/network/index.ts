@@ -1,0 +1,31 @@
+import { simulatedDevice } from '../simulated-device';
+import type { Network, NetworkState } from './types';
+
+export type { Network, NetworkState, ReachabilityProbe } from './types';
+
+export const network: Network = {
+  // The browser watches its own connection.
+  configure() {},
+  async getState() {
+    const { online } = await simulatedDevice.getState();
+    return toState(online && (globalThis.navigator?.onLine ?? true));
+  },
+  subscribe(listener) {
+    const report = () => void network.getState().then((state) => subscribed && listener(state));
+    let subscribed = true;
+    const unsubscribe = simulatedDevice.subscribe(({ state }) => state && report());
+    globalThis.addEventListener?.('online', report);
+    globalThis.addEventListener?.('offline', report);
+    report();
+    return () => {
+      subscribed = false;
+      unsubscribe();
+      globalThis.removeEventListener?.('online', report);
+      globalThis.removeEventListener?.('offline', report);
+    };
+  },
+};
+
+function toState(online: boolean): NetworkState {
+  return { isConnected: online, isInternetReachable: online };
+}

@@ -1,0 +1,22 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { authorize } from './authorize';
+import type { OAuth } from './types';
+
+export { OAuthError } from './OAuthError';
+export type { Authorization, AuthorizationRequest, OAuth, OAuthErrorCode } from './types';
+
+/** The system browser's cookies are not the app's to delete; a private session has none. */
+let nextIsPrivate = false;
+
+export const oauth: OAuth = {
+  authorize: (request) =>
+    authorize(request, async (url, redirectUrl) => {
+      const preferEphemeralSession = nextIsPrivate;
+      nextIsPrivate = false;
+      const result = await openAuthSessionAsync(url, redirectUrl, { preferEphemeralSession });
+      return result.type === 'success' ? result.url : null;
+    }),
+  async clearCookies() {
+    nextIsPrivate = true;
+  },
+};

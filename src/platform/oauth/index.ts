@@ -1,0 +1,32 @@
+import { authorize } from './authorize';
+import { OAuthError } from './OAuthError';
+import type { OAuth } from './types';
+
+export { OAuthError } from './OAuthError';
+export type { Authorization, AuthorizationRequest, OAuth, OAuthErrorCode } from './types';
+
+export const oauth: OAuth = {
+  authorize: (request) => authorize(request, openWindow),
+  // They belong to the provider's site, which forgets by `force_logout`.
+  async clearCookies() {},
+};
+
+/** A browser can't follow the app's own link scheme, so the sandbox's page sends it back as text. */
+function openWindow(url: string): Promise<string | null> {
+  const page = globalThis.open?.(url, 'sign-in', 'width=420,height=760');
+  if (!page) return Promise.reject(new OAuthError('browser_not_found'));
+
+  return new Promise((resolve) => {
+    const watch = setInterval(() => page.closed && finish(null), 300);
+    function receive({ source, data }: MessageEvent) {
+      if (source === page && typeof data?.redirectedTo === 'string') finish(data.redirectedTo);
+    }
+    function finish(returnUrl: string | null) {
+      clearInterval(watch);
+      window.removeEventListener('message', receive);
+      page?.close();
+      resolve(returnUrl);
+    }
+    window.addEventListener('message', receive);
+  });
+}

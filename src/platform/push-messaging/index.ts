@@ -1,0 +1,36 @@
+import { simulatedDevice } from '../simulated-device';
+import type { PushMessaging } from './types';
+
+export type { PushMessage, PushMessaging, PushPermission } from './types';
+
+export const pushMessaging: PushMessaging = {
+  getPermission: async () => 'authorized',
+  requestPermission: async () => 'authorized',
+  requestSystemPermission: async () => undefined,
+  async getToken() {
+    await simulatedDevice.ready();
+    await handled;
+    return 'simulated-device-token';
+  },
+  async deleteToken() {
+    simulatedDevice.report('push-token-deleted');
+  },
+  // The simulated device keeps its token.
+  onTokenRefresh: () => () => undefined,
+  onMessage(listener) {
+    return simulatedDevice.subscribe(({ message }) => {
+      if (message) listener(message);
+    });
+  },
+  setBackgroundHandler(handler) {
+    handled = simulatedDevice.ready().then(async ({ backgroundMessages = [] }) => {
+      for (const message of backgroundMessages) await handler(message);
+    });
+  },
+  async getOpeningMessage() {
+    return (await simulatedDevice.ready()).openingMessage ?? null;
+  },
+};
+
+/** On a phone the handler is done with earlier messages long before the app is opened. */
+let handled: Promise<void> | undefined;

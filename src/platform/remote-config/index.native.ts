@@ -1,0 +1,21 @@
+import { fetchAndActivate, getRemoteConfig, getString } from '@react-native-firebase/remote-config';
+import { toText } from './toText';
+import type { RemoteConfig } from './types';
+
+export type { RemoteConfig } from './types';
+
+export const remoteConfig: RemoteConfig = {
+  async setDefaults(values) {
+    getRemoteConfig().defaultConfig = Object.fromEntries(
+      Object.entries(values).map(([key, value]) => [key, toText(value)]),
+    );
+  },
+  async fetchAndActivate() {
+    await fetchAndActivate(getRemoteConfig());
+  },
+  async setMinimumFetchInterval(milliseconds) {
+    const config = getRemoteConfig();
+    config.settings = { ...config.settings, minimumFetchIntervalMillis: milliseconds };
+  },
+  getText: (key) => getString(getRemoteConfig(), key),
+};

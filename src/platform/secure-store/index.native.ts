@@ -1,0 +1,13 @@
+import * as Keychain from 'expo-secure-store';
+import type { SecureStore } from './types';
+
+export type { SecureStore } from './types';
+
+/** Never leaves the device, not even with a backup. */
+const options = { keychainAccessible: Keychain.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+export const secureStore: SecureStore = {
+  getItem: (key) => Keychain.getItemAsync(key, options),
+  setItem: (key, value) => Keychain.setItemAsync(key, value, options),
+  removeItem: (key) => Keychain.deleteItemAsync(key, options),
+};

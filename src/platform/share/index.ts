@@ -1,0 +1,17 @@
+import { simulatedDevice } from '../simulated-device';
+import type { Share } from './types';
+
+export type { Share } from './types';
+
+export const share: Share = {
+  async shareText(text, title) {
+    simulatedDevice.report('shared', { text, title });
+    if (!globalThis.navigator?.share) return true;
+    try {
+      await navigator.share({ text, title });
+      return true;
+    } catch {
+      return false;
+    }
+  },
+};

@@ -1,0 +1,40 @@
+import type { PushMessage } from '../push-messaging/types';
+
+/** What stands in for a phone in the browser, as a developer or a test sets it. */
+export type SimulatedDeviceState = {
+  online: boolean;
+  biometrics: 'pass' | 'refuse' | 'none';
+  cameraPermission: 'grant' | 'refuse';
+  galleryPermission: 'grant' | 'refuse';
+  /** Address of a picture that the camera sees; empty for the browser's own camera. */
+  picture: string;
+  /** A code that the camera reads; empty for what it really sees. */
+  code: string;
+  position: { latitude: number; longitude: number } | null;
+};
+
+export const initialDeviceState: SimulatedDeviceState = {
+  online: true,
+  biometrics: 'pass',
+  cameraPermission: 'grant',
+  galleryPermission: 'grant',
+  picture: '',
+  code: '',
+  position: null,
+};
+
+/** What the device hears from the sandbox: all of it at first, then each change. */
+export type DeviceNews = {
+  state?: SimulatedDeviceState;
+  /** Entries to put into the key-value store; null removes one. */
+  stored?: Record<string, string | null>;
+  /** Arrives while the app is open. */
+  message?: PushMessage;
+  /** Arrived while the app was closed. */
+  backgroundMessages?: PushMessage[];
+  /** The message that opened the app. */
+  openingMessage?: PushMessage;
+};
+
+/** What the app did with the device or reported to an outside service. */
+export type DeviceReport = { kind: string } & Record<string, unknown>;

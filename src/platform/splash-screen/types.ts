@@ -1,0 +1,5 @@
+/** The system's own splash, shown until the app hides it. */
+export type SplashScreen = {
+  keep(): void;
+  hide(): void;
+};

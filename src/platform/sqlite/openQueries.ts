@@ -1,0 +1,13 @@
+import type { Queries, SqlRow } from './types';
+
+/** The library is loaded when a database is first opened: in the browser it is a large one. */
+export async function openQueries(name: string): Promise<Queries> {
+  const { openDatabaseAsync } = await import('expo-sqlite');
+  const database = await openDatabaseAsync(name);
+  return {
+    execute: (sql) => database.execAsync(sql),
+    run: async (sql, values = []) => (await database.runAsync(sql, values)).changes,
+    all: (sql, values = []) => database.getAllAsync<SqlRow>(sql, values),
+    first: (sql, values = []) => database.getFirstAsync<SqlRow>(sql, values),
+  };
+}

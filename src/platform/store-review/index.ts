@@ -1,0 +1,10 @@
+import { simulatedDevice } from '../simulated-device';
+import type { StoreReview } from './types';
+
+export type { StoreReview } from './types';
+
+export const storeReview: StoreReview = {
+  async request() {
+    simulatedDevice.report('store-review');
+  },
+};

@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { isWebAddress } from './address';
+import type { WebViewProps } from './types';
+
+export type { WebViewProps } from './types';
+
+export function WebView(props: WebViewProps) {
+  const { source, style, accessibilityLabel, testID, cameraOrigin, scriptAfterLoad } = props;
+  const { onMessage, onLoadEnd, onError } = props;
+  const view = useRef<NativeWebView>(null);
+  const isRefused = 'uri' in source && !isWebAddress(source.uri);
+
+  useEffect(() => {
+    if (isRefused) onError?.();
+  }, [isRefused, onError]);
+
+  if (isRefused) return null;
+  return (
+    <NativeWebView
+      ref={view}
+      source={source}
+      style={style}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+      // The library hands what is not listed here to other apps; `mayLoad` decides instead.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => mayLoad(props, request.url, request.isTopFrame)}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={cameraOrigin === undefined}
+      mediaCapturePermissionGrantType={cameraOrigin ? 'grantIfSameHostElseDeny' : 'deny'}
+      injectedJavaScriptBeforeContentLoaded={guardCamera(cameraOrigin)}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
+      onMessage={onMessage && ((event) => onMessage(event.nativeEvent.data))}
+      onLoadEnd={() => {
+        if (scriptAfterLoad) view.current?.injectJavaScript(`${scriptAfterLoad};true;`);
+        onLoadEnd?.();
+      }}
+      onError={onError}
+    />
+  );
+}
+
+function mayLoad({ source, stayOnPage }: WebViewProps, address: string, isTopFrame: boolean) {
+  if (/^about:(blank|srcdoc)/.test(address)) return true;
+  if (!isWebAddress(address)) return false;
+  return !(stayOnPage && isTopFrame && 'uri' in source) || address === source.uri;
+}
+
+/** Android lets every page use the camera once the app may; this leaves it to the named origin. */
+function guardCamera(origin = '') {
+  return `if (location.origin !== ${JSON.stringify(origin)} && navigator.mediaDevices) {
+    navigator.mediaDevices.getUserMedia = () =>
+      Promise.reject(new DOMException('Not allowed', 'NotAllowedError'));
+  } true;`;
+}

@@ -1,0 +1,96 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { isWebAddress, originOf } from './address';
+import { framedPage, MESSAGE_KEY } from './framedPage';
+import type { WebViewProps } from './types';
+
+export type { WebViewProps } from './types';
+
+export function WebView(props: WebViewProps) {
+  const { style, accessibilityLabel, testID, cameraOrigin, onLoadEnd } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const page = useFramedPage(props);
+  useMessages(frame, props.onMessage);
+
+  return (
+    <View style={style} testID={testID}>
+      {page && (
+        <iframe
+          ref={frame}
+          {...page}
+          title={accessibilityLabel ?? 'Página'}
+          allow={cameraOrigin && `camera ${cameraOrigin}`}
+          onLoad={onLoadEnd}
+          style={{ border: 0, width: '100%', height: '100%' }}
+        />
+      )}
+    </View>
+  );
+}
+
+type FramedPage = { src?: string; srcDoc?: string; sandbox: string };
+
+const SANDBOX = 'allow-scripts allow-forms';
+
+function useFramedPage(props: WebViewProps): FramedPage | null {
+  const { source, stayOnPage, scriptAfterLoad, cameraOrigin } = props;
+  const sendsMessages = props.onMessage !== undefined;
+  const address = 'uri' in source ? source.uri : undefined;
+  const html = 'html' in source ? source.html : undefined;
+  const changesPage = sendsMessages || stayOnPage || scriptAfterLoad !== undefined;
+  const [page, setPage] = useState<FramedPage | null>(null);
+  const fail = useRef(props.onError);
+  fail.current = props.onError;
+
+  useEffect(() => {
+    let wanted = true;
+    setPage(null);
+
+    async function load(): Promise<FramedPage> {
+      const additions = { address, stayOnPage, scriptAfterLoad, sendsMessages };
+      if (address === undefined) {
+        return { srcDoc: framedPage(html ?? '', additions), sandbox: SANDBOX };
+      }
+      if (!isWebAddress(address)) throw new Error('Not a web address');
+      if (changesPage) {
+        const answer = await fetch(address);
+        return { srcDoc: framedPage(await answer.text(), additions), sandbox: SANDBOX };
+      }
+      // A page of the app's own origin would get out of its frame.
+      const origin = originOf(address);
+      const isTrusted = origin !== globalThis.location?.origin || origin === cameraOrigin;
+      return { src: address, sandbox: isTrusted ? `${SANDBOX} allow-same-origin` : SANDBOX };
+    }
+
+    load().then(
+      (loaded) => wanted && setPage(loaded),
+      () => wanted && fail.current?.(),
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [address, html, changesPage, stayOnPage, scriptAfterLoad, sendsMessages, cameraOrigin]);
+
+  return page;
+}
+
+function useMessages(
+  frame: RefObject<HTMLIFrameElement | null>,
+  onMessage?: (text: string) => void,
+) {
+  const listener = useRef(onMessage);
+  listener.current = onMessage;
+  const listens = onMessage !== undefined;
+
+  useEffect(() => {
+    if (!listens || typeof window.addEventListener !== 'function') return;
+    function receive({ source, data }: MessageEvent) {
+      const text = data?.[MESSAGE_KEY];
+      if (source === frame.current?.contentWindow && typeof text === 'string') {
+        listener.current?.(text);
+      }
+    }
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [frame, listens]);
+}

@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewProps = {
+  /** A web address (http or https), or a page as HTML text. */
+  source: { uri: string } | { html: string };
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+  /** Refuses every address but that of `source`. */
+  stayOnPage?: boolean;
+  /** The page of this origin ("https://face.example"), and no other, may use the camera. */
+  cameraOrigin?: string;
+  /** Runs in the page each time it has loaded. */
+  scriptAfterLoad?: string;
+  /** Lets the page send texts by `window.ReactNativeWebView.postMessage(text)`. */
+  onMessage?: (text: string) => void;
+  onLoadEnd?: () => void;
+  onError?: () => void;
+};
