@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-final-form';
+import { View } from 'react-native';
+import { debounce } from '@/timing';
+import { fromLocalStorage, toLocalStorage } from './draft';
+
+interface FormStateToStoreProps {
+  /** The form's name. */
+  form: string;
+  /** Changes one field of the form. */
+  setValue: (field: string, value: unknown) => void;
+}
+
+/** Brings an unsent draft back into the form, then keeps it up to date. Draws nothing. */
+export const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
+  const [loaded, setLoaded] = useState(false);
+
+  useEffect(() => {
+    let shown = true;
+    fromLocalStorage(form).then(
+      (draft) => {
+        if (!shown) return;
+        for (const [field, value] of Object.entries(draft)) setValue(field, value);
+        setLoaded(true);
+      },
+      // An unreadable draft stays as it is: nothing is restored and nothing written over it.
+      () => undefined,
+    );
+    return () => {
+      shown = false;
+    };
+  }, [form, setValue]);
+
+  return (
+    <View testID="formAsyncFormBaseFormStateToStorageForms">
+      {loaded && <ChangeListener form={form} />}
+    </View>
+  );
+};
+
+/** The draft keeper of the form around it. */
+export const FormDraft = ({ form }: Pick<FormStateToStoreProps, 'form'>) => {
+  const { change } = useForm();
+  return <FormStateToStore form={form} setValue={change} />;
+};
+
+const ChangeListener = ({ form }: Pick<FormStateToStoreProps, 'form'>) => {
+  const { subscribe } = useForm();
+
+  useEffect(() => {
+    const write = debounce(
+      (values: object, pristine?: boolean) => {
+        if (!pristine) toLocalStorage(form, values).catch(() => undefined);
+      },
+      1000,
+      5000,
+    );
+    const unsubscribe = subscribe(({ values, pristine }) => write(values, pristine), {
+      values: true,
+      pristine: true,
+    });
+    return () => {
+      unsubscribe();
+      // A late write would bring back the draft of a form that has been sent.
+      write.cancel();
+    };
+  }, [form, subscribe]);
+
+  return <View testID="formStateToStorageForm" />;
+};

@@ -1,0 +1,27 @@
+import { FORM_ERROR, getIn, setIn } from 'final-form';
+import { type ObjectSchema, ValidationError } from 'yup';
+import type { FormErrors } from './serverErrors';
+
+/** One message per field: the schema's first, then those of the form's own check. */
+export async function validationErrors<Values extends object>(
+  values: Values,
+  schema?: ObjectSchema<object>,
+  check?: (values: Values) => FormErrors | undefined,
+): Promise<FormErrors | undefined> {
+  try {
+    await schema?.validate(values, { abortEarly: false, context: values });
+  } catch (failure) {
+    if (!ValidationError.isError(failure)) return { [FORM_ERROR]: 'Alguma coisa deu errado' };
+    return messagesByField(failure);
+  }
+  return check?.(values);
+}
+
+function messagesByField(failure: ValidationError): FormErrors {
+  let errors: object = {};
+  for (const { path, message } of failure.inner.length ? failure.inner : [failure]) {
+    const field = path || FORM_ERROR;
+    if (getIn(errors, field) === undefined) errors = setIn(errors, field, message);
+  }
+  return { ...errors };
+}

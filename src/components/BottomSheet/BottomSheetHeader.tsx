@@ -1,0 +1,33 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Box } from '@/components/Box';
+import { useTheme } from '@/theme';
+
+interface BottomSheetHeaderProps {
+  onClose?: () => void;
+  header?: ReactNode;
+  showCloseHeader?: boolean;
+}
+
+/** The caller's own header, or else a cross that asks to close the sheet. */
+export const BottomSheetHeader = ({ onClose, header, showCloseHeader }: BottomSheetHeaderProps) => {
+  const { palette } = useTheme();
+  if (header) return header;
+  if (!showCloseHeader) return null;
+  return (
+    <Box direction="row" justifyContent="flex-end" px={4}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Fechar"
+        hitSlop={14}
+        onPress={onClose}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <X size={20} color={palette.primary.main} />
+      </Pressable>
+    </Box>
+  );
+};
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -1,0 +1,123 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type FlexAlignType, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusTrap } from '@/components/FocusTrap';
+import { useTheme } from '@/theme';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { useKeyboardOffset } from './useKeyboardOffset';
+
+export interface RenderContentProps {
+  show?: boolean;
+  /** The user asks to close the sheet. */
+  onClose?: () => void;
+  children?: ReactNode;
+  showCloseHeader?: boolean;
+  /** Takes the place of the close cross. */
+  header?: ReactNode;
+  /** Lifts the sheet above the keyboard, where the system does not do it. */
+  customBehavior?: boolean;
+  /** Radius of the top corners. */
+  customBorderTopRadius?: number;
+  /** Rounds the bottom corners as well. */
+  bottomRadius?: boolean;
+  disablePadding?: boolean;
+  testID?: string;
+  bgColor?: string;
+  align?: FlexAlignType;
+}
+
+const RISE = 60;
+
+/** The body of the sheet, drawn while it is shown. */
+export const RenderContent = ({
+  show = false,
+  ...body
+}: RenderContentProps & { atEdge: boolean }) => (show ? <Body {...body} /> : null);
+
+const Body = ({
+  onClose,
+  children,
+  showCloseHeader,
+  header,
+  customBehavior = false,
+  customBorderTopRadius = 0,
+  bottomRadius = false,
+  disablePadding = false,
+  testID,
+  bgColor,
+  align,
+  atEdge,
+}: Omit<RenderContentProps, 'show'> & { atEdge: boolean }) => {
+  const { v2 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const marginBottom = useKeyboardOffset(customBehavior);
+  const offset = useRisingOffset();
+
+  return (
+    <Animated.View
+      testID={testID}
+      style={[
+        styles.body,
+        {
+          backgroundColor: bgColor ?? v2.palette.neutral.white,
+          borderTopLeftRadius: customBorderTopRadius,
+          borderTopRightRadius: customBorderTopRadius,
+          borderBottomLeftRadius: bottomRadius ? customBorderTopRadius : 0,
+          borderBottomRightRadius: bottomRadius ? customBorderTopRadius : 0,
+          marginBottom,
+          paddingTop: disablePadding ? 0 : 40,
+          paddingBottom: (disablePadding ? 0 : 50) + (atEdge ? bottom : 0),
+          transform: [{ translateY: Animated.multiply(offset, RISE) }],
+        },
+      ]}
+    >
+      <FocusTrap onEscape={onClose} style={styles.content}>
+        <View
+          style={styles.handle}
+          accessibilityElementsHidden
+          importantForAccessibility="no-hide-descendants"
+        />
+        <BottomSheetHeader onClose={onClose} header={header} showCloseHeader={showCloseHeader} />
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={{ alignItems: align }}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+      </FocusTrap>
+    </Animated.View>
+  );
+};
+
+/** From 1 to 0 as the sheet comes to rest. The sheet can be pressed meanwhile. */
+function useRisingOffset() {
+  const [offset] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const rise = Animated.timing(offset, {
+      toValue: 0,
+      duration: 280,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    });
+    rise.start();
+    return () => rise.stop();
+  }, [offset]);
+  return offset;
+}
+
+const styles = StyleSheet.create({
+  body: { width: '100%', flexShrink: 1 },
+  content: { flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  handle: {
+    width: 48,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: '#CFCFCF',
+    alignSelf: 'center',
+    marginTop: 8,
+    marginBottom: 12,
+  },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { FocusTrapProps } from './types';
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
+
+/** Layers that are open; only the topmost one listens to the keyboard. */
+const layers: object[] = [];
+
+/**
+ * Keeps the keyboard's focus inside a layer while it is open and gives it back afterwards.
+ * Escape asks to close the layer.
+ */
+export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
+  const area = useRef<View & HTMLElement>(null);
+  const latest = useRef(onEscape);
+  latest.current = onEscape;
+
+  useEffect(() => {
+    const element = area.current;
+    if (!element) return;
+    const layer = {};
+    const opener = document.activeElement;
+    layers.push(layer);
+    if (!element.contains(opener)) element.focus({ preventScroll: true });
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (layers.at(-1) !== layer) return;
+      if (event.key === 'Escape') latest.current?.();
+      if (event.key === 'Tab') keepInside(element, event);
+    };
+    document.addEventListener('keydown', onKeyDown);
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      layers.splice(layers.indexOf(layer), 1);
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return (
+    <View ref={area} role="dialog" aria-modal tabIndex={-1} style={[style, noOutline]}>
+      {children}
+    </View>
+  );
+};
+
+function keepInside(area: HTMLElement, event: KeyboardEvent) {
+  const stops = [...area.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    (element) => element.tabIndex >= 0 && element.getClientRects().length,
+  );
+  const [first] = stops;
+  const last = stops.at(-1);
+  const current = document.activeElement;
+  const leaving = event.shiftKey ? current === first || current === area : current === last;
+  if (!leaving && area.contains(current)) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first)?.focus();
+}
+
+const noOutline = { outlineWidth: 0 };

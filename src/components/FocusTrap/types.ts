@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface FocusTrapProps {
+  /** The user pressed Escape. */
+  onEscape?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}

@@ -1,0 +1,91 @@
+import { type ComponentProps, Fragment, memo, type ReactNode, type Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { useTheme } from '@/theme';
+
+export interface ModalContentProps {
+  /** "option" sets a left-aligned title above a list of choices. */
+  type?: 'standard' | 'option';
+  /** Drawn centred above the title. */
+  customIcon?: ReactNode;
+  title?: string;
+  description?: string;
+  buttons?: ComponentProps<typeof Button>[];
+  /** Receives the title, so that the screen reader can be moved to it. */
+  focusRef?: Ref<Text>;
+}
+
+/** The standard body of a confirmation or a choice, mostly inside a `BottomSheet`. */
+export const ModalContent = memo(function ModalContent({
+  type = 'standard',
+  customIcon,
+  title,
+  description,
+  buttons,
+  focusRef,
+}: ModalContentProps) {
+  const { v2 } = useTheme();
+  const { family, size } = v2.font;
+  const { neutral } = v2.palette;
+
+  return (
+    <View style={styles.container}>
+      {customIcon && (
+        <View testID="modalContent-containerCustomIcon" style={styles.icon}>
+          {customIcon}
+        </View>
+      )}
+      {title && (
+        <Text
+          ref={focusRef}
+          testID="modalContent-title"
+          accessibilityRole="header"
+          accessibilityLabel={title}
+          accessibilityHint={title}
+          style={[
+            { fontFamily: family.medium },
+            type === 'option'
+              ? [styles.optionTitle, { color: neutral[950] }]
+              : [styles.title, { fontSize: size.title4, color: neutral[900] }],
+          ]}
+        >
+          {title}
+        </Text>
+      )}
+      {description && (
+        <Text
+          testID="modalContent-description"
+          accessibilityLabel={description}
+          accessibilityHint={description}
+          style={[
+            styles.description,
+            { fontFamily: family.regular, fontSize: size.body, color: neutral[900] },
+          ]}
+        >
+          {description}
+        </Text>
+      )}
+      {buttons && (
+        <View testID="modalContent-containerButtons">
+          {buttons.map((button, index) => (
+            // The buttons of a sheet are a fixed list.
+            // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
+            <Fragment key={index}>
+              {index > 0 && <View style={styles.separator} />}
+              <Button {...button} />
+            </Fragment>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: { width: '100%', paddingHorizontal: 24 },
+  icon: { alignItems: 'center', marginTop: 30, marginBottom: 8 },
+  title: { textAlign: 'center', marginBottom: 8 },
+  optionTitle: { fontSize: 20, lineHeight: 24, textAlign: 'left', marginBottom: 24 },
+  description: { textAlign: 'center', marginBottom: 40 },
+  separator: { height: 16 },
+});

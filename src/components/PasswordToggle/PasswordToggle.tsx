@@ -1,0 +1,35 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { Pressable, StyleSheet } from 'react-native';
+import { useTheme } from '@/theme';
+
+interface PasswordToggleProps {
+  /** Whether the password can be read at the moment. */
+  visible: boolean;
+  onPress: () => void;
+  color?: string;
+  testID?: string;
+}
+
+/** The eye at the end of a password field: shows and hides what was typed. */
+export const PasswordToggle = ({ visible, onPress, color, testID }: PasswordToggleProps) => {
+  const { v2 } = useTheme();
+  const Icon = visible ? EyeOff : Eye;
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={visible ? 'Ocultar senha' : 'Mostrar senha'}
+      hitSlop={12}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon size={24} color={color ?? v2.palette.neutral[700]} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { width: 24, height: 24 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,1 @@
+export { PasswordToggle } from './PasswordToggle';

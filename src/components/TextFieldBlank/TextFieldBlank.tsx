@@ -1,0 +1,124 @@
+import { memo, type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Box } from '@/components/Box';
+import { asText, type FieldInput, type FieldMeta, fieldError } from '@/components/field';
+import { TheText } from '@/components/TheText';
+import { useTheme } from '@/theme';
+
+export interface TextFieldBlankProps
+  extends Pick<
+    TextInputProps,
+    | 'placeholder'
+    | 'maxLength'
+    | 'keyboardType'
+    | 'onSubmitEditing'
+    | 'autoFocus'
+    | 'autoCapitalize'
+    | 'returnKeyType'
+    | 'accessibilityLabel'
+    | 'accessibilityHint'
+  > {
+  ref?: Ref<TextInput>;
+  /** The field binding of the form-state library. */
+  input?: FieldInput;
+  meta?: FieldMeta;
+  /** From the typed text to the text that is kept, a mask for example. */
+  formatter?: (text: string) => string;
+  /** Types into a text of its own and hands it on when the field loses the focus. */
+  preferOnBlur?: boolean;
+  onChange?: (text: string) => void;
+  onBlur?: (text: string) => void;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A large field without borders; a refused submission shows its error as a banner below. */
+export const TextFieldBlank = memo(function TextFieldBlank({
+  input = {},
+  meta = {},
+  formatter,
+  preferOnBlur = false,
+  onChange,
+  onBlur,
+  autoCapitalize = 'none',
+  style,
+  ...others
+}: TextFieldBlankProps) {
+  const { palette, typography, space } = useTheme();
+  const { width } = useWindowDimensions();
+  const [kept, setKept] = useState(() => asText(input.value));
+  const shown = preferOnBlur ? kept : asText(input.value);
+  const refused = meta.touched && meta.submitFailed && !meta.pristine;
+  const error = refused ? fieldError(meta) : undefined;
+
+  const handOn = (text: string) => {
+    input.onChange?.(text);
+    onChange?.(text);
+  };
+  const change = (typed: string) => {
+    const text = formatter ? formatter(typed) : typed;
+    if (preferOnBlur) setKept(text);
+    else handOn(text);
+  };
+  const leave = () => {
+    if (preferOnBlur) handOn(kept);
+    onBlur?.(shown);
+    input.onBlur?.();
+  };
+
+  return (
+    <Box display="flex" alignItems="center" justifyContent="center">
+      <TextInput
+        accessibilityLabel={others.placeholder}
+        {...others}
+        testID="componentUITextFieldBlank"
+        value={shown}
+        onChangeText={change}
+        onFocus={() => input.onFocus?.()}
+        onBlur={leave}
+        autoCapitalize={autoCapitalize}
+        autoCorrect={false}
+        textBreakStrategy="simple"
+        underlineColorAndroid="transparent"
+        placeholderTextColor={palette.grey.main}
+        style={[
+          styles.input,
+          {
+            color: error ? palette.error.main : palette.primary.main,
+            fontSize: typography.h3.fontSize,
+            fontFamily: typography.fontFamilyRegular,
+          },
+          Boolean(shown) && styles.centred,
+          style,
+        ]}
+      />
+      {error && (
+        <View
+          accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
+          style={[
+            styles.banner,
+            { width, marginTop: space.margin.xl, backgroundColor: palette.error.main },
+          ]}
+        >
+          <TheText color="white" weight="bold" align="center">
+            {error}
+          </TheText>
+        </View>
+      )}
+    </Box>
+  );
+});
+
+const styles = StyleSheet.create({
+  input: { textAlign: 'left', minHeight: 48 },
+  centred: { textAlign: 'center' },
+  banner: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
+});

@@ -1,0 +1,1 @@
+export { TextFieldBlank, type TextFieldBlankProps } from './TextFieldBlank';

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { HelperText } from 'react-native-paper';
+import { useTheme } from '@/theme';
+import { SvgComponent } from './SvgComponent';
+
+interface FieldMessageProps {
+  error?: string;
+  helperText?: string;
+}
+
+/** The line below a field: what is wrong with it, announced as it appears, or else a hint. */
+export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
+  const { palette } = useTheme();
+  if (!error) {
+    if (!helperText) return null;
+    return (
+      <HelperText type="info" padding="none" style={{ color: palette.grey.dark }}>
+        {helperText}
+      </HelperText>
+    );
+  }
+  return (
+    <View
+      accessible
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      accessibilityLabel={error}
+      style={styles.row}
+    >
+      {error === 'Senha ou usuário incorreto' && (
+        <View style={styles.exclamation}>
+          <SvgComponent />
+        </View>
+      )}
+      <HelperText type="error" padding="none" visible style={styles.text}>
+        {error}
+      </HelperText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  exclamation: { paddingRight: 3, paddingBottom: 2 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,166 @@
+import { memo, type ReactElement, type Ref, useRef } from 'react';
+import {
+  type TextInput as NativeTextInput,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native-paper';
+import { type AutoComplete, asText, autoCompleteType, splitFieldStyle } from '@/components/field';
+import { analytics } from '@/platform/analytics';
+import { useTheme } from '@/theme';
+import { emailOrCpf } from './emailOrCpf';
+import { FieldMessage } from './FieldMessage';
+
+/** A field with this placeholder takes an e-mail address or a CPF and masks the CPF. */
+const EMAIL_OR_CPF = 'Digite seu e-mail ou CPF';
+
+type InputProps = Omit<
+  TextInputProps,
+  | 'ref'
+  | 'value'
+  | 'onChange'
+  | 'onChangeText'
+  | 'error'
+  | 'mode'
+  | 'style'
+  | 'theme'
+  | 'autoComplete'
+>;
+
+export interface TextFieldCleanProps extends InputProps {
+  ref?: Ref<NativeTextInput>;
+  /** Without it the input keeps its own text. */
+  value?: unknown;
+  onChange?: (text: string) => void;
+  variant?: 'filled' | 'outlined';
+  /** Message shown below the field, which marks the field as wrong. */
+  error?: string;
+  helperText?: string;
+  autocomplete?: AutoComplete;
+  required?: boolean;
+  readOnly?: boolean;
+  rows?: number;
+  style?: StyleProp<TextStyle>;
+  /** The input's own style, in place of `style`. */
+  textFieldStyle?: StyleProp<TextStyle>;
+  customBorder?: StyleProp<ViewStyle>;
+  /** Element before the input. */
+  icon?: ReactElement;
+  /** Element over the input's right end. */
+  inputAdornment?: ReactElement;
+  underlineColorFocus?: string;
+  textFontColor?: string;
+  placeholderFontColor?: string;
+}
+
+/** The app's text field, driven by a value and a change callback. */
+export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
+  value,
+  onChange,
+  placeholder,
+  label,
+  variant = 'filled',
+  error,
+  helperText,
+  autocomplete,
+  required = false,
+  readOnly = false,
+  rows,
+  style,
+  textFieldStyle,
+  customBorder,
+  icon,
+  inputAdornment,
+  underlineColorFocus = '#B6C9D7',
+  textFontColor = '#082E48',
+  placeholderFontColor = '#B6C9D7',
+  accessibilityLabel,
+  contentStyle,
+  ...input
+}: TextFieldCleanProps) {
+  const { palette } = useTheme();
+  const wasCpf = useRef(false);
+  const takesLogin = placeholder === EMAIL_OR_CPF;
+  const { place, look } = splitFieldStyle(style);
+
+  const changeText = (typed: string) => {
+    if (!takesLogin) return onChange?.(typed);
+    const { kind, text } = emailOrCpf(typed, wasCpf.current);
+    wasCpf.current = kind === 'cpf';
+    analytics.logEvent('login_campo_input', { tipo_input: kind });
+    onChange?.(text);
+  };
+
+  return (
+    <View style={[styles.container, place, customBorder]}>
+      <View style={styles.row}>
+        {icon && <View style={styles.icon}>{icon}</View>}
+        <TextInput
+          {...(takesLogin && loginKeyboard)}
+          {...(input.secureTextEntry && passwordKeyboard)}
+          {...input}
+          {...(value !== undefined && { value: asText(value) })}
+          {...describe(required, Boolean(error))}
+          onChangeText={changeText}
+          label={label}
+          placeholder={placeholder}
+          mode={variant === 'filled' ? 'flat' : 'outlined'}
+          error={Boolean(error)}
+          editable={!readOnly && input.editable !== false}
+          autoComplete={autoCompleteType(autocomplete ?? (takesLogin ? 'username' : undefined))}
+          numberOfLines={rows ?? input.numberOfLines}
+          accessibilityLabel={accessibilityLabel ?? spokenLabel(label, placeholder)}
+          style={[styles.input, textFieldStyle ?? look]}
+          contentStyle={[inputAdornment && styles.besideAdornment, contentStyle]}
+          theme={{
+            colors: {
+              background: palette.common.white,
+              primary: underlineColorFocus,
+              placeholder: placeholderFontColor || palette.grey.main,
+              text: textFontColor,
+            },
+          }}
+        />
+        {inputAdornment && <View style={styles.adornment}>{inputAdornment}</View>}
+      </View>
+      <FieldMessage error={error} helperText={helperText} />
+    </View>
+  );
+});
+
+const loginKeyboard = {
+  keyboardType: 'email-address',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  spellCheck: false,
+} as const;
+
+const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
+
+const spokenLabel = (label: TextInputProps['label'], placeholder?: string) =>
+  typeof label === 'string' && label ? label : placeholder;
+
+/** Tells a browser's screen reader what a phone's one hears in the message. */
+const describe = (required: boolean, invalid: boolean) => ({
+  'aria-required': required || undefined,
+  'aria-invalid': invalid || undefined,
+});
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+  icon: { paddingLeft: '5%' },
+  input: { flex: 1 },
+  besideAdornment: { paddingRight: 56 },
+  adornment: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 16,
+    zIndex: 1,
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,2 @@
+export { SvgComponent } from './SvgComponent';
+export { TextFieldCleanComponent, type TextFieldCleanProps } from './TextFieldCleanComponent';

@@ -1,0 +1,158 @@
+import { cloneElement, memo, type ReactElement, type Ref, useState } from 'react';
+import {
+  type TextInput as NativeTextInput,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { HelperText, TextInput, type TextInputProps } from 'react-native-paper';
+import {
+  type AutoComplete,
+  asText,
+  autoCompleteType,
+  type FieldInput,
+  type FieldMeta,
+  fieldError,
+} from '@/components/field';
+
+type InputProps = Omit<
+  TextInputProps,
+  | 'ref'
+  | 'value'
+  | 'onChange'
+  | 'onChangeText'
+  | 'onBlur'
+  | 'error'
+  | 'mode'
+  | 'style'
+  | 'autoComplete'
+>;
+
+export interface TextInputFieldProps extends InputProps {
+  ref?: Ref<NativeTextInput>;
+  /** The field binding of the form-state library. */
+  input?: FieldInput;
+  meta?: FieldMeta;
+  variant?: 'filled' | 'outlined';
+  autocomplete?: AutoComplete;
+  required?: boolean;
+  readOnly?: boolean;
+  rows?: number;
+  /** Types into a text of its own and hands it on when the field loses the focus. */
+  preferOnBlur?: boolean;
+  /** Draws the error state even before the field was touched. */
+  displayError?: boolean;
+  onChange?: (text: string) => void;
+  onBlur?: () => void;
+  helperText?: string;
+  style?: StyleProp<TextStyle>;
+  bgcolor?: string;
+  borderRadius?: number;
+  icon?: ReactElement<SizedProps>;
+  inputAdornment?: ReactElement<SizedProps>;
+}
+
+interface SizedProps {
+  width?: number;
+  height?: number;
+}
+
+/** A text field bound to a field of a form. */
+export const TextInputField = memo(function TextInputField({
+  input = {},
+  meta = {},
+  label,
+  variant,
+  autocomplete,
+  required = false,
+  readOnly = false,
+  rows,
+  preferOnBlur = false,
+  displayError = false,
+  onChange,
+  onBlur,
+  helperText,
+  style,
+  bgcolor = '#FFF',
+  borderRadius,
+  icon,
+  inputAdornment,
+  contentStyle,
+  ...others
+}: TextInputFieldProps) {
+  const [kept, setKept] = useState(() => asText(input.value));
+  const error = fieldError(meta);
+  const judged = Boolean(meta.touched || meta.submitFailed);
+  const message = (judged && error) || helperText;
+
+  const handOn = (text: string) => {
+    input.onChange?.(text);
+    onChange?.(text);
+  };
+  const leave = () => {
+    if (preferOnBlur) handOn(kept);
+    input.onBlur?.();
+    onBlur?.();
+  };
+
+  return (
+    <View style={[styles.container, { borderRadius }]}>
+      <View>
+        <TextInput
+          accessibilityLabel={typeof label === 'string' ? label : others.placeholder}
+          {...(others.secureTextEntry && passwordKeyboard)}
+          {...others}
+          aria-required={required || undefined}
+          value={preferOnBlur ? kept : asText(input.value)}
+          onChangeText={preferOnBlur ? setKept : handOn}
+          onFocus={(event) => {
+            input.onFocus?.();
+            others.onFocus?.(event);
+          }}
+          onBlur={leave}
+          label={label}
+          mode={variant === 'filled' ? 'flat' : 'outlined'}
+          error={Boolean(error) && (judged || displayError)}
+          editable={!readOnly && others.editable !== false}
+          autoComplete={autoCompleteType(autocomplete)}
+          numberOfLines={rows ?? others.numberOfLines}
+          style={[{ backgroundColor: bgcolor }, style]}
+          contentStyle={[
+            icon && styles.besideIcon,
+            inputAdornment && styles.besideAdornment,
+            contentStyle,
+          ]}
+        />
+        {icon && (
+          <View style={[styles.over, styles.icon]}>{cloneElement(icon, ADORNMENT_SIZE)}</View>
+        )}
+        {inputAdornment && (
+          <View style={[styles.over, styles.adornment]}>
+            {cloneElement(inputAdornment, ADORNMENT_SIZE)}
+          </View>
+        )}
+      </View>
+      {message ? (
+        <View accessibilityRole={error ? 'alert' : undefined} accessibilityLiveRegion="polite">
+          <HelperText type={judged && error ? 'error' : 'info'} visible>
+            {message}
+          </HelperText>
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const ADORNMENT_SIZE: SizedProps = { width: 20, height: 20 };
+
+const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
+
+const styles = StyleSheet.create({
+  container: { width: '100%', position: 'relative' },
+  over: { position: 'absolute', top: 0, bottom: 0, zIndex: 10, justifyContent: 'center' },
+  icon: { left: 16 },
+  adornment: { right: 16 },
+  besideIcon: { paddingLeft: 40 },
+  besideAdornment: { paddingRight: 48 },
+});

@@ -1,0 +1,1 @@
+export { TheCheckbox, type TheCheckboxProps } from './TheCheckbox';

@@ -1,0 +1,33 @@
+import X from 'lucide-react-native/icons/x';
+import { Pressable, StyleSheet } from 'react-native';
+import { useTheme } from '@/theme';
+
+interface CloseButtonProps {
+  onPress?: () => void;
+  /** Where the dialog puts it. */
+  place: 'narrow' | 'wide' | 'titleBar';
+}
+
+/** The cross that asks to close a dialog. */
+export const CloseButton = ({ onPress, place }: CloseButtonProps) => {
+  const { palette } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Fechar"
+      hitSlop={13}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, styles[place], pressed && styles.pressed]}
+    >
+      <X size={22} color={palette.grey.medium} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', zIndex: 100 },
+  wide: { top: 10, right: 10 },
+  narrow: { top: -20, right: -20 },
+  titleBar: { top: 16, right: 10 },
+  pressed: { opacity: 0.5 },
+});

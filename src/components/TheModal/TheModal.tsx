@@ -1,0 +1,92 @@
+import { memo, type ReactNode } from 'react';
+import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
+import { Modal } from 'react-native-paper';
+import { Resize } from '@/components/Box';
+import { TheText } from '@/components/TheText';
+import { useTheme } from '@/theme';
+import { CloseButton } from './CloseButton';
+import { type DialogLook, dialogStyle, isNarrow, TITLE_BAR_HEIGHT, titleBarStyle } from './styles';
+
+export interface TheModalProps extends DialogLook {
+  open?: boolean;
+  title?: string | null;
+  /** The user asks to close the dialog. */
+  onClose?: () => void;
+  children?: ReactNode;
+  /** Shows the title bar with the title and the close button. */
+  showHeader?: boolean;
+  showHeaderLine?: boolean;
+  showHeaderBackground?: boolean;
+  disableBackdropClick?: boolean;
+  transparent?: boolean;
+  statusBarTranslucent?: boolean;
+  /** Leaves out the close button: the children bring their own. */
+  customButton?: boolean;
+}
+
+/** A dialog in the middle of the screen, or all over it on a narrow window. */
+export const TheModal = memo(function TheModal(props: TheModalProps) {
+  const { open = true, title, onClose, children, customButton } = props;
+  const { showHeader = false, showHeaderLine = true, showHeaderBackground = true } = props;
+  const { disableBackdropClick = false, transparent = true, statusBarTranslucent = false } = props;
+  const { palette } = useTheme();
+
+  return (
+    <NativeModal
+      testID="componentUIModalNative"
+      visible={open}
+      transparent={transparent}
+      animationType="fade"
+      statusBarTranslucent={statusBarTranslucent}
+      onRequestClose={onClose}
+    >
+      <Resize>
+        {(width, height) => (
+          <Modal
+            visible={open}
+            onDismiss={onClose}
+            dismissable={!disableBackdropClick}
+            overlayAccessibilityLabel="Fechar"
+            contentContainerStyle={dialogStyle(props, width, height)}
+          >
+            {!showHeader && !customButton && (
+              <CloseButton onPress={onClose} place={isNarrow(width) ? 'narrow' : 'wide'} />
+            )}
+            {showHeader && (
+              <View style={titleBarStyle(props, width, { showHeaderLine, showHeaderBackground })}>
+                <View style={styles.title}>
+                  <TheText
+                    accessibilityRole="header"
+                    numberOfLines={2}
+                    color={showHeaderBackground ? 'white' : undefined}
+                    weight="bold"
+                    style={styles.titleText}
+                  >
+                    {title}
+                  </TheText>
+                </View>
+                <CloseButton onPress={onClose} place="titleBar" />
+              </View>
+            )}
+            <ScrollView
+              style={styles.scroll}
+              contentContainerStyle={[
+                showHeader && { paddingTop: TITLE_BAR_HEIGHT },
+                { backgroundColor: palette.background.paper },
+              ]}
+              keyboardShouldPersistTaps="handled"
+            >
+              {children}
+            </ScrollView>
+          </Modal>
+        )}
+      </Resize>
+    </NativeModal>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1, minHeight: TITLE_BAR_HEIGHT, justifyContent: 'center', paddingRight: 32 },
+  titleText: { fontSize: 20 },
+  scroll: { width: '100%' },
+});

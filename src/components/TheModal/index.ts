@@ -1,0 +1,1 @@
+export { TheModal, type TheModalProps } from './TheModal';

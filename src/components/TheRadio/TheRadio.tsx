@@ -1,0 +1,54 @@
+import { type ComponentProps, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
+import { TheText } from '@/components/TheText';
+import { useTheme } from '@/theme';
+
+type TextProps = ComponentProps<typeof TheText>;
+
+export interface TheRadioProps extends ChoiceProps {
+  /** The label's colour role. */
+  labelColor?: TextProps['color'];
+  /** The label's style. */
+  style?: TextProps['style'];
+}
+
+/** A radio button with its label: bound to a form's field, or fed with `input={{ checked }}`. */
+export const TheRadio = memo(function TheRadio(props: TheRadioProps) {
+  const { label, color = 'default', disabled = false, labelColor, style } = props;
+  const { checkbox, palette } = useTheme();
+  const { checked, press, message } = useChoice('radio', props);
+  const colors = checkbox[color];
+  const drawn = disabled ? palette.action.disabled : checked ? colors.color : colors.uncheckedColor;
+
+  return (
+    <ChoiceRow
+      role="radio"
+      checked={checked}
+      disabled={disabled}
+      onPress={press}
+      accessibilityLabel={label || undefined}
+      testID={props.testID ?? 'componentUIRadioNative'}
+      message={message}
+      control={
+        <View style={styles.area}>
+          <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
+            <Circle cx={12} cy={12} r={9} stroke={drawn} strokeWidth={2} />
+            {checked && <Circle cx={12} cy={12} r={5} fill={drawn} />}
+          </Svg>
+        </View>
+      }
+    >
+      {label ? (
+        <TheText color={labelColor} style={style}>
+          {label}
+        </TheText>
+      ) : null}
+    </ChoiceRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,1 @@
+export { TheRadio, type TheRadioProps } from './TheRadio';

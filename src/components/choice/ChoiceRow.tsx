@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HelperText, TouchableRipple } from 'react-native-paper';
+
+export interface ChoiceRowProps {
+  role: 'checkbox' | 'radio';
+  checked: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  accessibilityLabel?: string;
+  testID: string;
+  /** The drawn box or button. */
+  control: ReactNode;
+  /** The text beside it. */
+  children?: ReactNode;
+  message?: string;
+}
+
+/** A row that is pressed as a whole and read as one control, with its error below. */
+export const ChoiceRow = ({
+  role,
+  checked,
+  disabled,
+  onPress,
+  accessibilityLabel,
+  testID,
+  control,
+  children,
+  message,
+}: ChoiceRowProps) => (
+  <View>
+    <TouchableRipple
+      accessibilityRole={role}
+      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      borderless
+      style={styles.touchable}
+    >
+      <View style={styles.row}>
+        {control}
+        {children ? <View style={styles.label}>{children}</View> : null}
+      </View>
+    </TouchableRipple>
+    {message ? (
+      <View accessibilityRole="alert" accessibilityLiveRegion="polite">
+        <HelperText type="error">{message}</HelperText>
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  touchable: { borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingRight: 8 },
+  label: { flexShrink: 1, paddingVertical: 4 },
+});

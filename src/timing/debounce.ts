@@ -1,0 +1,36 @@
+export interface Debounced<Args extends unknown[]> {
+  (...args: Args): void;
+  /** Drops the call that is still waiting. */
+  cancel(): void;
+}
+
+/**
+ * Calls `run` with the latest arguments once `wait` ms pass without a further call,
+ * and no later than `maxWait` ms after the first call that is still waiting.
+ */
+export function debounce<Args extends unknown[]>(
+  run: (...args: Args) => void,
+  wait: number,
+  maxWait = Number.POSITIVE_INFINITY,
+): Debounced<Args> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let deadline: number | undefined;
+
+  const cancel = () => {
+    clearTimeout(timer);
+    deadline = undefined;
+  };
+  const call = (...args: Args) => {
+    const now = Date.now();
+    deadline ??= now + maxWait;
+    clearTimeout(timer);
+    timer = setTimeout(
+      () => {
+        deadline = undefined;
+        run(...args);
+      },
+      Math.max(0, Math.min(wait, deadline - now)),
+    );
+  };
+  return Object.assign(call, { cancel });
+}
