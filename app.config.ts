@@ -8,6 +8,7 @@ import {
   buildSettings,
   optionalSettings,
 } from './src/settings/names';
+import { fontPlugin } from './src/theme/fontFiles';
 
 /** A production build takes every setting from its environment; all others speak to the sandbox. */
 function readSettings(sandbox: string | undefined): BuildSettings {
@@ -37,6 +38,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ios: { bundleIdentifier: settings.APP_IDENTIFIER, supportsTablet: false },
     android: { package: settings.APP_IDENTIFIER },
     web: { bundler: 'metro', output: 'single' },
+    plugins: [fontPlugin],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
   };
 };
