@@ -13,8 +13,8 @@ export type {
 
 export const camera: Camera = {
   async requestPermission() {
-    const { cameraPermission } = await simulatedDevice.getState();
-    return cameraPermission === 'grant' ? 'granted' : 'denied';
+    const { permissions } = await simulatedDevice.getState();
+    return permissions === 'grant' ? 'granted' : 'denied';
   },
 };
 

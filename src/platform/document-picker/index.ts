@@ -1,3 +1,4 @@
+import { simulatedDevice } from '../simulated-device';
 import { chooseFile } from '../simulated-device/chooseFile';
 import type { DocumentPicker } from './types';
 
@@ -5,7 +6,8 @@ export type { DocumentPicker, PickedDocument } from './types';
 
 export const documentPicker: DocumentPicker = {
   async pick(mimeType) {
-    const file = await chooseFile(mimeType);
+    const { document } = await simulatedDevice.getState();
+    const file = await chooseFile(document, mimeType);
     if (!file) return null;
     const uri = URL.createObjectURL(file);
     return { uri, copyUri: uri, name: file.name, size: file.size };

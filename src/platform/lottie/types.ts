@@ -8,8 +8,8 @@ export type LottieData = {
   op: number;
   w: number;
   h: number;
-  nm: string;
-  ddd: number;
+  nm?: string;
+  ddd?: number;
   assets: object[];
   layers: object[];
 };

@@ -9,9 +9,9 @@ export type { PictureArea, PictureLimits, PicturePicker, PictureSize } from './t
 
 export const picturePicker: PicturePicker = {
   async pick(limits) {
-    const { galleryPermission } = await simulatedDevice.getState();
-    if (galleryPermission === 'refuse') throw new PicturePickerError('E_NO_LIBRARY_PERMISSION');
-    const file = await chooseFile('image/*');
+    const { permissions, picture: simulated } = await simulatedDevice.getState();
+    if (permissions === 'deny') throw new PicturePickerError('E_NO_LIBRARY_PERMISSION');
+    const file = await chooseFile(simulated, 'image/*');
     if (!file) throw new PicturePickerError('E_PICKER_CANCELLED');
     const picture = await createImageBitmap(file);
     return draw(picture, { x: 0, y: 0, width: picture.width, height: picture.height }, limits);

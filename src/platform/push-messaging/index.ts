@@ -4,8 +4,11 @@ import type { PushMessaging } from './types';
 export type { PushMessage, PushMessaging, PushPermission } from './types';
 
 export const pushMessaging: PushMessaging = {
-  getPermission: async () => 'authorized',
-  requestPermission: async () => 'authorized',
+  async getPermission() {
+    const { permissions } = await simulatedDevice.getState();
+    return permissions === 'grant' ? 'authorized' : 'denied';
+  },
+  requestPermission: () => pushMessaging.getPermission(),
   requestSystemPermission: async () => undefined,
   async getToken() {
     await simulatedDevice.ready();

@@ -1,5 +1,12 @@
-/** The browser's own file dialog; null when the user closes it. */
-export function chooseFile(accept: string): Promise<File | null> {
+/** A file from the simulated device, else from the browser's own dialog; null when cancelled. */
+export async function chooseFile(simulated: string | null, type: string): Promise<File | null> {
+  if (simulated === '') return openDialog(type);
+  if (simulated === null) return null;
+  const content = await (await fetch(simulated)).blob();
+  return new File([content], `arquivo.${content.type.split('/')[1]}`, { type: content.type });
+}
+
+function openDialog(accept: string): Promise<File | null> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';

@@ -4,23 +4,28 @@ import type { PushMessage } from '../push-messaging/types';
 export type SimulatedDeviceState = {
   online: boolean;
   biometrics: 'pass' | 'refuse' | 'none';
-  cameraPermission: 'grant' | 'refuse';
-  galleryPermission: 'grant' | 'refuse';
-  /** Address of a picture that the camera sees; empty for the browser's own camera. */
-  picture: string;
+  /** What the user answers when asked for camera, gallery, push or location. */
+  permissions: 'grant' | 'deny';
+  /**
+   * Address of the picture that the camera sees and the gallery offers. Empty for the browser's own
+   * camera and file dialog; null when the user cancels.
+   */
+  picture: string | null;
+  /** The same for a document. */
+  document: string | null;
   /** A code that the camera reads; empty for what it really sees. */
   code: string;
-  position: { latitude: number; longitude: number } | null;
+  position: { latitude: number; longitude: number };
 };
 
 export const initialDeviceState: SimulatedDeviceState = {
   online: true,
   biometrics: 'pass',
-  cameraPermission: 'grant',
-  galleryPermission: 'grant',
+  permissions: 'grant',
   picture: '',
+  document: '',
   code: '',
-  position: null,
+  position: { latitude: -23.5614, longitude: -46.6559 },
 };
 
 /** What the device hears from the sandbox: all of it at first, then each change. */
