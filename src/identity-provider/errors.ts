@@ -1,0 +1,18 @@
+export const SIGN_IN_FAILED = 'Falha ao realizar login.';
+
+/** The error to show for a failure code of the authorization. */
+export function getErrorAuthorized(code: string): Error {
+  switch (code) {
+    case 'authentication_failed':
+      return new Error('Operação cancelada pelo usuário.');
+    case 'token_exchange_failed':
+    case 'token_refresh_failed':
+      return new Error(SIGN_IN_FAILED);
+    default:
+      return new Error('Tente novamente mais tarde.');
+  }
+}
+
+/** The failure code of the authorization; other failures have none. */
+export const codeOf = (failure: unknown): string | undefined =>
+  failure instanceof Object && 'code' in failure && failure.code ? String(failure.code) : undefined;

@@ -1,0 +1,20 @@
+import { pushMessaging } from '@/platform/push-messaging';
+import { resetSession } from '@/session/reset';
+import { clear, setItem } from '@/storage';
+
+const MESSAGING_PATIENCE = 3_000;
+
+/**
+ * Signs the user out, for every sign-out of the app. It fails only when the store cannot be
+ * emptied; after that nothing keeps the user from reaching what `done` opens.
+ */
+export async function logout(done: () => unknown): Promise<void> {
+  await clear();
+  await Promise.race([
+    pushMessaging.deleteToken().catch(() => undefined),
+    new Promise((resolve) => setTimeout(resolve, MESSAGING_PATIENCE)),
+  ]);
+  await setItem('@viewedOnboarding', 'true').catch(() => undefined);
+  resetSession();
+  await done();
+}
