@@ -1,8 +1,14 @@
+const { createHash } = require('node:crypto');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
 // The browser's SQLite is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
+
+// The build settings are written into the bundle, so a bundle cached with others is stale.
+const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
+config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex');
 
 module.exports = config;

@@ -1,0 +1,118 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { run } from './processes';
+
+/** What a check found. One that isn't a test run counts as a single passed or failed test. */
+export interface Outcome {
+  passed: number;
+  failed: number;
+  /** Shown in the summary beside the check's name. */
+  note?: string;
+  /** Shown when something failed. */
+  output?: string;
+}
+
+export interface Check {
+  name: string;
+  run: () => Promise<Outcome>;
+}
+
+const outcomes: Outcome[] = [];
+
+/** Runs a check and prints how it went, with its output if it failed. */
+export async function runCheck({ name, run: work }: Check): Promise<void> {
+  const start = Date.now();
+  const outcome = await work().catch(
+    (error: unknown): Outcome => ({
+      passed: 0,
+      failed: 1,
+      output: error instanceof Error ? error.message : String(error),
+    }),
+  );
+  outcomes.push(outcome);
+  const seconds = `${((Date.now() - start) / 1000).toFixed(0)} s`;
+  const mark = outcome.failed > 0 ? '✗' : '✓';
+  console.log([mark, name.padEnd(28), seconds.padStart(5), outcome.note ?? ''].join(' ').trimEnd());
+  if (outcome.failed > 0 && outcome.output) console.log(`\n${outcome.output.trim()}\n`);
+}
+
+/** Prints the sum of all checks as the last line and sets the exit code. */
+export function summarize(): void {
+  const sum = (pick: (outcome: Outcome) => number) =>
+    outcomes.reduce((total, outcome) => total + pick(outcome), 0);
+  const failed = sum((outcome) => outcome.failed);
+  console.log(`\n${sum((outcome) => outcome.passed)} passed, ${failed} failed`);
+  process.exitCode = failed > 0 ? 1 : 0;
+}
+
+/** A check that is one command and passes when it exits with 0. */
+export function command(name: string, program: string, ...args: string[]): Check {
+  return {
+    name,
+    run: async () => {
+      const { code, output } = await collect(program, args);
+      return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
+    },
+  };
+}
+
+export const types: Check = {
+  name: 'Types',
+  run: async () => {
+    if (!schemasAreTyped()) {
+      const { code, output } = await collect('gql.tada', ['generate-output']);
+      if (code !== 0) return { passed: 0, failed: 1, output };
+    }
+    return command('Types', 'tsc', '--noEmit').run();
+  },
+};
+export const lint = command('Lint', 'biome', 'ci', '--colors=off', '.');
+export const imports = command('Imports', 'depcruise', 'src', '--output-type', 'err');
+
+export const unitTests: Check = {
+  name: 'Unit and component tests',
+  run: async () => {
+    const folder = mkdtempSync(join(tmpdir(), 'unit-tests-'));
+    try {
+      const report = join(folder, 'report.json');
+      const { code, output } = await collect('jest', [
+        '--json',
+        `--outputFile=${report}`,
+        '--silent',
+      ]);
+      const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
+        readFileSync(report, 'utf8'),
+      );
+      const failed = numFailedTests || numFailedTestSuites || (code === 0 ? 0 : 1);
+      return { passed: numPassedTests, failed, note: `${numPassedTests} passed`, output };
+    } finally {
+      rmSync(folder, { recursive: true, force: true });
+    }
+  },
+};
+
+/** Whether the types of the services' schemas, which are not committed, are those of now. */
+function schemasAreTyped(): boolean {
+  const changed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs;
+  return readdirSync('sandbox/schemas').every((schema) => {
+    const typed = changed(`src/graphql/schemas/${schema.replace('.graphql', '.d.ts')}`) ?? 0;
+    return [`sandbox/schemas/${schema}`, 'tsconfig.json'].every(
+      (source) => typed > (changed(source) ?? 0),
+    );
+  });
+}
+
+/** Runs a command to its end and keeps what it prints. */
+export async function collect(
+  program: string,
+  args: string[],
+  options: { env?: Record<string, string>; cwd?: string } = {},
+): Promise<{ code: number; output: string }> {
+  let output = '';
+  const onOutput = (text: string) => {
+    output += text;
+  };
+  const code = await run(program, args, { ...options, onOutput }).ended;
+  return { code, output };
+}

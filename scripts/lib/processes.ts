@@ -1,0 +1,67 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+
+interface Options {
+  env?: Record<string, string>;
+  cwd?: string;
+  /** Called with what the command prints; without it, it goes to this terminal. */
+  onOutput?: (text: string) => void;
+}
+
+/**
+ * Starts a program of node_modules/.bin, or any other, in a process group of its own. Whatever
+ * ends this process (its end, Ctrl+C, a signal) ends the whole group.
+ */
+export function run(command: string, args: string[], options: Options = {}): Running {
+  const { env, cwd, onOutput } = options;
+  const child = spawn(command, args, {
+    cwd,
+    detached: true,
+    stdio: ['ignore', onOutput ? 'pipe' : 'inherit', onOutput ? 'pipe' : 'inherit'],
+    env: { ...process.env, PATH: `${process.cwd()}/node_modules/.bin:${process.env.PATH}`, ...env },
+  });
+  if (onOutput) {
+    child.stdout?.setEncoding('utf8').on('data', onOutput);
+    child.stderr?.setEncoding('utf8').on('data', onOutput);
+  }
+  running.add(child);
+  const ended = new Promise<number>((resolve) => {
+    child.once('error', (error) => {
+      running.delete(child);
+      onOutput?.(`${command}: ${error.message}\n`);
+      resolve(1);
+    });
+    child.once('close', (code) => {
+      // What the command left running goes with it.
+      endGroup(child);
+      running.delete(child);
+      resolve(code ?? 1);
+    });
+  });
+  return { ended, end: () => endGroup(child) };
+}
+
+export interface Running {
+  /** Resolves to the exit code. */
+  ended: Promise<number>;
+  end: () => void;
+}
+
+const running = new Set<ChildProcess>();
+
+function endGroup(child: ChildProcess): void {
+  if (!child.pid) return;
+  try {
+    process.kill(-child.pid, 'SIGTERM');
+  } catch {
+    // The group has already ended.
+  }
+}
+
+process.on('exit', () => running.forEach(endGroup));
+for (const [signal, code] of [
+  ['SIGINT', 130],
+  ['SIGTERM', 143],
+  ['SIGHUP', 129],
+] as const) {
+  process.once(signal, () => process.exit(code));
+}

@@ -1,0 +1,22 @@
+// Serves the production build for browsers together with a sandbox of its own, on one port.
+
+import { startSandbox } from '../sandbox/server';
+import { checkPort, portOptions } from './lib/ports';
+import { signInHelp } from './lib/signInHelp';
+import { staticSite } from './lib/staticSite';
+import { buildWeb } from './lib/webBuild';
+
+async function main(): Promise<void> {
+  const { port } = portOptions({ port: 4000 });
+  await checkPort(port, 'port');
+  console.log('Building the app, if it has changed …');
+  const { origin } = await startSandbox({ port, site: staticSite(await buildWeb()) });
+  console.log(
+    `${signInHelp()}\n\nThe app is ready at ${origin} (its components at ${origin}/gallery)`,
+  );
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,68 @@
+// Entry of the project's commands: `node scripts/run.mjs NAME …` runs scripts/NAME.ts.
+// It works before anything is installed, so this file takes nothing but what Node.js brings.
+
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { lock } from './lib/lock.mjs';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const require = createRequire(import.meta.url);
+
+process.chdir(root);
+checkNode();
+await installPackages();
+
+const [name, ...args] = process.argv.slice(2);
+process.argv.splice(2, Number.POSITIVE_INFINITY, ...args);
+require('tsx/cjs');
+require(`./${name}.ts`);
+
+function checkNode() {
+  const oldest = readJson('package.json').engines.node.replace('>=', '');
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const [oldestMajor, oldestMinor] = oldest.split('.').map(Number);
+  if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
+  stop(`This project needs Node.js ${oldest} or newer; this is ${process.versions.node}.`);
+}
+
+async function installPackages() {
+  if (packagesAreInstalled()) return;
+  const unlock = await lock('.cache/install.lock');
+  try {
+    // Another command may have installed them while this one waited.
+    if (packagesAreInstalled()) return;
+    console.log('Installing the packages …');
+    // Packages that others may be using are completed in place, not deleted first.
+    const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
+    const npm = spawnSync('npm', [...how, '--no-audit', '--no-fund', '--loglevel=error'], {
+      stdio: 'inherit',
+      shell: process.platform === 'win32',
+    });
+    if (npm.status !== 0) stop('The packages could not be installed; npm says why above.');
+  } finally {
+    unlock();
+  }
+}
+
+/** Whether node_modules holds every package of the lock file in its version. */
+function packagesAreInstalled() {
+  if (!existsSync('node_modules/.package-lock.json')) return false;
+  const installed = readJson('node_modules/.package-lock.json').packages;
+  return Object.entries(readJson('package-lock.json').packages).every(
+    ([path, wanted]) =>
+      path === '' ||
+      (installed[path] ? installed[path].version === wanted.version : Boolean(wanted.optional)),
+  );
+}
+
+function readJson(path) {
+  return JSON.parse(readFileSync(path, 'utf8'));
+}
+
+function stop(message) {
+  console.error(message);
+  process.exit(1);
+}

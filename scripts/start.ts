@@ -1,0 +1,58 @@
+// The app in the browser, renewed with every change of its sources, and its services beside it.
+
+import { startSandbox } from '../sandbox/server';
+import { checkPort, portOptions } from './lib/ports';
+import { run } from './lib/processes';
+import { signInHelp } from './lib/signInHelp';
+
+async function main(): Promise<void> {
+  const ports = portOptions({ port: 8081, 'sandbox-port': 8090 });
+  await checkPort(ports.port, 'port');
+  await checkPort(ports['sandbox-port'], 'sandbox-port');
+  const sandbox = await startSandbox({ port: ports['sandbox-port'] });
+
+  const address = `http://localhost:${ports.port}`;
+  const browser = canOpenBrowser() ? ['--web'] : [];
+  const app = run('expo', ['start', ...browser, '--port', String(ports.port)], {
+    env: { SANDBOX_ORIGIN: sandbox.origin, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    onOutput: (text) => process.stdout.write(text),
+  });
+  void app.ended.then((code) => process.exit(code));
+
+  await isServed(address);
+  console.log(`
+${signInHelp()}
+
+The app:        ${address}
+Its components: ${address}/gallery
+Its services:   ${sandbox.origin}
+
+Ctrl+C ends all of it.
+`);
+}
+
+const canOpenBrowser = (): boolean =>
+  process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
+
+/** Resolves once the app's page and script are there, so that the browser needn't wait. */
+async function isServed(address: string): Promise<void> {
+  for (;;) {
+    const page = await fetch(address).then(
+      (response) => response.text(),
+      () => '',
+    );
+    const script = page.match(/<script src="([^"]+)"/)?.[1];
+    if (script) {
+      await fetch(new URL(script.replaceAll('&amp;', '&'), address)).then((response) =>
+        response.arrayBuffer(),
+      );
+      return;
+    }
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

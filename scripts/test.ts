@@ -1,0 +1,80 @@
+// Everything that must hold before a change is handed over.
+
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join, resolve } from 'node:path';
+import { provideBrowser } from './lib/browser';
+import {
+  type Check,
+  collect,
+  imports,
+  lint,
+  runCheck,
+  summarize,
+  types,
+  unitTests,
+} from './lib/checks';
+import { endToEndTests } from './lib/endToEnd';
+import { buildWeb, exportApp } from './lib/webBuild';
+
+const browserBundle: Check = {
+  name: 'Browser bundle',
+  run: async () => {
+    await buildWeb();
+    return { passed: 1, failed: 0 };
+  },
+};
+
+const phoneBundles: Check = {
+  name: 'Android and iOS bundles',
+  run: () =>
+    inTemporaryFolder(async (folder) => {
+      await exportApp(['android', 'ios'], folder, 'http://localhost:8090');
+      return { passed: 1, failed: 0 };
+    }),
+};
+
+const nativeProjects: Check = {
+  name: 'Native projects',
+  run: () =>
+    inTemporaryFolder(async (folder) => {
+      // A copy, since the generated projects are no part of the sources.
+      const left = ['.cache', '.expo', '.git', 'android', 'dist', 'ios', 'node_modules'];
+      cpSync('.', folder, { recursive: true, filter: (path) => !left.includes(basename(path)) });
+      symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+      const { code, output } = await collect('expo', ['prebuild', '--no-install'], {
+        cwd: folder,
+        env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' },
+      });
+      return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
+    }),
+};
+
+async function inTemporaryFolder<T>(work: (folder: string) => Promise<T>): Promise<T> {
+  const folder = mkdtempSync(join(tmpdir(), 'app-'));
+  const remove = () => rmSync(folder, { recursive: true, force: true });
+  process.once('exit', remove);
+  try {
+    return await work(folder);
+  } finally {
+    remove();
+    process.off('exit', remove);
+  }
+}
+
+async function main(): Promise<void> {
+  provideBrowser();
+  await Promise.all([
+    Promise.all([types, lint, imports, unitTests].map(runCheck)),
+    runCheck(browserBundle).then(() => runCheck(phoneBundles)),
+    runCheck(nativeProjects),
+  ]);
+  // Alone, so that the browser is as quick as in a user's hands.
+  await runCheck(endToEndTests());
+  summarize();
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});
