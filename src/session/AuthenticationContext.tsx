@@ -1,0 +1,160 @@
+import { useApolloClient } from '@apollo/client/react';
+import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
+import { logEvent, logMessage } from '@/analytics';
+import { MODULE } from '@/modules/routes';
+import { splashScreen } from '@/platform/splash-screen';
+import { useStatus } from '@/status';
+import { clear, getItem, removeItem, setItem, TERMS_STORAGE_KEYS } from '@/storage';
+import { MUTATION_CREATE_TOKEN } from './documents';
+import { resetSession } from './reset';
+import { type LoginErrorCode, SIGN_IN_FALLBACK, signInFailureOf } from './signInFailure';
+import { signInTarget } from './signInTarget';
+import { checkSession, type InitialAuthState } from './startUpCheck';
+
+export type AuthState = {
+  data: {
+    initialState?: InitialAuthState;
+    initialRouteName: string;
+    /** A sign-in has succeeded and no screen has acted on it yet. */
+    authenticationSuccess: boolean;
+    /** The last sign-in failed because this address is not confirmed. */
+    unconfirmedUser?: { email: string };
+  };
+  loginErrorCode?: LoginErrorCode | null;
+  /** The start-up check has not ended. */
+  loading: boolean;
+  signInLoading: boolean;
+  error?: string;
+};
+
+export type AuthActions = {
+  signIn: (
+    username: string,
+    password: string,
+    showApiError?: boolean,
+    isBiometry?: boolean,
+  ) => void;
+  openSSOInTarget: (target: string) => Promise<void>;
+  resetSuccess: () => void;
+  cleanErro: () => void;
+  setLoginErrorCode: (code?: LoginErrorCode | null) => void;
+};
+
+export const useAuthService = () => use(AuthenticationContext);
+
+export function AuthenticationContextProvider({ children }: PropsWithChildren) {
+  const [state, setState] = useState(startingState);
+  const client = useApolloClient();
+  const status = useStatus();
+
+  useEffect(() => {
+    splashScreen.hide();
+    clear()
+      .catch(() => undefined)
+      .then(checkSession)
+      .then(({ error, ...start }) =>
+        setState((last) => ({
+          ...last,
+          data: { ...last.data, ...start },
+          error: error ?? last.error,
+          loading: false,
+        })),
+      );
+  }, []);
+
+  const actions: AuthActions = useMemo(() => {
+    const change = (changes: Partial<AuthState>) => setState((last) => ({ ...last, ...changes }));
+    const changeData = (changes: Partial<AuthState['data']>) =>
+      setState((last) => ({ ...last, data: { ...last.data, ...changes } }));
+
+    const fail = (message: string, showApiError: boolean) => {
+      change({ error: message });
+      if (showApiError) status.addApiError({ message });
+    };
+
+    const requestTokens = async (username: string, password: string, showApiError: boolean) => {
+      try {
+        const { data } = await client.mutate({
+          mutation: MUTATION_CREATE_TOKEN,
+          variables: { input: { username, password } },
+        });
+        change({ signInLoading: false, loginErrorCode: undefined });
+        return data?.SSO_OAUTH_createToken ?? {};
+      } catch (failure) {
+        const { error, loginErrorCode, unconfirmedUser, isShown, log } = signInFailureOf(failure);
+        change({ signInLoading: false, ...(loginErrorCode && { loginErrorCode }) });
+        if (unconfirmedUser) changeData({ unconfirmedUser });
+        if (log) logMessage(log);
+        if (error !== undefined) fail(error, isShown === true && showApiError);
+        return null;
+      }
+    };
+
+    return {
+      signIn: async (username, password, showApiError = true, isBiometry = false) => {
+        if (isBiometry) {
+          resetSession();
+          changeData({ authenticationSuccess: true });
+          logEvent('biometric_auth_result', { context: 'login', status: 'approved' });
+          return;
+        }
+        changeData({ authenticationSuccess: false });
+        change({ error: undefined, signInLoading: true });
+
+        const tokens = await requestTokens(username, password, showApiError);
+        if (!tokens) return;
+        if (await keepTokens(tokens)) changeData({ authenticationSuccess: true });
+        else fail(SIGN_IN_FALLBACK, showApiError);
+      },
+      openSSOInTarget: async (target) => {
+        await signInTarget(target, status);
+        changeData({ authenticationSuccess: true });
+      },
+      resetSuccess: () => changeData({ authenticationSuccess: false }),
+      cleanErro: () => change({ error: undefined }),
+      setLoginErrorCode: (loginErrorCode) => change({ loginErrorCode }),
+    };
+  }, [client, status]);
+
+  const value = useMemo(() => [state, actions] as const, [state, actions]);
+  return <AuthenticationContext value={value}>{children}</AuthenticationContext>;
+}
+
+type Tokens = { access_token?: string | null; refresh_token?: string | null };
+
+/** Stores a new session; false when there is none, or when it cannot be kept. */
+async function keepTokens({ access_token, refresh_token }: Tokens): Promise<boolean> {
+  if (!access_token) return false;
+  resetSession();
+  logMessage('Created external JWT');
+  try {
+    await setItem('token', access_token);
+    // The refresh token outlives sign-outs, so the last person's must not stay.
+    if (refresh_token) await setItem('refreshToken', refresh_token);
+    else await removeItem('refreshToken');
+    await setItem('viewBiometricLogin', 'true');
+    await setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true');
+    return Boolean(await getItem('token'));
+  } catch {
+    return false;
+  }
+}
+
+const startingState: AuthState = {
+  data: { initialRouteName: MODULE.ONBARDING, authenticationSuccess: false },
+  loading: true,
+  signInLoading: false,
+};
+
+const doNothing = () => undefined;
+
+export const AuthenticationContext = createContext<readonly [AuthState, AuthActions]>([
+  startingState,
+  {
+    signIn: doNothing,
+    openSSOInTarget: async () => undefined,
+    resetSuccess: doNothing,
+    cleanErro: doNothing,
+    setLoginErrorCode: doNothing,
+  },
+]);
