@@ -4,7 +4,11 @@ module.exports = {
   setupFiles: ['<rootDir>/test/setup.ts'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.ts'],
   moduleNameMapper: {
-    '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/index',
+    '^@/platform/([^/]+)$': [
+      '<rootDir>/src/platform/$1/index.ts',
+      '<rootDir>/src/platform/$1/index.tsx',
+    ],
+    '^./openQueries$': '<rootDir>/test/openQueries.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [

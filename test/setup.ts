@@ -1,4 +1,5 @@
 import { sandboxSettings } from '../sandbox/settings';
+import { MemoryStorage } from './MemoryStorage';
 
 jest.mock('expo-constants', () => ({
   __esModule: true,
@@ -13,3 +14,5 @@ jest.mock('expo-constants', () => ({
 function mockSettings() {
   return sandboxSettings('http://sandbox.test');
 }
+
+Object.defineProperty(globalThis, 'localStorage', { value: new MemoryStorage(), writable: true });

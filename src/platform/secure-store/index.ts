@@ -1,4 +1,4 @@
-import { keyValueStore, SECURE_PREFIX } from '../key-value-store';
+import { keyValueStore, SECURE_PREFIX } from '@/platform/key-value-store';
 import type { SecureStore } from './types';
 
 export type { SecureStore } from './types';

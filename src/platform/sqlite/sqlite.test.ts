@@ -1,0 +1,19 @@
+import { sqlite } from '@/platform/sqlite';
+
+test('a transaction is all or nothing, and no other query slips into it', async () => {
+  const database = await sqlite.open('bank');
+  await database.execute('CREATE TABLE account (name TEXT PRIMARY KEY, balance REAL)');
+
+  const failing = database.transaction(async ({ run }) => {
+    await run('INSERT INTO account VALUES (?, ?)', ['Ana', 10]);
+    throw new Error('No');
+  });
+  const meanwhile = database.run('INSERT INTO account VALUES (?, ?)', ['Bia', 7.5]);
+
+  await expect(failing).rejects.toThrow('No');
+  await expect(meanwhile).resolves.toBe(1);
+  expect(await database.all('SELECT * FROM account')).toEqual([{ name: 'Bia', balance: 7.5 }]);
+  expect(
+    await (await sqlite.open('bank')).first('SELECT * FROM account WHERE name = ?', ['Ana']),
+  ).toBeNull();
+});

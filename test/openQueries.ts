@@ -1,0 +1,28 @@
+import initSqlJs from 'sql.js';
+import type { Queries, SqlRow, SqlValue } from '@/platform/sqlite';
+
+/** An SQLite database in memory, in place of the phone's and the browser's. */
+export async function openQueries(): Promise<Queries> {
+  const { Database } = await initSqlJs();
+  const database = new Database();
+
+  async function all(sql: string, values: SqlValue[] = []) {
+    const statement = database.prepare(sql, values);
+    const rows: SqlRow[] = [];
+    while (statement.step()) rows.push(statement.getAsObject());
+    statement.free();
+    return rows;
+  }
+
+  return {
+    async execute(sql) {
+      database.exec(sql);
+    },
+    async run(sql, values = []) {
+      database.run(sql, values);
+      return database.getRowsModified();
+    },
+    all,
+    first: async (sql, values) => (await all(sql, values))[0] ?? null,
+  };
+}
