@@ -2,7 +2,8 @@
 // Leaf files (route tables, schemas, constants, types) may be taken from anywhere.
 
 const leaves = [
-  '^src/modules/([^/]+/)?(routes|types|constants)\\.ts$',
+  '^src/modules/(routes|types|constants)\\.ts$',
+  '^src/modules/[^/]+/(routes|types|constants)\\.ts$',
   '^src/flows/[^/]+/(types|constants)\\.ts$',
   '^src/theme/',
 ];
@@ -52,7 +53,7 @@ module.exports = {
     {
       name: 'leaves-import-leaves',
       severity: 'error',
-      from: { path: leaves.slice(0, 2) },
+      from: { path: leaves.slice(0, 3) },
       to: { path: '^src/', pathNot: leaves },
     },
     {

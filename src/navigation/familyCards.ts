@@ -1,25 +1,7 @@
+import type { Beneficiary, Company, FamilyMember } from '@/beneficiary/types';
 import { allFirstLettersUpperCase } from '@/text';
 
 type Maybe<T> = T | null | undefined;
-
-/** What a family card is made from; the beneficiary's record has it. */
-export type FamilyMember = {
-  id?: Maybe<string>;
-  person?: Maybe<{ name?: Maybe<string>; identity?: Maybe<string>; shortName?: Maybe<string> }>;
-  activeCard?: Maybe<{ number?: Maybe<string> }>;
-  profile?: Maybe<{ admin?: Maybe<boolean>; isHolder?: Maybe<boolean> }>;
-  legacy?: Maybe<{ dependent?: Maybe<string> }>;
-  temporaryCard?: Maybe<{
-    temporaryCardNumber?: Maybe<string>;
-    created_at?: Maybe<string>;
-    expire_at?: Maybe<string>;
-  }>;
-};
-
-export type Family = FamilyMember & {
-  dependents?: Maybe<readonly Maybe<FamilyMember>[]>;
-  holder?: Maybe<FamilyMember & { dependents?: Maybe<readonly Maybe<FamilyMember>[]> }>;
-};
 
 /** One pharmacy-benefit card of one member of the family. */
 export type FamilyCard = {
@@ -37,14 +19,12 @@ export type FamilyCard = {
   isHolder: boolean;
 };
 
-type Company = { businessName?: Maybe<string> };
-
 /**
  * The cards that a person may see: a holder the family's, a dependent only its own, unless it
  * has been given the right to administer the family.
  */
 export function getBeneficiaryFamilyInfo(
-  beneficiary: Maybe<Family>,
+  beneficiary: Maybe<Beneficiary>,
   company?: Maybe<Company>,
 ): FamilyCard[] {
   const profile = beneficiary?.profile;

@@ -1,8 +1,6 @@
 export { useFocusEffect, useIsFocused } from '@react-navigation/native';
 export {
-  type Family,
   type FamilyCard,
-  type FamilyMember,
   getBeneficiaryFamilyInfo,
   getBeneficiaryFirstName,
   getCardLastNumbers,
