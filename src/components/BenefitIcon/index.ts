@@ -1,0 +1,1 @@
+export { BenefitIcon, type BenefitIconProps } from './BenefitIcon';

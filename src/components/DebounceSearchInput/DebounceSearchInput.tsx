@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import {
+  TextFieldCleanComponent,
+  type TextFieldCleanProps,
+} from '@/components/TextFieldCleanComponent';
+import { useTheme } from '@/theme';
+import { ClearButton } from './ClearButton';
+import { type SearchProps, useSearchText } from './useSearchText';
+
+export interface DebounceSearchInputProps
+  extends SearchProps,
+    Pick<TextFieldCleanProps, 'placeholder' | 'icon' | 'style' | 'inputAdornment' | 'testID'> {
+  /** Label of the field, also for the screen reader. */
+  label?: string;
+  accessibilityHint?: string;
+  /** Offers the clear button while there is text. */
+  showClearButton?: boolean;
+}
+
+/** The search field of the old interface. */
+export const DebounceSearchInput = memo(function DebounceSearchInput({
+  label,
+  placeholder,
+  icon,
+  style,
+  inputAdornment,
+  testID,
+  accessibilityHint = 'Irá buscar fármacias com o nome escolhido',
+  showClearButton,
+  ...search
+}: DebounceSearchInputProps) {
+  const { palette } = useTheme();
+  const { input, text, change, submit, clear } = useSearchText(search);
+
+  return (
+    <TextFieldCleanComponent
+      ref={input}
+      value={text}
+      onChange={change}
+      onSubmitEditing={submit}
+      label={label}
+      placeholder={placeholder}
+      icon={icon}
+      style={style}
+      testID={testID}
+      accessibilityLabel={label ?? placeholder}
+      accessibilityHint={accessibilityHint}
+      autocomplete="off"
+      spellCheck={false}
+      returnKeyType="search"
+      underlineColorFocus="transparent"
+      inputAdornment={
+        showClearButton && text ? (
+          <ClearButton onPress={clear} color={palette.primary.main} size={20} />
+        ) : (
+          inputAdornment
+        )
+      }
+    />
+  );
+});

@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { ClearButton, type SearchProps, useSearchText } from '@/components/DebounceSearchInput';
+import {
+  TextFieldCleanComponent,
+  type TextFieldCleanProps,
+} from '@/components/TextFieldCleanComponent';
+import { useTheme } from '@/theme';
+
+export interface DebounceSearchInputProps
+  extends SearchProps,
+    Omit<TextFieldCleanProps, keyof SearchProps | 'ref'> {
+  /** Read by the screen reader. */
+  label?: string;
+  /** Offers the clear button while there is text. */
+  showClearButton?: boolean;
+}
+
+/** The outlined search field of the new interface. */
+export const DebounceSearchInput = memo(function DebounceSearchInput({
+  label,
+  inputAdornment,
+  showClearButton,
+  timeToWait,
+  maxWait,
+  onChange,
+  onEnter,
+  onClean,
+  value,
+  ...field
+}: DebounceSearchInputProps) {
+  const { v2 } = useTheme();
+  const { neutral } = v2.palette;
+  const { input, text, change, submit, clear } = useSearchText({
+    timeToWait,
+    maxWait,
+    onChange,
+    onEnter,
+    onClean,
+    value,
+  });
+
+  return (
+    <TextFieldCleanComponent
+      ref={input}
+      value={text}
+      onChange={change}
+      onSubmitEditing={submit}
+      variant="outlined"
+      accessibilityLabel={label ?? field.placeholder}
+      accessibilityHint="Irá buscar fármacias com o nome escolhido"
+      autocomplete="off"
+      spellCheck={false}
+      returnKeyType="search"
+      autoFocus
+      textFontColor={neutral[900]}
+      cursorColor={neutral[900]}
+      selectionColor={neutral[900]}
+      outlineStyle={styles.outline}
+      outlineColor={neutral.white}
+      activeOutlineColor={neutral.white}
+      contentStyle={{ fontFamily: v2.font.family.regular }}
+      customBorder={{
+        borderRadius: v2.border.radius.xs,
+        borderWidth: v2.border.width.hairline,
+        borderColor: neutral[400],
+        overflow: 'hidden',
+      }}
+      inputAdornment={
+        showClearButton && text ? (
+          <ClearButton onPress={clear} color={neutral[900]} size={20} />
+        ) : (
+          inputAdornment
+        )
+      }
+      {...field}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ outline: { borderRadius: 8 } });

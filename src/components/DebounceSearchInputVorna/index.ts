@@ -1,0 +1,1 @@
+export { DebounceSearchInput, type DebounceSearchInputProps } from './DebounceSearchInput';

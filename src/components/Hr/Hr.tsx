@@ -1,0 +1,18 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+export interface HrProps {
+  color?: string;
+  /** Width of the line. */
+  size?: number;
+}
+
+/** A thin rule across its parent. */
+export const Hr = memo(function Hr({ color = '#B3CCDD', size = 0.5 }: HrProps) {
+  return (
+    <View
+      testID="componentUIHR"
+      style={{ width: '100%', borderTopWidth: size, borderTopColor: color }}
+    />
+  );
+});

@@ -1,0 +1,1 @@
+export { Hr, type HrProps } from './Hr';

@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Card } from 'react-native-paper';
+
+export interface RNCardProps extends PropsWithChildren {
+  /** Height above the page, which gives the card its shadow. */
+  raised?: 0 | 1 | 2 | 3 | 4 | 5;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The surface of a card. */
+export const RNCard = ({ raised, style, children }: RNCardProps) => (
+  <Card testID="componentUICardNative" elevation={raised} style={[styles.card, style]}>
+    {children}
+  </Card>
+);
+
+const styles = StyleSheet.create({ card: { width: '100%', overflow: 'hidden' } });

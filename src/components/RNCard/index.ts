@@ -1,0 +1,1 @@
+export { RNCard, type RNCardProps } from './RNCard';

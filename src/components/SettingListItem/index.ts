@@ -1,0 +1,1 @@
+export { SettingListItem, type SettingListItemProps } from './SettingListItem';

@@ -1,0 +1,89 @@
+import Store from 'lucide-react-native/icons/store';
+import { memo, type ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { useTheme } from '@/theme';
+import { ShortcutItemSkeleton } from './ShortcutsSkeleton';
+
+export const SHORTCUT_EDGE = 88;
+
+export interface ShortcutItemProps extends Omit<PressableProps, 'children' | 'style'> {
+  label?: string;
+  icon?: ReactNode;
+  bgColor?: string;
+  showLabel?: boolean;
+  isLoading?: boolean;
+  /** Edge of the circle. */
+  size?: number;
+}
+
+/** A round tile with its label, which opens something at a tap. */
+export const ShortcutItem = memo(function ShortcutItem({
+  label = '',
+  icon,
+  bgColor,
+  showLabel = true,
+  isLoading = false,
+  accessibilityHint = '',
+  size,
+  ...touchable
+}: ShortcutItemProps) {
+  const { v2 } = useTheme();
+  const { neutral } = v2.palette;
+  const edge = size || SHORTCUT_EDGE;
+
+  return (
+    <Pressable
+      testID="shortcutItemButton"
+      accessibilityRole="button"
+      accessibilityLabel={label || undefined}
+      accessibilityHint={accessibilityHint}
+      {...touchable}
+      disabled={isLoading || touchable.disabled}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      {isLoading ? (
+        <ShortcutItemSkeleton />
+      ) : (
+        <>
+          <View
+            style={[
+              styles.circle,
+              {
+                width: edge,
+                height: edge,
+                borderRadius: v2.border.radius.max,
+                backgroundColor: bgColor ?? neutral[200],
+              },
+            ]}
+          >
+            {icon ?? <Store size={32} color={neutral[950]} />}
+          </View>
+          {showLabel && (
+            <Text
+              numberOfLines={2}
+              accessibilityLabel={label}
+              accessibilityHint={accessibilityHint}
+              style={[
+                styles.label,
+                {
+                  fontFamily: v2.font.family.regular,
+                  fontSize: v2.font.size.bodyXs,
+                  color: neutral[950],
+                },
+              ]}
+            >
+              {label}
+            </Text>
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { width: SHORTCUT_EDGE, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  circle: { alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 8, textAlign: 'center' },
+});

@@ -1,0 +1,64 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '@/theme';
+
+interface ShapeProps extends PropsWithChildren {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Grey shapes in the place of what is still loading; they breathe together. */
+export const SkeletonGroup = ({ style, children }: ShapeProps) => (
+  <Animated.View
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel="Carregando"
+    style={[style, { opacity: useBreath() }]}
+  >
+    {children}
+  </Animated.View>
+);
+
+/** One shape of a skeleton. One that holds others only lays them out. */
+export const Bone = ({ style, children }: ShapeProps) => {
+  const { v2 } = useTheme();
+  return (
+    <View style={[!children && { backgroundColor: v2.palette.neutral[100] }, styles.bone, style]}>
+      {children}
+    </View>
+  );
+};
+
+function useBreath() {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    let shown = true;
+    const to = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: 700,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: true,
+      });
+    const breath = Animated.loop(Animated.sequence([to(0.5), to(1)]));
+    AccessibilityInfo.isReduceMotionEnabled()
+      .catch(() => false)
+      .then((reduced) => {
+        if (shown && !reduced) breath.start();
+      });
+    return () => {
+      shown = false;
+      breath.stop();
+    };
+  }, [opacity]);
+  return opacity;
+}
+
+const styles = StyleSheet.create({ bone: { borderRadius: 4 } });

@@ -1,0 +1,1 @@
+export { Bone, SkeletonGroup } from './Skeleton';

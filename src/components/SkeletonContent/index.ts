@@ -1,0 +1,1 @@
+export { SkeletonContent, type SkeletonContentProps, type SkeletonNode } from './SkeletonContent';
