@@ -49,5 +49,11 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   QUELBA_EMAIL: 'beneficios@quelba.example',
   QUELBA_TOLL_FREE_PHONE: '0800 555 0180',
   QUELBA_PHONE: '(11) 5550-0180',
+  APPLE_STORE_URL: `${origin}/pages/app-store`,
+  GOOGLE_STORE_URL: `${origin}/pages/google-play`,
+  SERVICE_PHONE_CAPITAL: '4000 0000',
+  SERVICE_PHONE_TOLL_FREE: '0800 000 0000',
+  SERVICE_EMAIL: 'atendimento@tavelmira.example',
+  SERVICE_WHATSAPP_URL: 'whatsapp://send?phone=551140000000',
   FORCE_REMOTE_CONFIG: '',
 });

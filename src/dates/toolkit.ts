@@ -151,7 +151,7 @@ export const addTime = (value: DateTimeInput, unit: Unit, amount: number) =>
 export const timeInterval = (
   value: DateTimeInput,
   step: number,
-  unit: TruncationUnit = 'minute',
+  unit: 'hour' | 'minute' | 'second' = 'minute',
 ) => {
   const next = addTime(value, `${unit}s`, step);
   const field = next.get(unit);

@@ -50,6 +50,12 @@ export const buildSettings = {
   QUELBA_EMAIL: 'the same: support e-mail address',
   QUELBA_TOLL_FREE_PHONE: 'the same: toll-free phone number',
   QUELBA_PHONE: 'the same: phone number',
+  APPLE_STORE_URL: "the app's page in Apple's App Store",
+  GOOGLE_STORE_URL: "the app's page in Google Play",
+  SERVICE_PHONE_CAPITAL: "customer service: phone number for the capital's area",
+  SERVICE_PHONE_TOLL_FREE: 'customer service: toll-free number for other places',
+  SERVICE_EMAIL: 'customer service: e-mail address',
+  SERVICE_WHATSAPP_URL: 'customer service: link that opens a WhatsApp chat',
   FORCE_REMOTE_CONFIG: 'JSON object: remote-configuration values that win over the served ones',
 } as const;
 

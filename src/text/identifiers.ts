@@ -1,4 +1,4 @@
-import { randomUUID } from '@/platform/crypto';
+import { crypto } from '@/platform/crypto';
 
 /** A new random identifier: a version-4 UUID in lower case. */
-export const uuid = () => randomUUID().toLowerCase();
+export const uuid = () => crypto.randomUuid().toLowerCase();

@@ -1,0 +1,21 @@
+const ALL_STATUS = {
+  BENEFICIARY_NOT_FOUND: 'BENEFICIARY_NOT_FOUND',
+  BENEFICIARY_HAS_ONE_PROFILE: 'BENEFICIARY_HAS_ONE_PROFILE',
+  BENEFICIARY_HAS_MANY_PROFILES: 'BENEFICIARY_HAS_MANY_PROFILES',
+} as const;
+
+export type ProfileStatus = keyof typeof ALL_STATUS;
+
+export const getAllStatus = () => ALL_STATUS;
+
+/** Says how many profiles a list holds; one profile by itself, which has no length, counts as many. */
+export const getProfileStatus = ({
+  beneficiary,
+}: {
+  beneficiary?: { readonly length?: number } | null;
+}): ProfileStatus => {
+  if (beneficiary?.length === 0) return 'BENEFICIARY_NOT_FOUND';
+  return beneficiary?.length === 1
+    ? 'BENEFICIARY_HAS_ONE_PROFILE'
+    : 'BENEFICIARY_HAS_MANY_PROFILES';
+};

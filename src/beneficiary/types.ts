@@ -1,0 +1,63 @@
+/** What the gateway may leave out or leave empty. */
+type Given<Fields> = { readonly [Name in keyof Fields]?: Fields[Name] | null };
+
+/** A company's switch or setting. The server's values are texts, the refund feature's own ones booleans. */
+export type CompanyParameter = Given<{
+  name: string;
+  value: string | boolean | number;
+  description: string;
+  type: string;
+}>;
+
+export type Company = Given<{
+  id: string;
+  name: string;
+  businessName: string;
+  group: Given<{ id: string; name: string }>;
+  parameters: readonly (CompanyParameter | null)[];
+}>;
+
+export type CompanyFirebaseParameters = Given<{
+  urlBanner: string;
+  isCopaymentBenefitEnabled: boolean;
+  statmentColumnTexts: Given<{ first: string; second: string; third: string }>;
+}>;
+
+export type Person = Given<{
+  name: string;
+  shortName: string;
+  /** CPF, digits. */
+  identity: string;
+  gender: string;
+  /** YYYY-MM-DD. */
+  birth: string;
+  emails: readonly (Given<{ __typename: string; email: string }> | null)[];
+  phones: readonly (Given<{ __typename: string; phone: string }> | null)[];
+}>;
+
+export type FamilyMember = Given<{
+  id: string;
+  status: string;
+  identityPatched: boolean;
+  person: Person;
+  activeCard: Given<{ number: string }>;
+  profile: Given<{ id: string; companyProfile: string; admin: boolean; isHolder: boolean }>;
+  legacy: Given<{ dependent: string }>;
+  temporaryCard: Given<{ temporaryCardNumber: string; created_at: string; expire_at: string }>;
+}>;
+
+type WithDependents = FamilyMember & Given<{ dependents: readonly (FamilyMember | null)[] }>;
+
+/** One person of the benefit programme, with the family that it may see. */
+export type Beneficiary = WithDependents & Given<{ holder: WithDependents }>;
+
+/** What a person is to one company; who works for two has two of them. */
+export type BeneficiaryProfile = Given<{
+  id: string;
+  companyProfile: string;
+  admin: boolean;
+  isHolder: boolean;
+  beneficiary: Beneficiary;
+  company: Company;
+  companyFirebaseParameters: CompanyFirebaseParameters;
+}>;

@@ -1,0 +1,2 @@
+export { useCompanyRules, useCompanyRulesByAppBenefits, useExtractRules } from './accessors';
+export * from './rules';

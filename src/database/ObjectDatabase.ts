@@ -1,0 +1,183 @@
+import { type Database, type Queries, type SqlValue, sqlite } from '@/platform/sqlite';
+import { type FilterValue, toSqlCondition, toSqlField } from './filter';
+import {
+  type ChangesOf,
+  fromStoredRecord,
+  type NewRecordOf,
+  type RecordOf,
+  type Schema,
+  toStoredChanges,
+  toStoredRecord,
+} from './schema';
+
+/** Which records: a filter names its values by "$0", "$1" and so on. */
+export type Selection = { readonly filter?: string; readonly values?: readonly FilterValue[] };
+export type Query = Selection & { readonly sort?: string; readonly descending?: boolean };
+
+/** What a write transaction can do. It must not wait for anything else of the database. */
+export type Writer = {
+  /** Fails when the key is taken or a required field is missing. */
+  create<Type extends Schema>(schema: Type, record: NewRecordOf<Type>): Promise<void>;
+  /** Changes the given fields of the record with the same key, or creates it. */
+  save<Type extends Schema>(schema: Type, record: ChangesOf<Type>): Promise<void>;
+  /** Changes the given fields of every selected record; keys stay as they are. */
+  update<Type extends Schema>(
+    schema: Type,
+    selection: Selection,
+    changes: ChangesOf<Type>,
+  ): Promise<void>;
+  remove(schema: Schema, selection: Selection): Promise<void>;
+};
+
+/** Typed records on the device, in the order in which they were first stored. */
+export class ObjectDatabase {
+  private readonly liveLists = new Map<string, Set<() => Promise<void>>>();
+  private readonly listeners = new Map<string, Set<() => void>>();
+
+  private constructor(private readonly connection: Database) {}
+
+  /** A database of an earlier version is emptied; nothing is carried over. */
+  static async open(name: string, schemas: readonly Schema[], version: number) {
+    const connection = await sqlite.open(name);
+    const stored = Number((await connection.first('PRAGMA user_version'))?.user_version);
+    if (stored > version) throw new Error(`The database is of the later version ${stored}`);
+    if (stored < version)
+      await connection.transaction((queries) => recreate(queries, schemas, version));
+    return new ObjectDatabase(connection);
+  }
+
+  async find<Type extends Schema>(schema: Type, query: Query = {}): Promise<RecordOf<Type>[]> {
+    const { where, values } = toSqlSelection(schema, query);
+    const order = query.sort
+      ? `${toSqlField(schema, query.sort)} ${query.descending ? 'DESC' : 'ASC'}`
+      : 'rowid';
+    const rows = await this.connection.all(
+      `SELECT record FROM "${schema.name}" ${where} ORDER BY ${order}`,
+      values,
+    );
+    return rows.map((row) =>
+      fromStoredRecord<Type['fields']>(schema.fields, JSON.parse(String(row.record))),
+    );
+  }
+
+  async get<Type extends Schema>(schema: Type, key: string): Promise<RecordOf<Type> | undefined> {
+    return (await this.find(schema, withKey(schema, key)))[0];
+  }
+
+  /** Every record of the type, in a list that follows all later writes. */
+  async live<Type extends Schema>(schema: Type, sort?: string): Promise<readonly RecordOf<Type>[]> {
+    const records = await this.find(schema, { sort });
+    // Nobody closes such a list, so it is kept up only while someone holds it.
+    const held = new WeakRef(records);
+    const forget = register(this.liveLists, schema, async () => {
+      const current = await this.find(schema, { sort });
+      const list = held.deref();
+      if (list) list.splice(0, list.length, ...current);
+      else forget();
+    });
+    return records;
+  }
+
+  /** One transaction: when the work fails, nothing of it stays. */
+  async write(work: (writer: Writer) => Promise<void>) {
+    const changed = new Set<string>();
+    await this.connection.transaction((queries) => work(writerOn(queries, changed)));
+    const affected = <Entry>(entries: Map<string, Set<Entry>>) =>
+      [...changed].flatMap((type) => [...(entries.get(type) ?? [])]);
+    await Promise.all(affected(this.liveLists).map((refresh) => refresh()));
+    for (const notify of affected(this.listeners)) notify();
+  }
+
+  /** Runs after every write that changed records of the type. Gives the function that ends it. */
+  addListener(schema: Schema, listener: () => void) {
+    return register(this.listeners, schema, listener);
+  }
+}
+
+/** Selects the record with this key. */
+export const withKey = (schema: Schema, key: string): Selection => ({
+  filter: `${schema.primaryKey} = $0`,
+  values: [key],
+});
+
+const writerOn = (queries: Queries, changed: Set<string>): Writer => {
+  const run = async (schema: Schema, sql: string, values: SqlValue[]) => {
+    const count = await queries.run(sql, values);
+    if (count) changed.add(schema.name);
+    return count;
+  };
+
+  const create = async (schema: Schema, record: object) => {
+    const stored = toStoredRecord(schema.fields, record);
+    await run(schema, `INSERT INTO "${schema.name}" (id, record) VALUES (?, ?)`, [
+      String(stored[keyOf(schema)]),
+      JSON.stringify(stored),
+    ]);
+  };
+
+  const update = (schema: Schema, selection: Selection, changes: object) => {
+    const stored = toStoredChanges(schema.fields, changes).filter(
+      ([name]) => name !== keyOf(schema),
+    );
+    const { where, values } = toSqlSelection(schema, selection);
+    const fields = stored.map(([name]) => `, '$.${name}', json(?)`).join('');
+    return run(schema, `UPDATE "${schema.name}" SET record = json_set(record${fields}) ${where}`, [
+      ...stored.map(([, value]) => JSON.stringify(value)),
+      ...values,
+    ]);
+  };
+
+  return {
+    create,
+    save: async (schema, record) => {
+      const key = Object.entries(record).find(([name]) => name === keyOf(schema))?.[1];
+      if (key && (await update(schema, withKey(schema, String(key)), record))) return;
+      await create(schema, record);
+    },
+    update: async (schema, selection, changes) => {
+      await update(schema, selection, changes);
+    },
+    remove: async (schema, selection) => {
+      const { where, values } = toSqlSelection(schema, selection);
+      await run(schema, `DELETE FROM "${schema.name}" ${where}`, values);
+    },
+  };
+};
+
+const toSqlSelection = (schema: Schema, { filter, values = [] }: Selection) => {
+  if (!filter) return { where: '', values: [] };
+  const condition = toSqlCondition(schema, filter, values);
+  return { where: `WHERE ${condition.sql}`, values: condition.values };
+};
+
+const keyOf = (schema: Schema) => {
+  if (!schema.primaryKey) throw new Error(`${schema.name} only lives inside other records`);
+  return schema.primaryKey;
+};
+
+const recreate = async (queries: Queries, schemas: readonly Schema[], version: number) => {
+  const tables = await queries.all(
+    `SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`,
+  );
+  for (const { name } of tables) await queries.execute(`DROP TABLE "${name}"`);
+  for (const schema of schemas) {
+    if (!schema.primaryKey) continue;
+    await queries.execute(
+      `CREATE TABLE "${schema.name}" (id TEXT PRIMARY KEY NOT NULL, record TEXT NOT NULL)`,
+    );
+    for (const path of schema.indexes ?? []) {
+      await queries.execute(
+        `CREATE INDEX "${schema.name}.${path}" ON "${schema.name}" (${toSqlField(schema, path)})`,
+      );
+    }
+  }
+  await queries.execute(`PRAGMA user_version = ${version}`);
+};
+
+const register = <Entry>(entries: Map<string, Set<Entry>>, { name }: Schema, entry: Entry) => {
+  const ofType = entries.get(name) ?? new Set();
+  entries.set(name, ofType.add(entry));
+  return () => {
+    ofType.delete(entry);
+  };
+};

@@ -1,0 +1,80 @@
+/** What a record's field may hold, and how it is written down. */
+
+export type Stored =
+  string | number | boolean | null | readonly Stored[] | { readonly [name: string]: Stored };
+
+/** Whether a new record must give the field, may leave it empty, or gets a default for it. */
+export type Presence = 'required' | 'optional' | 'defaulted';
+
+export type Field<Read = unknown, Written = unknown, Needed extends Presence = Presence> = {
+  readonly presence: Needed;
+  readonly default?: Written;
+  /** Fields of an embedded record, which filters can name. */
+  readonly fields?: Fields;
+  /** Fails when the value is not of the field's type. */
+  toStored(value: Written): Stored;
+  fromStored(stored: Stored): Read;
+};
+
+export type Fields = Readonly<Record<string, Field>>;
+
+export const text = () => required<string>('text', (value) => typeof value === 'string', String);
+
+export const integer = () => required<number>('integer', Number.isSafeInteger, Number);
+
+export const boolean = () =>
+  required<boolean>('boolean', (value) => typeof value === 'boolean', Boolean);
+
+/** A number in single precision: money comes back as the nearest one, to be rounded when shown or sent. */
+export const float = (): Field<number, number, 'required'> => ({
+  ...required<number>('float', Number.isFinite, Number),
+  toStored: (value) => Math.fround(check('float', Number.isFinite, value)),
+});
+
+export const date = (): Field<Date, Date, 'required'> => ({
+  presence: 'required',
+  toStored: (value) => check('date', isDate, value).getTime(),
+  fromStored: (stored) => new Date(Number(stored)),
+});
+
+/** A list is never absent: without anything given it is empty. */
+export const listOf = <Read, Written>(
+  item: Field<Read, Written>,
+): Field<readonly Read[], readonly Written[], 'defaulted'> => ({
+  presence: 'defaulted',
+  default: [],
+  toStored: (values) => check('list', Array.isArray, values).map((value) => item.toStored(value)),
+  fromStored: (stored) =>
+    Array.isArray(stored) ? stored.map((value) => item.fromStored(value)) : [],
+});
+
+export const optional = <Read, Written>(
+  field: Field<Read, Written>,
+): Field<Read | null, Written | null, 'optional'> => ({
+  presence: 'optional',
+  fields: field.fields,
+  toStored: (value) => (value === null ? null : field.toStored(value)),
+  fromStored: (stored) => (stored === null ? null : field.fromStored(stored)),
+});
+
+export const withDefault = <Read, Written>(
+  field: Field<Read, Written>,
+  value: Written,
+): Field<Read, Written, 'defaulted'> => ({ ...field, presence: 'defaulted', default: value });
+
+const required = <Value extends string | number | boolean>(
+  type: string,
+  is: (value: unknown) => boolean,
+  from: (stored: Stored) => Value,
+): Field<Value, Value, 'required'> => ({
+  presence: 'required',
+  toStored: (value) => check(type, is, value),
+  fromStored: from,
+});
+
+const check = <Value>(type: string, is: (value: unknown) => boolean, value: Value) => {
+  if (!is(value)) throw new TypeError(`Expected a value of type ${type}`);
+  return value;
+};
+
+const isDate = (value: unknown) => value instanceof Date && !Number.isNaN(value.getTime());

@@ -1,0 +1,81 @@
+import type { Field, Fields, Presence, Stored } from './fields';
+
+export type Schema<Shape extends Fields = Fields> = {
+  /** The object type. */
+  readonly name: string;
+  /** Names the field that tells records apart; an embedded type has none. */
+  readonly primaryKey?: string;
+  /** Paths by which many records are searched, such as "data.cardNumber". */
+  readonly indexes?: readonly string[];
+  readonly fields: Shape;
+};
+
+/** A record as it is read. */
+export type RecordOf<Type extends Schema> = ReadFrom<Type['fields']>;
+
+/** A record as it is first written: optional fields and those with a default may be left out. */
+export type NewRecordOf<Type extends Schema> = WrittenTo<Type['fields']>;
+
+/** Some fields of a stored record with their new values. */
+export type ChangesOf<Type extends Schema> = Partial<NewRecordOf<Type>>;
+
+type ReadFrom<Shape extends Fields> = {
+  readonly [Name in keyof Shape]: ReturnType<Shape[Name]['fromStored']>;
+};
+type WrittenTo<Shape extends Fields> = {
+  readonly [Name in RequiredName<Shape>]: Parameters<Shape[Name]['toStored']>[0];
+} & {
+  readonly [Name in Exclude<keyof Shape, RequiredName<Shape>>]?: Parameters<
+    Shape[Name]['toStored']
+  >[0];
+};
+type RequiredName<Shape extends Fields> = {
+  [Name in keyof Shape]: Shape[Name]['presence'] extends 'required' ? Name : never;
+}[keyof Shape];
+
+export const defineSchema = <const Shape extends Fields>(schema: Schema<Shape>) => schema;
+
+/** A record that lives inside another one. */
+export const embedded = <Shape extends Fields>({
+  fields,
+}: Schema<Shape>): Field<ReadFrom<Shape>, WrittenTo<Shape>, 'required'> => ({
+  presence: 'required' satisfies Presence,
+  fields,
+  toStored: (record) => toStoredRecord(fields, record),
+  fromStored: (stored) => fromStoredRecord(fields, stored),
+});
+
+/** The whole record: what was not given takes its default. */
+export const toStoredRecord = (fields: Fields, record: object) => {
+  const given = new Map<string, unknown>(Object.entries(record));
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, field]) => {
+      const value = given.get(name) ?? field.default ?? null;
+      if (value === null && field.presence !== 'optional')
+        throw new TypeError(`${name} is missing`);
+      return [name, value === null ? null : field.toStored(value)] as const;
+    }),
+  );
+};
+
+/** Only the given fields. */
+export const toStoredChanges = (fields: Fields, changes: object) =>
+  Object.entries(changes).flatMap(([name, value]) => {
+    const field = fields[name];
+    if (!field) throw new TypeError(`There is no field ${name}`);
+    return value === undefined ? [] : [[name, field.toStored(value)] as const];
+  });
+
+/** What a schema wrote, the same schema reads. */
+export const fromStoredRecord = <Shape extends Fields>(
+  fields: Shape,
+  stored: Stored,
+): ReadFrom<Shape> => {
+  const values = new Map(Object.entries(stored ?? {}));
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, field]): readonly unknown[] => [
+      name,
+      field.fromStored(values.get(name) ?? null),
+    ]),
+  );
+};

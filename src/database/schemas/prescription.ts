@@ -1,0 +1,24 @@
+import { boolean, date, integer, optional, text } from '../fields';
+import { defineSchema } from '../schema';
+
+/** A prescription's picture that waits to be sent, or has been. */
+export const PrescriptionSchema = defineSchema({
+  name: 'Prescriptions',
+  primaryKey: 'uuid',
+  fields: {
+    uuid: text(),
+    status: text(),
+    count: integer(),
+    location: text(),
+    filename: text(),
+    created_at: date(),
+    purchaseCode: optional(text()),
+    sequenceCode: optional(text()),
+    purchaseDate: optional(date()),
+    remoteId: optional(integer()),
+    source: optional(text()),
+    uploadedAt: optional(date()),
+    statusValidationAI: optional(boolean()),
+    reasonValidationAI: optional(text()),
+  },
+});

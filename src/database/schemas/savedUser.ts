@@ -1,0 +1,26 @@
+import { boolean, date, text } from '../fields';
+import { defineSchema } from '../schema';
+
+/** An account kept for the next sign-in; login and password are encrypted. */
+export const SavedUserSchema = defineSchema({
+  name: 'savedUser',
+  primaryKey: 'uuid',
+  fields: { uuid: text(), login: text(), password: text(), name: text() },
+});
+
+/** What biometric sign-in needs; login, password and tokens are encrypted. */
+export const SavedUserBiometricsSchema = defineSchema({
+  name: 'savedUserBiometrics',
+  primaryKey: 'uuid',
+  fields: {
+    uuid: text(),
+    login: text(),
+    password: text(),
+    name: text(),
+    isBiometricActive: boolean(),
+    showBiometricModal: boolean(),
+    lastModalAppearanceDate: date(),
+    accessToken: text(),
+    refreshToken: text(),
+  },
+});

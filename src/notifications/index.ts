@@ -1,0 +1,15 @@
+export { createNotificationMock } from './createNotificationMock';
+export { NotificationsStateProvider, useNotificationsState } from './NotificationsState';
+export { notificationsParse } from './notificationsParse';
+export {
+  deleteNotifications,
+  type IncomingNotification,
+  listNotifications,
+  markAllRead,
+  markAsOpen,
+  markAsOpenAndRead,
+  type StoredNotification,
+  saveNotification,
+} from './store';
+export type * from './types';
+export { useNotifications } from './useNotifications';

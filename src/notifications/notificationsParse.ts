@@ -1,0 +1,20 @@
+import { formatDate } from '@/dates';
+import type { StoredNotification } from './store';
+import type { NotificationItem } from './types';
+
+/** The stored messages as the inboxes show them. */
+export const notificationsParse = (
+  records?: readonly StoredNotification[] | null,
+): NotificationItem[] =>
+  (records ?? []).map(({ uuid, data, notification, open, read, created_at }) => ({
+    uuid,
+    title: notification?.title,
+    description: notification?.body,
+    screen: data?.screen,
+    link: data?.link,
+    createdAt: formatDate(created_at, 'DD/MM HH:MM'),
+    expiresIn: formatDate(data?.expires_in, 'DD/MM HH:MM'),
+    open,
+    read,
+    cardNumber: data?.cardNumber,
+  }));
