@@ -1,0 +1,1 @@
+export { BalanceCardError, type BalanceCardErrorProps } from './BalanceCardError';

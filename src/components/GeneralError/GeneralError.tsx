@@ -1,0 +1,41 @@
+import { MulherGeometrica } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { useRetryLimit } from './useRetryLimit';
+
+export interface GeneralErrorProps {
+  /** Called with the number of retries so far, all error screens of the app counted. */
+  onRetry?: (attempts: number) => void;
+  message?: string;
+  loading?: boolean;
+  /** Adds a "Voltar" button; the retry limit leaves the screen through it. */
+  goBackTo?: () => void;
+  /** Runs just before `goBackTo`. */
+  callBackWhenGoBack?: () => void;
+}
+
+/** The one error screen with a retry button. */
+export const GeneralError = ({
+  onRetry,
+  message = 'Houve um problema na inicialização do aplicativo. Verifique sua conexão com a internet e tente enviar novamente.',
+  loading = false,
+  goBackTo,
+  callBackWhenGoBack,
+}: GeneralErrorProps) => {
+  const { isEnabled, retry } = useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack });
+  const goBack = () => {
+    callBackWhenGoBack?.();
+    goBackTo?.();
+  };
+  return (
+    <MessageScreen
+      svg={<MulherGeometrica />}
+      title="Algo deu errado!"
+      message={message}
+      mainAction={retry}
+      mainActionMessage={isEnabled ? 'Tentar Novamente' : 'Aguarde alguns minutos'}
+      mainActionLoading={loading}
+      secondaryAction={goBack}
+      secondaryActionMessage={goBackTo ? 'Voltar' : undefined}
+    />
+  );
+};

@@ -1,0 +1,41 @@
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { Box } from '@/components/Box';
+import { theme } from '@/theme';
+
+export interface LoadingProps {
+  /** Covers its parent with a dimmed layer. */
+  fullScreen?: boolean;
+  size?: 'small' | 'large' | '';
+  zIndex?: number;
+}
+
+/** The app's ordinary spinner. */
+export const Loading = ({ fullScreen = false, size, zIndex }: LoadingProps) => {
+  const spinnerSize = size || 'large';
+  if (fullScreen) {
+    return (
+      <View testID="componentLoading" style={[styles.layer, { zIndex }]}>
+        <StatusBar backgroundColor="transparent" translucent />
+        <ActivityIndicator size={spinnerSize} accessibilityLabel="Carregando" />
+      </View>
+    );
+  }
+  return (
+    <Box alignItems="center" justifyContent="center">
+      <ActivityIndicator
+        size={spinnerSize}
+        color={theme.palette.text.secondary}
+        accessibilityLabel="Carregando"
+      />
+    </Box>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.palette.background.backdrop,
+  },
+});

@@ -1,0 +1,2 @@
+export { Actions, type ActionsProps } from './Actions';
+export { MessageScreen, type MessageScreenProps } from './MessageScreen';

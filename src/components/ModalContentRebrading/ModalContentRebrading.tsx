@@ -1,0 +1,111 @@
+import { Fragment, memo, type ReactNode, type Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button, type ButtonProps } from '@/components/Button';
+import { theme } from '@/theme';
+
+export interface ModalContentRebradingProps {
+  customIcon?: ReactNode;
+  title?: string;
+  description?: string;
+  buttons?: ButtonProps[];
+  /** Attached to the title, to move the screen reader's focus there. */
+  focusRef?: Ref<Text>;
+  bgColor?: string;
+  /** The compact look of a warning. */
+  attention?: boolean;
+}
+
+/** The body of an alert in the new interface. */
+export const ModalContentRebrading = memo(function ModalContentRebrading({
+  customIcon,
+  title,
+  description,
+  buttons,
+  focusRef,
+  bgColor,
+  attention = false,
+}: ModalContentRebradingProps) {
+  const look = attention ? attentionLook : normalLook;
+  return (
+    <View style={[styles.body, { backgroundColor: bgColor }]}>
+      {customIcon ? (
+        <View testID="modalContent-containerCustomIcon" style={[styles.icon, look.icon]}>
+          {customIcon}
+        </View>
+      ) : null}
+      {title ? (
+        <Text
+          ref={focusRef}
+          testID="modalContent-title"
+          accessibilityLabel={title}
+          accessibilityHint={title}
+          style={[styles.title, look.title]}
+        >
+          {title}
+        </Text>
+      ) : null}
+      {description ? (
+        <Text
+          testID="modalContent-description"
+          accessibilityLabel={description}
+          accessibilityHint={description}
+          style={[styles.description, look.description]}
+        >
+          {description}
+        </Text>
+      ) : null}
+      {buttons ? (
+        <View testID="modalContent-containerButtons">
+          {buttons.map((button, index) => (
+            <Fragment key={button.testID ?? button.label ?? index}>
+              <View>
+                <Button {...button} />
+              </View>
+              {index < buttons.length - 1 && <View style={styles.spacer} />}
+            </Fragment>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const { palette, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  body: { width: '100%', paddingHorizontal: 24 },
+  icon: { alignItems: 'center', marginBottom: 8 },
+  title: {
+    alignSelf: 'center',
+    width: 279,
+    maxWidth: '100%',
+    marginBottom: 8,
+    fontFamily: font.family.ubuntu.bold,
+    color: palette.primaryBrand[900],
+    textAlign: 'center',
+  },
+  description: {
+    alignSelf: 'center',
+    width: 279,
+    maxWidth: '100%',
+    fontFamily: font.family.regular,
+    fontSize: font.size.body,
+    lineHeight: 24,
+    color: palette.neutral[950],
+    textAlign: 'center',
+  },
+  spacer: { height: 16 },
+});
+
+// The normal look keeps its boxes at 48 and 100 points; larger system fonts may need more.
+const normalLook = StyleSheet.create({
+  icon: { marginTop: 30 },
+  title: { fontSize: font.size.title4, lineHeight: 24, minHeight: 48 },
+  description: { minHeight: 100, marginBottom: 40 },
+});
+
+const attentionLook = StyleSheet.create({
+  icon: { marginTop: 10 },
+  title: { fontSize: font.size.title3, lineHeight: 28, paddingHorizontal: 40, paddingTop: 15 },
+  description: { paddingHorizontal: 15, marginBottom: 30 },
+});

@@ -1,0 +1,1 @@
+export { ModalContentRebrading, type ModalContentRebradingProps } from './ModalContentRebrading';

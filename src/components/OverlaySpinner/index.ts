@@ -1,0 +1,1 @@
+export { OverlaySpinner } from './OverlaySpinner';

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StatusBar, View } from 'react-native';
+import { Box } from '@/components/Box';
+import { GuyWithThumb, NotFound } from '@/components/illustrations';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+
+const HiddenStatusBar = () => <StatusBar hidden backgroundColor="#FFFFFF" barStyle="default" />;
+
+/** The query failed; the user can run it again. */
+export const LoadingError = ({ onRetry }: { onRetry?: () => void }) => (
+  <Template
+    text="Erro a carregar. Clique em tentar novamente."
+    button={
+      <TheButton color="primary" size="medium" fullWidth onPress={() => onRetry?.()}>
+        Recarregar
+      </TheButton>
+    }
+  />
+);
+
+/** The user may not see this. */
+export const NoAccessError = () => <Template text="Você não tem acesso para essa área." />;
+
+const Template = ({ text, button }: { text: string; button?: ReactNode }) => (
+  <Box p={2} display="flex">
+    <HiddenStatusBar />
+    <Box display="flex" alignItems="center" justifyContent="center">
+      <View style={{ width: '80%', alignItems: 'center' }}>
+        <GuyWithThumb />
+      </View>
+      <Box pt={4} px={2}>
+        <TheText variant="h4" align="center" paragraph>
+          {text}
+        </TheText>
+      </Box>
+    </Box>
+    {button}
+  </Box>
+);
+
+/** The query found nothing. */
+export const NotFoundError = ({ termSearched }: { termSearched?: string }) => (
+  <Box display="flex" alignItems="center">
+    <HiddenStatusBar />
+    <NotFound />
+    <Box pt={4} px={2}>
+      <TheText variant="h4" align="center">
+        Nenhum resultado encontrado
+      </TheText>
+      {termSearched ? (
+        <TheText variant="h4" align="center">
+          para: {termSearched}
+        </TheText>
+      ) : null}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,7 @@
+export { LoadingError, NoAccessError, NotFoundError } from './ErrorTemplates';
+export {
+  type ProcessQueryOptions,
+  processQuery,
+  type QueryOutcome,
+  type QueryResult,
+} from './processQuery';

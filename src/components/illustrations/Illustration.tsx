@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, View } from 'react-native';
+import { Svg } from 'react-native-svg';
+
+export interface IllustrationProps {
+  width?: number | string;
+  height?: number | string;
+  /** Read by the screen reader; without it the drawing is decoration. */
+  title?: string;
+}
+
+interface CanvasProps extends IllustrationProps {
+  /** Width and height of the drawing, which is also its size when none is given. */
+  canvas: readonly [number, number];
+  children: ReactNode;
+}
+
+/** A drawing scaled to fill a view of the given size. */
+export const Illustration = ({ canvas, width, height, title, children }: CanvasProps) => {
+  const [drawnWidth, drawnHeight] = canvas;
+  return (
+    <View
+      style={{ width: dimension(width ?? drawnWidth), height: dimension(height ?? drawnHeight) }}
+      accessible={Boolean(title)}
+      accessibilityRole={title ? 'image' : undefined}
+      accessibilityLabel={title}
+      aria-hidden={!title}
+    >
+      <Svg width="100%" height="100%" viewBox={`0 0 ${drawnWidth} ${drawnHeight}`}>
+        {children}
+      </Svg>
+    </View>
+  );
+};
+
+const dimension = (value: number | string): DimensionValue =>
+  typeof value === 'string' && value.endsWith('%') ? (value as `${number}%`) : Number(value);
