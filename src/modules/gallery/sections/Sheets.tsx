@@ -1,0 +1,101 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { Button } from '@/components/Button';
+import { ModalContent } from '@/components/ModalContent';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { TheModal } from '@/components/TheModal';
+import { TheText } from '@/components/TheText';
+import { useTheme } from '@/theme';
+
+type Layer = 'confirmation' | 'options' | 'form' | 'dialog' | 'box';
+
+/** Bottom sheets and dialogs, each opened by a button. */
+export const Sheets = () => {
+  const { v2 } = useTheme();
+  const [open, setOpen] = useState<Layer>();
+  const close = () => setOpen(undefined);
+  const opener = (layer: Layer, label: string) => (
+    <Button variant="secondaryVorna" label={label} onPress={() => setOpen(layer)} />
+  );
+
+  return (
+    <View style={styles.list}>
+      {opener('confirmation', 'Confirmação')}
+      {opener('options', 'Opções')}
+      {opener('form', 'Formulário')}
+      {opener('dialog', 'Diálogo com título')}
+      {opener('box', 'Caixa pequena')}
+
+      <BottomSheet show={open === 'confirmation'} onClose={close} customBorderTopRadius={32}>
+        <ModalContent
+          customIcon={<CircleCheck size={48} color={v2.palette.supportSucess[400]} />}
+          title="Deseja desbloquear seu cartão agora?"
+          description="Depois do desbloqueio você já pode usar seu saldo em toda a rede credenciada."
+          buttons={[
+            { label: 'Desbloquear cartão', onPress: close },
+            { label: 'Agora não', variant: 'secondary', onPress: close },
+          ]}
+        />
+      </BottomSheet>
+      <BottomSheet
+        show={open === 'options'}
+        onClose={close}
+        customBorderTopRadius={32}
+        showCloseHeader
+        disablePadding
+      >
+        <ModalContent
+          type="option"
+          title="Como você quer enviar o documento?"
+          buttons={[
+            { label: 'Tirar foto', variant: 'option', onPress: close },
+            {
+              label: 'Escolher da galeria',
+              description: 'Fotos e imagens salvas no seu celular',
+              variant: 'option',
+              onPress: close,
+            },
+            { label: 'Enviar PDF', variant: 'option', onPress: close },
+          ]}
+        />
+        <View style={styles.end} />
+      </BottomSheet>
+      <BottomSheet
+        show={open === 'form'}
+        onClose={close}
+        customBorderTopRadius={32}
+        showCloseHeader
+        customBehavior
+      >
+        <View style={styles.form}>
+          <TheText variant="h4">Dê um nome ao seu cartão</TheText>
+          <TextFieldCleanComponent variant="outlined" label="Nome do cartão" maxLength={20} />
+          <Button label="Salvar" onPress={close} />
+        </View>
+      </BottomSheet>
+
+      <TheModal open={open === 'dialog'} onClose={close} showHeader title="Filtrar farmácias">
+        <TheText paragraph>Escolha o que a farmácia precisa ter.</TheText>
+        <Button label="Aplicar filtros" onPress={close} />
+      </TheModal>
+      <TheModal
+        open={open === 'box'}
+        onClose={close}
+        mobileFullScreen={false}
+        customButton
+        maxHeight={260}
+      >
+        <TheText paragraph>O saldo pode levar até dois dias úteis para ser atualizado.</TheText>
+        <Button label="Entendi" onPress={close} />
+      </TheModal>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  end: { height: 32 },
+  form: { paddingHorizontal: 24, gap: 16 },
+});
