@@ -10,8 +10,8 @@ export interface PlannedAnswer {
   path?: string;
   /** Requests that are still answered normally before. */
   skip: number;
-  /** Answers that are left; null = until the next reset. */
-  times: number | null;
+  /** Answers that are left. */
+  times: number;
   /** Milliseconds before the answer. */
   delay: number;
   status?: number;
@@ -39,10 +39,8 @@ export function takePlannedAnswer(
     planned.skip -= 1;
     return undefined;
   }
-  if (planned.times !== null) {
-    planned.times -= 1;
-    if (planned.times <= 0) world.answers = world.answers.filter((answer) => answer !== planned);
-  }
+  planned.times -= 1;
+  if (planned.times <= 0) world.answers = world.answers.filter((answer) => answer !== planned);
   return planned;
 }
 

@@ -1,4 +1,64 @@
-import type { Route } from './router';
+import type { DeviceNews, DeviceReport } from '../src/platform/simulated-device/types';
+import { HttpError, isRecord, type Request, type Route } from './router';
+import type { World } from './world';
 
 /** The simulated phone, for the browser side of the app's platform. */
-export const deviceRoutes: Route[] = [];
+export const deviceRoutes: Route[] = [
+  { method: 'GET', path: '/device/events', internal: true, handle: sendNews },
+  {
+    method: 'POST',
+    path: '/device/reports',
+    internal: true,
+    handle({ body }, { log }) {
+      for (const { kind, ...details } of reportsIn(body)) log.record(kind, details);
+      return { status: 204 };
+    },
+  },
+];
+
+/** Tells the phone, for as long as the app is open, what it is to be like and what reaches it. */
+function sendNews({ response, headers }: Request, world: World): void {
+  const { events, waiting } = world;
+  response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+
+  // The browser connects again by itself, naming the last news; only a start of the app has none.
+  const isStart = headers['last-event-id'] === undefined;
+  tell({ state: world.device, stored: takeStored(world), ...(isStart && takeMessages(waiting)) });
+
+  const onState = () => tell({ state: world.device });
+  const onStored = () => tell({ stored: takeStored(world) });
+  const onPush = (message: DeviceNews['message']) => tell({ message });
+  events.on('device', onState).on('reset', onState).on('stored', onStored).on('push', onPush);
+  response.once('close', () => {
+    events.off('device', onState).off('reset', onState).off('stored', onStored).off('push', onPush);
+  });
+
+  function tell(news: DeviceNews) {
+    response.write(`id: 1\ndata: ${JSON.stringify(news)}\n\n`);
+  }
+}
+
+function takeStored({ waiting }: World): DeviceNews['stored'] {
+  const { stored } = waiting;
+  waiting.stored = {};
+  return stored;
+}
+
+function takeMessages(waiting: World['waiting']): DeviceNews {
+  const { background, opening } = waiting;
+  waiting.background = [];
+  waiting.opening = null;
+  return { backgroundMessages: background, openingMessage: opening ?? undefined };
+}
+
+function reportsIn(body: Buffer): DeviceReport[] {
+  const reports: unknown = JSON.parse(body.toString('utf8'));
+  if (!Array.isArray(reports) || !reports.every(isReport)) {
+    throw new HttpError(400, 'The body must be a list of reports, each with its kind');
+  }
+  return reports;
+}
+
+function isReport(value: unknown): value is DeviceReport {
+  return isRecord(value) && typeof value.kind === 'string';
+}

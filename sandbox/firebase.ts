@@ -1,4 +1,35 @@
-import type { Route } from './router';
+import { HttpError, type Route } from './router';
 
-/** Remote configuration, analytics, crash log, storage and documents. */
-export const firebaseRoutes: Route[] = [];
+/** Remote configuration, file storage and the document store; events and crashes are reports of the device. */
+export const firebaseRoutes: Route[] = [
+  { method: 'GET', path: '/device/config', handle: (_, { config }) => ({ body: config }) },
+  {
+    method: 'PUT',
+    path: '/device/storage/*',
+    handle({ params, headers, body }, { files, log }) {
+      const path = `/${params.rest}`;
+      const type = headers['content-type'] ?? 'application/octet-stream';
+      files.set(path, { type, content: body });
+      log.record('upload', { path, type, size: body.length });
+      return { status: 204 };
+    },
+  },
+  {
+    method: 'GET',
+    path: '/device/storage/*',
+    handle({ params }, { files }) {
+      const file = files.get(`/${params.rest}`);
+      if (!file) throw new HttpError(404, 'No file at this path');
+      return { headers: { 'content-type': file.type }, body: file.content };
+    },
+  },
+  {
+    method: 'POST',
+    path: '/device/documents/:collection',
+    handle({ params, body }, { log }) {
+      const document: unknown = JSON.parse(body.toString('utf8'));
+      log.record('document', { collection: params.collection, document });
+      return { status: 201 };
+    },
+  },
+];

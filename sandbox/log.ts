@@ -5,23 +5,21 @@ export interface LogEntry {
   /** Its place in the log, from 1. */
   id: number;
   at: string;
-  kind: LogKind;
+  /**
+   * - "request": what a service was asked: method, path, operation, variables or body, headers, status
+   * - "event": analytics; "crash": a crash-log line; "upload": a stored file; "document": a stored record
+   * - any other: what the app did with the simulated phone
+   */
+  kind: string;
   [member: string]: unknown;
 }
-
-/**
- * - `request`: what a service was asked ({method, path, operation, variables or body, headers, status})
- * - `event`: analytics; `crash`: a crash-log line; `upload`: a stored file; `document`: a stored record
- * - `device`: what the app did with the simulated phone
- */
-export type LogKind = 'request' | 'event' | 'crash' | 'upload' | 'document' | 'device';
 
 export class Log {
   entries: LogEntry[] = [];
   private last = 0;
 
   /** Adds an entry. Passwords and tokens in its data are replaced by a mark that tells their kind. */
-  record(kind: LogKind, data: Record<string, unknown>): LogEntry {
+  record(kind: string, data: Record<string, unknown>): LogEntry {
     this.last += 1;
     const hidden = Object.entries(data).map(([name, value]) => [name, hideSecrets(value, name)]);
     const entry: LogEntry = {

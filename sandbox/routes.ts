@@ -9,8 +9,8 @@ import { identityRoutes } from './services/identity';
 import { livenessRoutes } from './services/liveness';
 import { noticeRoutes } from './services/notices';
 import { oauthRoutes } from './services/oauth';
+import { pageRoutes } from './services/pages';
 import { probeRoutes } from './services/probe';
-import { programRoutes } from './services/program';
 import { pushRoutes } from './services/push';
 import { serviceTokenRoutes } from './services/serviceToken';
 import { ssoRoutes } from './services/sso';
@@ -29,7 +29,7 @@ export const routes: readonly Route[] = [
   ...ssoRoutes,
   ...consentRoutes,
   ...noticeRoutes,
-  ...programRoutes,
+  ...pageRoutes,
   ...pushRoutes,
   ...captchaRoutes,
   ...probeRoutes,

@@ -2,7 +2,8 @@ import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { isRecord } from './router';
 
 /** What a token is good for. One use never passes for another. */
-export type TokenUse = 'session' | 'refresh' | 'service' | 'push' | 'authorization' | 'recovery';
+export type TokenUse =
+  'session' | 'refresh' | 'service' | 'push' | 'authorization' | 'recovery' | 'card';
 
 export type Claims = Record<string, unknown>;
 

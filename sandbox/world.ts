@@ -1,4 +1,9 @@
 import { EventEmitter } from 'node:events';
+import type { PushMessage } from '../src/platform/push-messaging/types';
+import {
+  initialDeviceState,
+  type SimulatedDeviceState,
+} from '../src/platform/simulated-device/types';
 import type { PlannedAnswer } from './answers';
 import { type Company, companies } from './data/companies';
 import { type Person, people } from './data/people';
@@ -14,14 +19,26 @@ export interface World {
   readonly origin: string;
   people: Person[];
   companies: Company[];
+  /** Purpose ids that people have agreed to, by e-mail address or CPF. */
+  consents: Map<string, Set<string>>;
   /** Remote configuration: every value is a text, as the real service keeps it. */
   config: Record<string, string>;
+  /** What the app has put into cloud file storage, by path. */
+  files: Map<string, { type: string; content: Buffer }>;
   /** How the next facial checks end. */
   liveness: LivenessPlan;
   /** The facial checks that the app has opened, by id. */
   livenessSessions: Map<string, LivenessSession>;
   /** The phone's side in the browser. */
-  device: DeviceState;
+  device: SimulatedDeviceState;
+  /** What waits for the phone, which takes it away. */
+  waiting: {
+    /** Entries to write into its key-value store, at once if the app is open; null removes one. */
+    stored: Record<string, string | null>;
+    /** Push messages for the app's next start: those that arrived before, and the one that opens it. */
+    background: PushMessage[];
+    opening: PushMessage | null;
+  };
   /** Answers that a test or developer has decided beforehand. */
   answers: PlannedAnswer[];
   /** Ids of tokens that were good for one use and are used. */
@@ -36,33 +53,14 @@ export interface WorldEvents {
   reset: [];
   /** Remote configuration has changed. */
   config: [];
-  /** Members of the device's state that have just changed, also in `world.device`. */
-  device: [changes: Partial<DeviceState>];
-  push: [push: Push];
+  /** `world.device` has changed. */
+  device: [];
+  /** `world.waiting.stored` has new entries. */
+  stored: [];
+  /** A push message arrives while the app is open. */
+  push: [message: PushMessage];
   /** A facial check has its result, to be told over the socket. */
   liveness: [session: LivenessSession];
-}
-
-export interface DeviceState {
-  online: boolean;
-  biometrics: 'pass' | 'refuse' | 'none';
-  /** The next picture taken or picked: a data address; null = the user cancels. */
-  picture: string | null;
-  /** The next code that the camera reads. */
-  code: string | null;
-  /** The next document picked: a data address; null = the user cancels. */
-  document: string | null;
-  position: { latitude: number; longitude: number } | null;
-  /** Whether the user grants push, camera and location when asked. */
-  permissions: 'grant' | 'deny';
-  /** Entries to write into the phone's key-value store; null removes one. */
-  stored: Record<string, string | null>;
-}
-
-export interface Push {
-  message: Record<string, unknown>;
-  /** The app is open, is asleep until its next start, or is started by the message. */
-  when: 'foreground' | 'background' | 'opens';
 }
 
 export interface LivenessPlan {
@@ -82,11 +80,11 @@ export interface LivenessSession {
 export function createWorld(origin: string): World {
   const world: World = {
     origin,
-    ...freshState(),
+    ...freshState(origin),
     log: new Log(),
     events: new EventEmitter(),
     reset() {
-      Object.assign(world, freshState());
+      Object.assign(world, freshState(origin));
       world.log.clear();
       world.events.emit('reset');
     },
@@ -96,23 +94,23 @@ export function createWorld(origin: string): World {
 }
 
 const freshState = (
+  origin: string,
   employers = companies(),
+  everybody = people(employers),
 ): Omit<World, 'origin' | 'log' | 'events' | 'reset'> => ({
-  people: people(employers),
+  people: everybody,
   companies: employers,
-  config: remoteConfig(),
+  consents: new Map(
+    everybody.flatMap(({ email, consents }) =>
+      consents.length > 0 ? [[email, new Set(consents)]] : [],
+    ),
+  ),
+  config: remoteConfig(origin),
+  files: new Map(),
   liveness: { result: 'approved', by: 'socket' },
   livenessSessions: new Map(),
-  device: {
-    online: true,
-    biometrics: 'pass',
-    picture: null,
-    code: null,
-    document: null,
-    position: { latitude: -23.5614, longitude: -46.6559 },
-    permissions: 'grant',
-    stored: {},
-  },
+  device: { ...initialDeviceState },
+  waiting: { stored: {}, background: [], opening: null },
   answers: [],
   usedTokens: new Set(),
 });

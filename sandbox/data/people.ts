@@ -1,3 +1,4 @@
+import { sandboxSettings } from '../settings';
 import type { Claims } from '../tokens';
 import {
   type BeneficiaryProfile,
@@ -20,7 +21,7 @@ export interface Person {
   situation: string;
   /** Absent until the person has registered. */
   account?: Account;
-  /** Purpose ids of the consents on record. */
+  /** Purpose ids of the consents on record at the start. */
   consents: string[];
   profiles: BeneficiaryProfile[];
   wallet?: Wallet;
@@ -44,8 +45,8 @@ export interface Account {
 
 export const password = 'Senha123';
 
-const terms = 'purpose-terms';
-const facial = 'purpose-facial';
+const { ONE_TRUST_TERMS_PURPOSE_ID: terms, ONE_TRUST_FACIAL_PURPOSE_ID: facial } =
+  sandboxSettings('');
 
 /** Everybody a sandbox knows, each with a situation of their own. */
 export function people(companies: Company[]): Person[] {

@@ -1,0 +1,195 @@
+import { array, boolean, mixed, number, type Schema, string, ValidationError } from 'yup';
+import type { PushMessage } from '../src/platform/push-messaging/types';
+import type { SimulatedDeviceState } from '../src/platform/simulated-device/types';
+import { isAnything, isNumber, isText, isTextOrNull, recordOf, strict } from './controlShapes';
+import { parameter } from './data/companies';
+import type { Person } from './data/people';
+import { HttpError, jsonBody, type Route } from './router';
+import { digits } from './services/accounts';
+import type { World } from './world';
+
+/** How tests and developers steer a sandbox, and read back what the app did. */
+export const controlRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/control/log',
+    internal: true,
+    handle: (_, { log }) => ({ body: log.entries }),
+  },
+
+  control('reset', strict({}), (_, world) => world.reset()),
+
+  control(
+    'answer',
+    strict({
+      operation: string(),
+      path: string(),
+      skip: number().integer().min(0),
+      times: number().integer().min(1),
+      delay: number().min(0),
+      status: number().integer().min(200).max(599),
+      errors: array().of(recordOf(isAnything).required()),
+      data: mixed().nullable(),
+      drop: boolean(),
+    }),
+    ({ skip = 0, times = 1, delay = 0, drop = false, ...answer }, world) => {
+      if ((answer.operation === undefined) === (answer.path === undefined)) {
+        throw new HttpError(400, 'Name either an operation or a path');
+      }
+      world.answers.push({ ...answer, skip, times, delay, drop });
+    },
+  ),
+
+  control('config', recordOf(isAnything).required(), (changes, world) => {
+    for (const [key, value] of Object.entries(changes)) {
+      if (!(key in world.config)) {
+        throw new HttpError(400, `${key} is no key of the remote configuration`);
+      }
+      world.config[key] = typeof value === 'string' ? value : JSON.stringify(value);
+    }
+    world.events.emit('config');
+  }),
+
+  control(
+    'person',
+    strict({
+      cpf: string().required(),
+      name: string(),
+      email: string(),
+      phone: string(),
+      password: string(),
+      status: string().oneOf(['ACTIVE', 'UNCONFIRMED', 'BLOCKED'] as const),
+      failedAttempts: number().integer(),
+      facematch: number().integer(),
+      sessionSeconds: number().integer(),
+      claims: recordOf(isAnything),
+      consents: array().of(string().required()),
+      /** Id of the one company that `parameters` are for; else they are for all of the person's. */
+      company: string(),
+      parameters: recordOf(isTextOrNull),
+      balances: recordOf(isNumber),
+    }),
+    ({ cpf, name, email, phone, consents, company, parameters, balances, ...account }, world) => {
+      const person = world.people.find((one) => one.cpf === digits(cpf));
+      if (!person) throw new HttpError(400, `Nobody has the CPF ${cpf}`);
+      Object.assign(person, given({ name, email, phone }));
+      if (consents) world.consents.set(person.email.toLowerCase(), new Set(consents));
+      if (parameters) changeParameters(person, parameters, company);
+      if (balances) changeBalances(person, balances);
+      const changes = given(account);
+      if (Object.keys(changes).length === 0) return;
+      if (!person.account) throw new HttpError(400, `${person.name} has no account yet`);
+      Object.assign(person.account, changes);
+    },
+  ),
+
+  control(
+    'push',
+    strict({
+      message: strict({
+        uuid: string(),
+        messageId: string().default(() => `message-${Date.now()}`),
+        notification: strict({ title: string(), body: string() }),
+        data: recordOf(isText),
+      }).required(),
+      when: string().oneOf(['foreground', 'background', 'opens'] as const),
+    }),
+    ({ message: { messageId = `message-${Date.now()}`, ...rest }, when = 'foreground' }, world) => {
+      const { events, waiting } = world;
+      const message: PushMessage = { messageId, ...rest };
+      if (when === 'foreground') events.emit('push', message);
+      else if (when === 'background') waiting.background.push(message);
+      else waiting.opening = message;
+    },
+  ),
+
+  control(
+    'liveness',
+    strict({
+      result: string().oneOf(['approved', 'failed', 'silent'] as const),
+      by: string().oneOf(['socket', 'poll'] as const),
+    }),
+    (plan, world) => void Object.assign(world.liveness, given(plan)),
+  ),
+
+  control(
+    'device',
+    strict({
+      online: boolean(),
+      biometrics: string().oneOf(['pass', 'refuse', 'none'] as const),
+      permissions: string().oneOf(['grant', 'deny'] as const),
+      picture: string().nullable(),
+      document: string().nullable(),
+      code: string(),
+      position: strict({
+        latitude: number().required(),
+        longitude: number().required(),
+      }),
+      stored: recordOf(isTextOrNull),
+    }),
+    ({ stored, ...state }, world) => {
+      const changes: Partial<SimulatedDeviceState> = given(state);
+      Object.assign(world.device, changes);
+      Object.assign(world.waiting.stored, stored);
+      if (stored) world.events.emit('stored');
+      if (Object.keys(changes).length > 0) world.events.emit('device');
+    },
+  ),
+];
+
+/** A route that takes a JSON body of exactly this shape and answers 204, or 400 saying what is wrong. */
+function control<T>(
+  name: string,
+  schema: Schema<T>,
+  steer: (body: T, world: World) => void,
+): Route {
+  return {
+    method: 'POST',
+    path: `/control/${name}`,
+    internal: true,
+    handle(request, world) {
+      const body = request.body.length > 0 ? jsonBody(request) : {};
+      try {
+        steer(schema.validateSync(body, { strict: true, abortEarly: false }), world);
+      } catch (failure) {
+        if (!(failure instanceof ValidationError)) throw failure;
+        throw new HttpError(400, failure.errors.join('; '));
+      }
+      return { status: 204 };
+    },
+  };
+}
+
+/** Only the members that have a value. */
+const given = <T extends object>(members: T): Partial<T> =>
+  Object.fromEntries(
+    Object.entries(members).filter(([, value]) => value !== undefined),
+  ) as Partial<T>;
+
+/** Sets company parameters; null removes one. */
+function changeParameters(
+  { profiles }: Person,
+  changes: Record<string, string | null>,
+  only: string | undefined,
+): void {
+  const employers = new Set(profiles.map(({ company }) => company));
+  for (const company of employers) {
+    if (only !== undefined && company.id !== only) continue;
+    company.parameters = [
+      ...company.parameters.filter(({ name }) => !(name in changes)),
+      ...Object.entries(changes).flatMap(([name, value]) =>
+        value === null ? [] : [parameter(name, value)],
+      ),
+    ];
+  }
+}
+
+function changeBalances({ name, wallet }: Person, changes: Record<string, number>): void {
+  for (const [benefit, balance] of Object.entries(changes)) {
+    const account = wallet?.balanceAccountGroup.balanceAccountList.find(
+      ({ benefitType }) => benefitType === benefit,
+    );
+    if (!account) throw new HttpError(400, `${name} has no balance ${benefit}`);
+    account.balance = balance;
+  }
+}

@@ -1,0 +1,36 @@
+import type { Route } from '../router';
+import { page } from './page';
+
+const parts = [
+  ['Regulamento', 'as regras de participação no programa'],
+  ['Descontos', 'os produtos participantes e seus descontos'],
+  ['Termos e condições de uso', 'as condições de uso do programa'],
+  ['Aviso de privacidade', 'como os dados dos participantes são tratados'],
+];
+
+const storePage = (path: string, store: string): Route => ({
+  method: 'GET',
+  path,
+  handle: () => page(store, `<h1>${store}</h1><p>Aqui abre a página do aplicativo na loja.</p>`),
+});
+
+/** The industry programme's rules. The app scrolls to a part by the id that all parts carry. */
+export const pageRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/pages/program',
+    handle: () =>
+      page(
+        'Programa',
+        `<h1>Programa</h1>
+${parts
+  .map(
+    ([title, content]) => `<h4 id="this-is-an-h4-example">${title}</h4>
+${`<p>Esta parte representa ${content}. O texto é publicado pela empresa.</p>\n`.repeat(6)}`,
+  )
+  .join('')}`,
+      ),
+  },
+  storePage('/pages/app-store', 'App Store'),
+  storePage('/pages/google-play', 'Google Play'),
+];

@@ -1,0 +1,64 @@
+import { HttpError, jsonBody, type Route } from '../router';
+import { sandboxSettings } from '../settings';
+import { bearer, checkToken, issueToken } from '../tokens';
+
+const { PUSH_SERVER_KEY: key } = sandboxSettings('');
+
+/** Knows which device gets whose push messages. */
+export const pushRoutes: Route[] = [
+  {
+    method: 'POST',
+    path: '/push/auth',
+    handle(request) {
+      if (jsonBody(request).Key !== key)
+        throw new HttpError(401, 'Unknown key', refusal('Unknown key'));
+      return { body: { token: issueToken('push', {}, 600) } };
+    },
+  },
+  {
+    method: 'POST',
+    path: '/push/device',
+    handle(request) {
+      if (!('claims' in checkToken('push', bearer(request.headers.authorization)))) {
+        throw new HttpError(401, 'Unauthorized', refusal('Unauthorized'));
+      }
+      const problem = problemOf(jsonBody(request));
+      if (problem) throw new HttpError(400, problem, refusal(problem));
+      return { status: 201, body: { registered: true } };
+    },
+  },
+];
+
+const texts = [
+  'projectCode',
+  'card',
+  'userEmail',
+  'deviceId',
+  'deviceName',
+  'deviceOs',
+  'appVersionCode',
+  'appVersion',
+  'channels',
+];
+
+function problemOf(device: Record<string, unknown>): string | undefined {
+  const missing = texts.find((name) => typeof device[name] !== 'string');
+  if (missing) return `${missing} must be a text`;
+  const unknown = Object.keys(device).find(
+    (name) => !texts.includes(name) && name !== 'balanceAccountGroupsId',
+  );
+  if (unknown) return `${unknown} is unknown`;
+  const channels = parse(String(device.channels));
+  const areNames = Array.isArray(channels) && channels.every((name) => typeof name === 'string');
+  return areNames ? undefined : 'channels must be the JSON text of a list of names';
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const refusal = (text: string) => ({ Message: text });
