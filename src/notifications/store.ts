@@ -18,8 +18,8 @@ export type IncomingNotification = {
     readonly ttl?: Numeric;
     readonly authorizationNumber?: Numeric;
     readonly sequencialNumber?: Numeric;
-  };
-  readonly notification?: { readonly title?: string; readonly body?: string };
+  } | null;
+  readonly notification?: { readonly title?: string; readonly body?: string } | null;
 };
 
 type Named = { readonly uuid: string };

@@ -1,0 +1,34 @@
+import { Auth } from './Auth';
+import { type Answer, Request } from './Request';
+import type { PushDeviceRegistration, RegistrationData } from './types';
+
+export class Device extends Request {
+  /** Whether the server took the registration; fails when a request does. */
+  async register(data: RegistrationData, balanceAccountGroupsId?: string | null) {
+    const token = await new Auth().getToken();
+    this.headers = { ...this.headers, Authorization: `Bearer ${token}` };
+    this.body = {
+      projectCode: 'tavelmira',
+      card: data.card,
+      balanceAccountGroupsId,
+      userEmail: data.email,
+      deviceId: data.token,
+      deviceName: data.deviceName,
+      deviceOs: data.deviceOs,
+      appVersionCode: data.appVersionCode,
+      appVersion: data.appVersion,
+      channels: JSON.stringify(data.channels),
+    } satisfies PushDeviceRegistration;
+    return this.parseResponse(await this.send('POST', `${this.urlApi}/device`));
+  }
+
+  /** The server has no way to forget a device. */
+  unregister() {}
+
+  parseResponse(answer?: Answer) {
+    if (answer === false) return false;
+    if (!answer) throw new Error('Response undefined');
+    if (answer.Message) throw new Error(answer.Message);
+    return true;
+  }
+}
