@@ -4,6 +4,6 @@ import type { CrashLog } from './types';
 export type { CrashLog } from './types';
 
 export const crashLog: CrashLog = {
-  log: (line) => simulatedDevice.report('crash-line', { line }),
-  recordError: (error) => simulatedDevice.report('error', { message: error.message }),
+  log: (line) => simulatedDevice.report('crash', { line }),
+  recordError: (error) => simulatedDevice.report('crash', { error: error.message }),
 };
