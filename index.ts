@@ -1,4 +1,14 @@
 import { registerRootComponent } from 'expo';
-import { App } from '@/app/App';
+import { AppRegistry } from 'react-native';
+import { enqueueBackgroundNotification } from '@/app/backgroundQueue';
+import { Root } from '@/app/Root';
+import { pushMessaging } from '@/platform/push-messaging';
+import { splashScreen } from '@/platform/splash-screen';
 
-registerRootComponent(App);
+splashScreen.keep();
+
+// The process may have been started for nothing but such a message.
+pushMessaging.setBackgroundHandler(enqueueBackgroundNotification);
+
+AppRegistry.registerComponent('TavelmiraCard', () => Root);
+registerRootComponent(Root);

@@ -1,8 +1,48 @@
-import { Text, View } from 'react-native';
-import { settings } from '@/settings';
+import { ApolloProvider } from '@apollo/client/react';
+import { Suspense, useEffect, useState } from 'react';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Portal } from 'react-native-paper';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Loading } from '@/components/Loading';
+import { SnackBarProvider } from '@/components/SnackBar';
+import { Biometry } from '@/flows/biometry';
+import { ForceUpdate } from '@/flows/force-update';
+import { getClient } from '@/graphql';
+import { analytics } from '@/platform/analytics';
+import { ThemeProvider } from '@/theme';
+import { AppContainer } from './AppContainer';
+import { ErrorBoundary } from './ErrorBoundary';
 
-export const App = () => (
-  <View>
-    <Text>{settings.APIS_SSO_API}</Text>
-  </View>
-);
+/** What every screen can rely on, from the outside in. */
+export const App = () => {
+  const [client] = useState(() => getClient('beneficiario'));
+  useEffect(() => analytics.logAppOpen(), []);
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <ThemeProvider>
+        <SafeAreaProvider>
+          <ForceUpdate>
+            <ErrorBoundary>
+              <ApolloProvider client={client}>
+                {Platform.OS === 'ios' && <StatusBar barStyle="default" />}
+                <Portal.Host>
+                  <SnackBarProvider>
+                    <Suspense fallback={<Loading />}>
+                      <Biometry>
+                        <AppContainer />
+                      </Biometry>
+                    </Suspense>
+                  </SnackBarProvider>
+                </Portal.Host>
+              </ApolloProvider>
+            </ErrorBoundary>
+          </ForceUpdate>
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

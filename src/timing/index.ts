@@ -1,1 +1,2 @@
 export { type Debounced, debounce } from './debounce';
+export { inTime } from './inTime';

@@ -1,0 +1,76 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { AppStateProvider } from '@/app-state';
+import { BeneficiaryContextProvider } from '@/beneficiary';
+import { GeneralError } from '@/components/GeneralError';
+import { FirebaseApp } from '@/firebase';
+import { NotificationsStateProvider, saveNotification } from '@/notifications';
+import { pushMessaging } from '@/platform/push-messaging';
+import { splashScreen } from '@/platform/splash-screen';
+import { ProfileContextProvider } from '@/profile';
+import { AuthenticationContextProvider } from '@/session';
+import { AppNavigator } from './AppNavigator';
+import { drainBackgroundNotifications } from './backgroundQueue';
+import { requestPushPermission } from './requestPushPermission';
+
+type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
+
+/** Beyond it the error screen itself makes the user wait. */
+const RETRY_LIMIT = 3;
+
+/** Opens the app once its configuration has been loaded. */
+export const AppContainer = () => {
+  const [state, setState] = useState<AppLoadState>('LOADING');
+
+  useEffect(() => {
+    requestPushPermission();
+  }, []);
+
+  useEffect(() => {
+    if (state !== 'LOADING') return;
+    let isGone = false;
+    const finish = (next: AppLoadState) => {
+      if (isGone) return;
+      // Before the session's provider is there: the first thing it does is to empty the store.
+      if (next === 'LOADED') drainBackgroundNotifications(saveNotification);
+      else splashScreen.hide();
+      setState(next);
+    };
+    new FirebaseApp().load().then(
+      () => finish('LOADED'),
+      () => finish('ERROR'),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [state]);
+
+  if (state === 'LOADING') return null;
+  if (state === 'ERROR') {
+    return (
+      <GeneralError
+        message="Erro ao iniciar as configurações do aplicativo. Verifique sua conexão com a internet e tente novamente."
+        onRetry={(attempts) => attempts <= RETRY_LIMIT && setState('LOADING')}
+      />
+    );
+  }
+  return (
+    <SharedContexts>
+      <AppNavigator />
+    </SharedContexts>
+  );
+};
+
+const SharedContexts = ({ children }: PropsWithChildren) => {
+  useEffect(() => pushMessaging.onMessage(saveNotification), []);
+  return (
+    <NotificationsStateProvider>
+      <AuthenticationContextProvider>
+        <AppStateProvider>
+          <BeneficiaryContextProvider>
+            <ProfileContextProvider>{children}</ProfileContextProvider>
+          </BeneficiaryContextProvider>
+        </AppStateProvider>
+      </AuthenticationContextProvider>
+    </NotificationsStateProvider>
+  );
+};

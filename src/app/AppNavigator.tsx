@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { useForceUpdate } from '@/flows/force-update';
+import type { InAppStates } from '@/modules/routes';
+import { useNotifications } from '@/notifications';
+import { useAuthService } from '@/session';
+import { loadInitialState } from './inAppState';
+import { RootStack } from './RootStack';
+import { Splash } from './Splash';
+
+/** Shows the splash until it is known where the app starts, then the screens. */
+export const AppNavigator = () => {
+  const [{ loading, data }] = useAuthService();
+  const { doStartToListenNotifications } = useNotifications();
+  const [states, setStates] = useState<InAppStates>();
+
+  useForceUpdate();
+  useEffect(() => {
+    loadInitialState().then(setStates);
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the listening starts once.
+  useEffect(() => {
+    doStartToListenNotifications();
+  }, []);
+
+  if (!states || loading) return <Splash />;
+  return <RootStack initialRouteName={data.initialRouteName} states={states} />;
+};

@@ -1,0 +1,25 @@
+import { Component, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GeneralError } from '@/components/GeneralError';
+
+type State = { hasError: boolean; error?: unknown };
+
+/** Offers a new start when something inside fails to draw. */
+export class ErrorBoundary extends Component<PropsWithChildren, State> {
+  override state: State = { hasError: false };
+
+  static getDerivedStateFromError = (error: unknown): State => ({ hasError: true, error });
+
+  handleRetry = () => this.setState({ hasError: false, error: undefined });
+
+  override render() {
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <View style={styles.screen}>
+        <GeneralError message="Aconteceu algo inesperado" onRetry={this.handleRetry} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });

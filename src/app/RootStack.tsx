@@ -1,0 +1,73 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentType, useRef } from 'react';
+import { Platform } from 'react-native';
+import { ScreenLayout } from '@/flows/stack';
+import { type InAppStates, MODULE, type RootParams, type RootRoute } from '@/modules/routes';
+import { analytics } from '@/platform/analytics';
+import { deepLinks } from './deepLinks';
+import * as Entry from './entryNavigators';
+import * as Feature from './featureNavigators';
+
+type Props = { initialRouteName: string; states: InAppStates };
+
+/** All stacks of the app. Moving to a route whose stack there is not yet leads nowhere. */
+export const RootStack = ({ initialRouteName, states }: Props) => {
+  const container = useNavigationContainerRef();
+  const shown = useRef<string>(undefined);
+
+  const logScreenView = () => {
+    const name = container.getCurrentRoute()?.name;
+    if (name && name !== shown.current) analytics.logScreenView(name);
+    shown.current = name;
+  };
+
+  return (
+    <NavigationContainer
+      ref={container}
+      linking={deepLinks}
+      onReady={() => {
+        shown.current = container.getCurrentRoute()?.name;
+      }}
+      onStateChange={logScreenView}
+      onUnhandledAction={() => undefined}
+    >
+      <Stack.Navigator
+        initialRouteName={
+          initialRouteName === MODULE.INITIALIZING ? MODULE.INITIALIZING : MODULE.ONBARDING
+        }
+        screenLayout={ScreenLayout}
+        screenOptions={{
+          headerShown: false,
+          animation: Platform.OS === 'android' ? 'fade_from_bottom' : 'default',
+        }}
+      >
+        {entryStacks.map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} initialParams={states} />
+        ))}
+        {featureStacks.map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+        <Stack.Screen
+          name="tokenExpired"
+          component={Entry.TokenExpiredScreen}
+          options={{ gestureEnabled: false }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
+
+const Stack = createNativeStackNavigator<RootParams>();
+
+/** They carry through sign-in what a push message wants to show afterwards. */
+const entryStacks: ['initializing' | 'onboarding' | 'showmessage', ComponentType][] = [
+  ['initializing', Entry.InitializingNavigator],
+  ['onboarding', Entry.OnboardingNavigator],
+  ['showmessage', Entry.ShowMessageNavigator],
+];
+
+const featureStacks: [RootRoute, ComponentType][] = [
+  ['home-vorna-benefits', Feature.HomeVornaBenefitsNavigator],
+  ['terms-vorna', Feature.TermsVornaNavigator],
+];

@@ -1,0 +1,25 @@
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { LogoMark, Wordmark } from '@/components/Logo';
+
+/** The same picture as the system's own splash, which it follows without a jump. */
+export const Splash = () => (
+  <View style={styles.screen}>
+    <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+    <View style={styles.logo} accessible accessibilityRole="image" accessibilityLabel="Tavelmira">
+      <LogoMark size={88} />
+      <Wordmark width={184} />
+    </View>
+    <ActivityIndicator size="large" color="#ffffff" style={styles.spinner} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    backgroundColor: '#005357',
+  },
+  logo: { alignItems: 'center', gap: 24 },
+  spinner: { position: 'absolute', bottom: 100 },
+});

@@ -1,0 +1,21 @@
+import Svg, { Circle, Path } from 'react-native-svg';
+import { theme } from '@/theme';
+import { sprout } from './shapes';
+
+const { palette } = theme.v2;
+
+type Props = { size?: number; color?: string; background?: string };
+
+/** The sign of the brand, for where its name does not fit or stands beside it. */
+export const LogoMark = ({
+  size = 48,
+  color = palette.primaryVorna.key,
+  background = palette.primaryBrand.key,
+}: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 96 96">
+    <Circle cx="48" cy="48" r="48" fill={background} />
+    {sprout.map((path) => (
+      <Path key={path} d={path} fill={color} />
+    ))}
+  </Svg>
+);

@@ -1,0 +1,58 @@
+import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { biometryEvent, useBiometry } from '@/biometrics';
+import { BottomSheet } from '@/components/BottomSheet';
+import { ModalContent } from '@/components/ModalContent';
+import { theme } from '@/theme';
+
+const REQUEST = 'biometryUserRequest';
+
+/** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */
+export const Biometry = ({ children }: PropsWithChildren) => {
+  const [show, setShow] = useState(false);
+  const { activeAsync, removeAsync } = useBiometry({ onMount: false });
+  const close = () => setShow(false);
+
+  useEffect(() => {
+    biometryEvent.addListener(REQUEST, () => setShow(true));
+    return () => biometryEvent.removeListeners(REQUEST);
+  }, []);
+
+  // An answer that could not be stored leaves the sheet open.
+  const answer = (store: () => Promise<unknown>) => () => {
+    store().then(close, () => undefined);
+  };
+
+  return (
+    <>
+      {children}
+      <BottomSheet show={show} onClose={close} customBorderTopRadius={32}>
+        <ModalContent
+          customIcon={
+            <Fingerprint size={72} strokeWidth={1.25} color={theme.v2.palette.primaryVorna.key} />
+          }
+          title="Biometria"
+          description={description}
+          buttons={[
+            {
+              label: 'Ativar Biometria',
+              accessibilityLabel: 'Ativar Biometria',
+              variant: 'primary',
+              onPress: answer(activeAsync),
+            },
+            {
+              label: 'Cancelar',
+              accessibilityLabel: 'Cancelar',
+              variant: 'terciary',
+              onPress: answer(removeAsync),
+            },
+          ]}
+        />
+      </BottomSheet>
+    </>
+  );
+};
+
+const description = `Você deseja acessar o aplicativo utilizando suas digitais ou reconhecimento facial?
+
+Habilitar a biometria é um jeito rápido e seguro de acessar sua conta.`;

@@ -1,0 +1,1 @@
+export { Biometry } from './Biometry';

@@ -1,0 +1,23 @@
+import type { InAppState } from '@/modules/routes';
+import { isOpenableLink, isOpenableScreen } from './openable';
+
+type HomeParams = NonNullable<InAppState['routes'][0]['params']['params']>;
+export type PushNavigation = HomeParams['custom_navigation'];
+
+const PRESENTATION = 'notification/notifications-presentation';
+
+/**
+ * What a push message wants to open, as far as it may: nothing when its screen is not for it to
+ * open, and a message's text without its link when the link is no web page.
+ */
+export function allowedNavigation(navigation: PushNavigation): PushNavigation | undefined {
+  const target = navigation.routes.at(-1);
+  const screen = target?.params?.screen;
+  if (!target || !screen) return undefined;
+  if (screen !== PRESENTATION) return isOpenableScreen(screen) ? navigation : undefined;
+
+  const { link, ...text }: { link?: unknown } = { ...target.params?.params };
+  const params = typeof link === 'string' && isOpenableLink(link) ? { ...text, link } : text;
+  const presentation = { ...target, params: { screen, params } };
+  return { ...navigation, routes: [...navigation.routes.slice(0, -1), presentation] };
+}

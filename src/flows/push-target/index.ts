@@ -1,0 +1,2 @@
+export { isOpenableLink, isOpenableScreen } from './openable';
+export { useOpenPushTarget } from './useOpenPushTarget';

@@ -1,0 +1,20 @@
+import { settings } from '@/settings';
+import { inTime } from '@/timing';
+
+export type ConsentProfiles = {
+  content?: { Purposes?: { Id: string }[] }[];
+};
+
+/** The consents that the consent service has recorded for an e-mail address. */
+export const getOneTrustProfiles = (identifier: string): Promise<ConsentProfiles> =>
+  inTime(async (signal) => {
+    const url = `${settings.ONE_TRUST_CONSENT_API_URL}/datasubjects/profiles?size=20`;
+    const headers = {
+      accept: 'application/json',
+      authorization: `Bearer ${settings.ONE_TRUST_PROFILES_TOKEN}`,
+      identifier,
+    };
+    const response = await fetch(url, { headers, signal });
+    if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+    return response.json();
+  });

@@ -1,0 +1,64 @@
+import { useApolloClient } from '@apollo/client/react';
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/beneficiary/documents';
+import { useSavedUserBiometrics } from '@/biometrics';
+import type { SSOProfile } from '@/profile';
+import { settings } from '@/settings';
+import { getItem, setItem } from '@/storage';
+import { type ConsentProfiles, getOneTrustProfiles } from '../getOneTrustProfiles';
+import { isFacialConsentRequired } from '../isFacialConsentRequired';
+
+type MissingConsent = 'facial' | 'terms' | 'none';
+
+/** Which consent a signed-in person still has to give before the home. */
+export function useConsentCheck() {
+  const client = useApolloClient();
+  const { getSavedUserBiometricsById, saveUserBiometrics } = useSavedUserBiometrics({
+    loadCurrentUserOnMount: false,
+  });
+
+  const lookUpFacialConsent = async (identity: string) => {
+    const isRequired = await client
+      .query({
+        query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
+        variables: { identity: identity.replace(/\D/g, '') },
+      })
+      .then(({ data }) => isFacialConsentRequired(data?.Beneficiary_profilesByIdentity))
+      .catch(() => false);
+    await setItem('facial_terms', String(isRequired));
+    return isRequired;
+  };
+
+  /** So that biometric sign-in can be offered to someone who signs in here for the first time. */
+  const rememberForBiometrics = async ({ id, name, identity }: Partial<SSOProfile>) => {
+    if (!id || (await getSavedUserBiometricsById(id))) return;
+    void saveUserBiometrics({
+      id,
+      name: name ?? '',
+      login: identity ?? '',
+      password: '',
+      accessToken: '',
+      refreshToken: '',
+      isBiometricActive: false,
+      showBiometricModal: true,
+      lastModalAppearanceDate: new Date(),
+    });
+  };
+
+  const missingConsent = async (): Promise<MissingConsent> => {
+    const profile: Partial<SSOProfile> = JSON.parse((await getItem('sso_profile_data')) ?? '{}');
+    const consents = profile.email ? await getOneTrustProfiles(profile.email) : { content: [] };
+    const isFacialRequired = profile.identity ? await lookUpFacialConsent(profile.identity) : false;
+    await rememberForBiometrics(profile);
+    return firstMissing(consents, isFacialRequired);
+  };
+
+  return { missingConsent };
+}
+
+function firstMissing({ content }: ConsentProfiles, isFacialRequired: boolean): MissingConsent {
+  const given = content?.[0]?.Purposes?.map(({ Id }) => Id) ?? [];
+  const hasFacial = given.includes(settings.ONE_TRUST_FACIAL_PURPOSE_ID);
+  const hasTerms = given.includes(settings.ONE_TRUST_TERMS_PURPOSE_ID);
+  if (isFacialRequired && !hasFacial) return 'facial';
+  return hasTerms || hasFacial ? 'none' : 'terms';
+}

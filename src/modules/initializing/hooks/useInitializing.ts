@@ -1,0 +1,181 @@
+import { handleLoginSuccess, setBenefitsUser } from '@/analytics';
+import { useAppState } from '@/app-state';
+import {
+  type Beneficiary,
+  type BeneficiaryProfile,
+  customBenefitsHTML,
+  type GroupIds,
+  isBeneficiaryVorna,
+  isPharmacyAuthorized,
+  useBeneficiaryService,
+} from '@/beneficiary';
+import { loadSchemas } from '@/database';
+import { FirebaseApp, useJsonRC } from '@/firebase';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNotificationsState } from '@/notifications';
+import { decodeJWT, type SSOProfile, useProfileService } from '@/profile';
+import { PushNotifications } from '@/push';
+import { getItem, setItem } from '@/storage';
+import { type CompanyGate, isEnableToUseApp } from '../companyGate';
+import { initClarity } from '../initClarity';
+
+type Outcome =
+  | { type: 'no-profile' }
+  | { type: 'several-profiles' }
+  /** The company has no access to the app. */
+  | { type: 'refused' }
+  | { type: 'ready' };
+
+const CONFIGURATION_LIMIT = 3000;
+
+/** Fills the shared state with the signed-in person, the chosen profile and its company. */
+export function useInitializing() {
+  const [{ data }, beneficiaryService] = useBeneficiaryService();
+  const [, profileService] = useProfileService();
+  const [, { saveUserCardNumber }] = useNotificationsState();
+  const { saveCompanyFeatureToggle, saveCompanyFirebaseParameters } = useAppState();
+  const gate: CompanyGate = {
+    publicAccess: useJsonRC<CompanyGate['publicAccess']>('public_access', { active: false }),
+    clientGroups: useJsonRC<unknown>('client_groups', []),
+  };
+  const withWallet = useJsonRC<GroupIds>('vorna_benefits_authorized_companies', []);
+  const withoutPharmacy = useJsonRC<GroupIds>('pharmacy_benefit_not_authorized_companies', []);
+
+  const initializeFlow = async (): Promise<Outcome> => {
+    // Already chosen when the person comes from the choice of a profile.
+    const chosen = data.currentBeneficiary;
+    if (!chosen) await refreshConfiguration();
+
+    const person = await loadPerson(profileService.initializeProfileData);
+    const profile = chosen ?? (await getBeneficiaryProfile());
+    if (profile === 'none') return { type: 'no-profile' };
+    if (profile === 'several') return { type: 'several-profiles' };
+
+    const dependents = initializeBeneficiaryFlow(profile, person);
+    if (!initializeCompanyFlow(profile)) return { type: 'refused' };
+
+    await initClarity(profile.company);
+    await registerForPush(profile);
+    const cardNumber = profile.beneficiary?.activeCard?.number;
+    if (cardNumber) saveUserCardNumber({ cardNumber });
+    loadSchemas().catch(() => undefined);
+    handleContextComplete(dependents);
+    return { type: 'ready' };
+  };
+
+  const getBeneficiaryProfile = async (): Promise<BeneficiaryProfile | 'none' | 'several'> => {
+    const answer = await beneficiaryService.getBeneficiary();
+    if (!answer) return 'none';
+    if (!('length' in answer)) return answer;
+    const [first, ...others] = answer;
+    if (!first) return 'none';
+    if (others.length > 0) return 'several';
+    await beneficiaryService.saveSelectedBeneficiaryProfile(0);
+    return first;
+  };
+
+  /** The person's own name, e-mail and phone come before those that the company knows. */
+  const initializeBeneficiaryFlow = (
+    { beneficiary, company }: BeneficiaryProfile,
+    signedIn: Partial<SSOProfile>,
+  ) => {
+    const card = beneficiary?.activeCard;
+    const dependents = beneficiary?.dependents;
+    if (!beneficiary || !card || !dependents) throw new Error('The profile is incomplete');
+
+    beneficiaryService.saveBeneficiaryData(withOwnData(beneficiary, signedIn));
+    setBenefitsUser({
+      id: beneficiary.id,
+      name: beneficiary.person?.name,
+      cpf: beneficiary.person?.identity,
+      dependents: String(dependents.length),
+      card: card.number,
+      company: company?.businessName,
+      clientGroup: company?.group?.name,
+    });
+    return dependents.length;
+  };
+
+  const initializeCompanyFlow = ({ company, companyFirebaseParameters }: BeneficiaryProfile) => {
+    if (!isEnableToUseApp(company?.group?.id, gate)) {
+      handleLoginSuccess({
+        risk: 'high',
+        message: 'Usuário não permitido para acessar o cartão!',
+        redirectTo: ONBOARDING_SCREEN.USER_DENY,
+      });
+      return false;
+    }
+    if (!company?.parameters) throw new Error('The company is incomplete');
+
+    const parameters = Object.fromEntries(
+      company.parameters.flatMap((entry) => (entry?.name ? [[entry.name, entry]] : [])),
+    );
+    beneficiaryService.saveCompanyData(company);
+    saveCompanyFeatureToggle(parameters);
+    beneficiaryService.saveCustomBenefitsHTML(customBenefitsHTML(company));
+    saveCompanyFirebaseParameters(companyFirebaseParameters ?? null);
+    beneficiaryService.saveIsBeneficiaryVorna(isBeneficiaryVorna(company, withWallet));
+    beneficiaryService.saveIsPharmacyAuthorized(isPharmacyAuthorized(company, withoutPharmacy));
+    return true;
+  };
+
+  /** Only the lookup of the wallet's group is waited for. */
+  const registerForPush = async (profile: BeneficiaryProfile) => {
+    const registration = isBeneficiaryVorna(profile.company, withWallet)
+      ? PushNotifications.init(profile, await profileService.getBalanceAccountGroupsId())
+      : PushNotifications.init(profile);
+    registration.catch(() => undefined);
+  };
+
+  return { initializeFlow };
+}
+
+/** Serves those who read the configuration later; a slow or failing load holds nobody up. */
+const refreshConfiguration = () =>
+  Promise.race([
+    new FirebaseApp().load().catch(() => undefined),
+    new Promise((resolve) => setTimeout(resolve, CONFIGURATION_LIMIT)),
+  ]);
+
+/** The stored profile, else the one that the session token tells of. */
+async function loadPerson(
+  restore: () => Promise<Partial<SSOProfile> | null | undefined>,
+): Promise<Partial<SSOProfile>> {
+  try {
+    const stored = await restore();
+    if (stored && Object.keys(stored).length > 0) return stored;
+
+    const claims = decodeJWT((await getItem('token')) ?? '');
+    if (!claims) return {};
+    const { sub, email, name, mobile_number, identity } = claims;
+    const person = { id: sub, email, name, mobileNumber: mobile_number, identity };
+    await setItem('sso_profile_data', JSON.stringify(person));
+    return person;
+  } catch {
+    return {};
+  }
+}
+
+function withOwnData(beneficiary: Beneficiary, own: Partial<SSOProfile>): Beneficiary {
+  const { person } = beneficiary;
+  if (!person) return beneficiary;
+  const { emails, phones } = person;
+  return {
+    ...beneficiary,
+    person: {
+      ...person,
+      name: own.name || person.name,
+      emails: own.email && emails ? [{ email: own.email }, ...emails] : emails,
+      phones: own.mobileNumber && phones ? [{ phone: own.mobileNumber }, ...phones] : phones,
+    },
+  };
+}
+
+const handleContextComplete = (dependents: number) =>
+  handleLoginSuccess({
+    message: `Usuário ${dependents === 0 ? 'não' : ''} possui dependentes, termos aceitos e onboarding finalizado.`,
+    dependents: `Quantidade de dependentes: ${dependents}`,
+    checkOnboarding: 'Onboarding já foi finalzado? ',
+    checkTermsAgree: 'Termos aceitos?',
+    redirectTo: 'home',
+  });

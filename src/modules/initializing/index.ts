@@ -1,0 +1,2 @@
+export { InitializingNavigator } from './Navigator';
+export { INITIALIZING_SCREEN } from './routes';

@@ -1,0 +1,1 @@
+export { ShowMessageNavigator } from './Navigator';

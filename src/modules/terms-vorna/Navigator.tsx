@@ -1,0 +1,36 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { PrivateRoute } from '@/flows/route-guard';
+import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
+import { TERMS_VORNA_SCREEN } from './routes';
+import type { TermsVornaParams } from './types';
+
+const Stack = createNativeStackNavigator<TermsVornaParams>();
+
+/** The consents that a signed-in person still has to give, and what they say. */
+export const TermsVornaNavigator = () => (
+  <Stack.Navigator
+    screenOptions={{ ...stackOptions, headerShown: false }}
+    screenLayout={({ children }) => (
+      <PrivateRoute>
+        <ScreenLayout>{children}</ScreenLayout>
+      </PrivateRoute>
+    )}
+  >
+    <Stack.Screen name={TERMS_VORNA_SCREEN.TERM_MAIN} component={TermsVornaMainScreen} />
+    <Stack.Screen name={TERMS_VORNA_SCREEN.TERM_FACIAL} component={FacialTermsScreen} />
+    <Stack.Screen name={TERMS_VORNA_SCREEN.TERM_VIEW} component={TermsVornaViewScreen} />
+  </Stack.Navigator>
+);
+
+const TermsVornaMainScreen = lazyScreen(
+  () => import('./screens/TermsVornaMainScreen'),
+  'TermsVornaMainScreen',
+);
+const FacialTermsScreen = lazyScreen(
+  () => import('./screens/FacialTermsScreen'),
+  'FacialTermsScreen',
+);
+const TermsVornaViewScreen = lazyScreen(
+  () => import('./screens/TermsVornaViewScreen'),
+  'TermsVornaViewScreen',
+);

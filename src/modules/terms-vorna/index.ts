@@ -1,0 +1,2 @@
+export { TermsVornaNavigator } from './Navigator';
+export { TERMS_VORNA_SCREEN } from './routes';
