@@ -52,6 +52,7 @@ function createClient(role: ClientRole): ApolloClient {
       new HttpLink({ uri: GATEWAYS[role] }),
     ]),
     clientAwareness: { name: `beneficiaro-client-${role}`, version: '1.3' },
+    devtools: { enabled: false },
     queryDeduplication: false,
     assumeImmutableResults: true,
     defaultOptions: { watchQuery: { fetchPolicy: 'no-cache', errorPolicy: 'all' } },

@@ -35,8 +35,7 @@ export function signInFailureOf(failure: unknown): SignInFailure {
   const response = first?.extensions?.response;
   const errorCode = textAt(response, 'headers', 'errorcode');
   const attempt = textAt(response, 'headers', 'attempt');
-  const text =
-    textAt(response, 'body', 'user error') || first?.message || textAt(failure, 'message');
+  const text = textAt(response, 'body', 'user error') || textAt(first ?? failure, 'message');
 
   if (text.includes('Seu acesso foi bloqueado')) return BLOCKED;
   if (text.includes('Usuário ou senha inválida') && errorCode === '2') return BLOCKED;

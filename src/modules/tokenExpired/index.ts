@@ -1,0 +1,1 @@
+export { TokenExpiredScreen } from './TokenExpiredScreen';
