@@ -192,7 +192,9 @@ const readPattern = (text: string, pattern: string, zone: string) =>
 const inZone = (date: DateTime, zone: string) => (zone === 'local' ? date.local() : date.tz(zone));
 
 /** The library writes years and days of the month in capitals. */
-const libraryPattern = (pattern: string) => pattern.replace(/y/g, 'Y').replace(/d/g, 'D');
+function libraryPattern(pattern: string) {
+  return pattern.replace(/y/g, 'Y').replace(/d/g, 'D');
+}
 
 const isoText = (date: DateTime) =>
   date.isUTC() ? date.toISOString() : date.format('YYYY-MM-DDTHH:mm:ss.SSSZ');
