@@ -1,5 +1,7 @@
 import 'tsx/cjs';
+import { existsSync } from 'node:fs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { firebaseFiles, firebasePods, withStaticFirebase } from './native/firebase';
 import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
 import {
@@ -21,13 +23,24 @@ function readSettings(sandbox: string | undefined): BuildSettings {
   return Object.fromEntries(names.map((name) => [name, process.env[name] ?? ''])) as BuildSettings;
 }
 
+const cameraPermission =
+  'A câmera é usada para fotografar receitas e notas fiscais, ler códigos e validar seu rosto.';
+const photosPermission = 'Suas fotos são usadas para você enviar receitas e notas fiscais.';
+const faceIDPermission = 'O Face ID é usado para você entrar no aplicativo sem digitar a senha.';
+
+const splash = {
+  backgroundColor: '#005357',
+  ...(existsSync('assets/splash.png') && { image: './assets/splash.png', imageWidth: 200 }),
+};
+
 export default ({ config }: ConfigContext): ExpoConfig => {
   const sandbox =
     process.env.SANDBOX_ORIGIN ??
     (process.env.NODE_ENV === 'production' ? undefined : 'http://localhost:8090');
   const settings = readSettings(sandbox);
+  const firebase = firebaseFiles(settings);
 
-  return {
+  return withStaticFirebase({
     ...config,
     name: 'Tavelmira',
     slug: 'tavelmira-benefits',
@@ -35,10 +48,37 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     orientation: 'portrait',
     scheme: settings.APP_IDENTIFIER,
     userInterfaceStyle: 'light',
-    ios: { bundleIdentifier: settings.APP_IDENTIFIER, supportsTablet: false },
-    android: { package: settings.APP_IDENTIFIER },
+    icon: existsSync('assets/icon.png') ? './assets/icon.png' : undefined,
+    ios: {
+      bundleIdentifier: settings.APP_IDENTIFIER,
+      googleServicesFile: firebase.ios,
+      supportsTablet: false,
+      entitlements: { 'aps-environment': 'production' },
+      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    },
+    android: {
+      package: settings.APP_IDENTIFIER,
+      googleServicesFile: firebase.android,
+      allowBackup: false,
+      permissions: ['android.permission.POST_NOTIFICATIONS'],
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    },
     web: { bundler: 'metro', output: 'single' },
-    plugins: [fontPlugin],
+    plugins: [
+      fontPlugin,
+      ['expo-splash-screen', splash],
+      ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+      ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
+      ['expo-local-authentication', { faceIDPermission }],
+      ['expo-secure-store', { faceIDPermission }],
+      '@react-native-firebase/app',
+      '@react-native-firebase/crashlytics',
+      '@react-native-firebase/messaging',
+      [
+        'expo-build-properties',
+        { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods } },
+      ],
+    ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
-  };
+  });
 };

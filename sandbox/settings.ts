@@ -43,6 +43,8 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   ONE_TRUST_NOTICE_PRIVACY_FACIAL: 'notice-privacy-facial',
   URL_PROGRAM: `${origin}/pages/program`,
   RECAPTCHA_FUNCTION_URL: `${origin}/captcha`,
+  FIREBASE_ANDROID_FILE: '',
+  FIREBASE_IOS_FILE: '',
   CLARITY_KEY: 'sandbox-recorder',
   ENCRYPTKEY: 'sandbox-passphrase',
   QUELBA_SITE_URL: 'https://www.quelba.example',

@@ -44,6 +44,8 @@ export const buildSettings = {
   ONE_TRUST_NOTICE_PRIVACY_FACIAL: 'notice: privacy policy with facial recognition',
   URL_PROGRAM: "the industry programme's rules page",
   RECAPTCHA_FUNCTION_URL: 'captcha check of the password recovery',
+  FIREBASE_ANDROID_FILE: "path of the project's google-services.json",
+  FIREBASE_IOS_FILE: "path of the project's GoogleService-Info.plist",
   CLARITY_KEY: 'project key of the session recorder',
   ENCRYPTKEY: 'passphrase of the sign-in records kept on the device',
   QUELBA_SITE_URL: 'contact channels of the client company Quelba: web site',
