@@ -34,7 +34,7 @@ export const BottomSheet = memo(function BottomSheet({
           <Modal
             visible={sheet.show ?? false}
             onDismiss={sheet.onClose}
-            overlayAccessibilityLabel="Fechar"
+            overlayAccessibilityLabel="Tocar fora para sair"
             style={[styles.wrapper, { marginTop: top }]}
             contentContainerStyle={[
               styles.container,

@@ -48,6 +48,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       autocomplete="off"
       spellCheck={false}
       returnKeyType="search"
+      underlineColor="transparent"
       underlineColorFocus="transparent"
       inputAdornment={
         showClearButton && text ? (

@@ -95,7 +95,6 @@ export const TextFieldBlank = memo(function TextFieldBlank({
             fontSize: typography.h3.fontSize,
             fontFamily: typography.fontFamilyRegular,
           },
-          Boolean(shown) && styles.centred,
           style,
         ]}
       />
@@ -118,7 +117,6 @@ export const TextFieldBlank = memo(function TextFieldBlank({
 });
 
 const styles = StyleSheet.create({
-  input: { textAlign: 'left', minHeight: 48 },
-  centred: { textAlign: 'center' },
+  input: { width: '100%', minHeight: 48, textAlign: 'center' },
   banner: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
 });

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type Ref, useRef } from 'react';
+import { memo, type ReactElement, type Ref, useRef, useState } from 'react';
 import {
   type TextInput as NativeTextInput,
   type StyleProp,
@@ -32,7 +32,7 @@ type InputProps = Omit<
 
 export interface TextFieldCleanProps extends InputProps {
   ref?: Ref<NativeTextInput>;
-  /** Without it the input keeps its own text. */
+  /** Without it the field keeps its own text. */
   value?: unknown;
   onChange?: (text: string) => void;
   variant?: 'filled' | 'outlined';
@@ -82,16 +82,20 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   ...input
 }: TextFieldCleanProps) {
   const { palette } = useTheme();
+  const [own, setOwn] = useState(input.defaultValue ?? '');
   const wasCpf = useRef(false);
   const takesLogin = placeholder === EMAIL_OR_CPF;
   const { place, look } = splitFieldStyle(style);
 
-  const changeText = (typed: string) => {
-    if (!takesLogin) return onChange?.(typed);
+  const handOn = (text: string) => {
+    setOwn(text);
+    onChange?.(text);
+  };
+  const handOnLogin = (typed: string) => {
     const { kind, text } = emailOrCpf(typed, wasCpf.current);
     wasCpf.current = kind === 'cpf';
     analytics.logEvent('login_campo_input', { tipo_input: kind });
-    onChange?.(text);
+    handOn(text);
   };
 
   return (
@@ -102,9 +106,9 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           {...(takesLogin && loginKeyboard)}
           {...(input.secureTextEntry && passwordKeyboard)}
           {...input}
-          {...(value !== undefined && { value: asText(value) })}
+          value={value === undefined ? own : asText(value)}
           {...describe(required, Boolean(error))}
-          onChangeText={changeText}
+          onChangeText={takesLogin ? handOnLogin : handOn}
           label={label}
           placeholder={placeholder}
           mode={variant === 'filled' ? 'flat' : 'outlined'}
@@ -124,7 +128,16 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
             },
           }}
         />
-        {inputAdornment && <View style={styles.adornment}>{inputAdornment}</View>}
+        {inputAdornment && (
+          <View
+            style={[
+              styles.adornment,
+              variant !== 'filled' && label ? styles.belowLabel : undefined,
+            ]}
+          >
+            {inputAdornment}
+          </View>
+        )}
       </View>
       <FieldMessage error={error} helperText={helperText} />
     </View>
@@ -163,4 +176,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
     justifyContent: 'center',
   },
+  /** An outline leaves room for the label on its upper edge. */
+  belowLabel: { paddingTop: 6 },
 });

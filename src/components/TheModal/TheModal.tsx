@@ -5,7 +5,13 @@ import { Resize } from '@/components/Box';
 import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
 import { CloseButton } from './CloseButton';
-import { type DialogLook, dialogStyle, isNarrow, TITLE_BAR_HEIGHT, titleBarStyle } from './styles';
+import {
+  closeButtonPlace,
+  type DialogLook,
+  dialogStyle,
+  TITLE_BAR_HEIGHT,
+  titleBarStyle,
+} from './styles';
 
 export interface TheModalProps extends DialogLook {
   open?: boolean;
@@ -46,11 +52,11 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
             visible={open}
             onDismiss={onClose}
             dismissable={!disableBackdropClick}
-            overlayAccessibilityLabel="Fechar"
+            overlayAccessibilityLabel="Tocar fora para sair"
             contentContainerStyle={dialogStyle(props, width, height)}
           >
             {!showHeader && !customButton && (
-              <CloseButton onPress={onClose} place={isNarrow(width) ? 'narrow' : 'wide'} />
+              <CloseButton onPress={onClose} place={closeButtonPlace(props, width)} />
             )}
             {showHeader && (
               <View style={titleBarStyle(props, width, { showHeaderLine, showHeaderBackground })}>

@@ -18,7 +18,11 @@ export interface DialogLook {
 
 const { palette, space, grid, roundness, v2 } = theme;
 
-export const isNarrow = (width: number) => width <= grid.breakpoints.sm;
+const isNarrow = (width: number) => width <= grid.breakpoints.sm;
+
+/** Outside the corner of a small dialog on a narrow window; a dialog that fills it has no outside. */
+export const closeButtonPlace = ({ mobileFullScreen = true }: DialogLook, width: number) =>
+  isNarrow(width) && !mobileFullScreen ? 'narrow' : 'wide';
 
 /** Later entries win over earlier ones. */
 export function dialogStyle(look: DialogLook, width: number, height: number): StyleProp<ViewStyle> {
