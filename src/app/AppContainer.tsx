@@ -10,6 +10,7 @@ import { ProfileContextProvider } from '@/profile';
 import { AuthenticationContextProvider } from '@/session';
 import { AppNavigator } from './AppNavigator';
 import { drainBackgroundNotifications } from './backgroundQueue';
+import { OnboardingNavigator } from './entryNavigators';
 import { requestPushPermission } from './requestPushPermission';
 
 type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
@@ -23,6 +24,8 @@ export const AppContainer = () => {
 
   useEffect(() => {
     requestPushPermission();
+    // Nearly every start leads there, and the configuration takes its time.
+    OnboardingNavigator.preload();
   }, []);
 
   useEffect(() => {

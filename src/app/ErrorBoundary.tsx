@@ -1,6 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GeneralError } from '@/components/GeneralError';
+import { splashScreen } from '@/platform/splash-screen';
 
 type State = { hasError: boolean; error?: unknown };
 
@@ -9,6 +10,11 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
   override state: State = { hasError: false };
 
   static getDerivedStateFromError = (error: unknown): State => ({ hasError: true, error });
+
+  /** Drawing may fail before anything else takes the system's splash away. */
+  override componentDidCatch() {
+    splashScreen.hide();
+  }
 
   handleRetry = () => this.setState({ hasError: false, error: undefined });
 

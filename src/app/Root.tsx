@@ -1,14 +1,18 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
+import { splashScreen } from '@/platform/splash-screen';
 import { App } from './App';
 
 /** In a browser the components can be looked at by themselves, at `/gallery`. */
 export const Root = () =>
-  globalThis.location?.pathname.startsWith('/gallery') ? (
+  globalThis.location?.pathname.startsWith('/gallery') ? <ComponentGallery /> : <App />;
+
+const ComponentGallery = () => {
+  useEffect(() => splashScreen.hide(), []);
+  return (
     <Suspense>
       <Gallery />
     </Suspense>
-  ) : (
-    <App />
   );
+};
 
 const Gallery = lazy(async () => ({ default: (await import('@/modules/gallery')).Gallery }));

@@ -44,12 +44,13 @@ const Stack = createNativeStackNavigator<OnboardingParams>();
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
+const Welcome = lazyScreen(() => import('./screens/Welcome'), 'Welcome');
+Welcome.preload();
+
 /** A screen is `screens/<Name>.tsx`, exports a component of that name and takes no properties. */
 const screens: Record<RegisteredRoute, Entry> = {
   // Entrance
-  'onboarding/welcome': {
-    screen: lazyScreen(() => import('./screens/Welcome'), 'Welcome'),
-  },
+  'onboarding/welcome': { screen: Welcome },
   'onboarding/onboarding': {
     screen: lazyScreen(() => import('./screens/OnboardingScreen'), 'OnboardingScreen'),
   },

@@ -2,8 +2,10 @@ import type { SplashScreen } from './types';
 
 export type { SplashScreen } from './types';
 
-/** A browser shows the page as soon as it can. */
+/** The page shows its splash from the start. */
 export const splashScreen: SplashScreen = {
   keep() {},
-  hide() {},
+  hide() {
+    globalThis.document?.getElementById('splash')?.remove();
+  },
 };
