@@ -10,11 +10,20 @@ const MESSAGING_PATIENCE = 3_000;
  */
 export async function logout(done: () => unknown): Promise<void> {
   await clear();
-  await Promise.race([
-    pushMessaging.deleteToken().catch(() => undefined),
-    new Promise((resolve) => setTimeout(resolve, MESSAGING_PATIENCE)),
-  ]);
+  await deleteMessagingToken();
   await setItem('@viewedOnboarding', 'true').catch(() => undefined);
   resetSession();
   await done();
+}
+
+/** Offline this fails late, or never ends. */
+function deleteMessagingToken(): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, MESSAGING_PATIENCE);
+    const finish = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    pushMessaging.deleteToken().then(finish, finish);
+  });
 }

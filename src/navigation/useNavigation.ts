@@ -44,9 +44,7 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     replace: (name, params) => navigation.dispatch(StackActions.replace(name, params)),
     getParam: (name) => Object.entries(routeParams ?? {}).find(([key]) => key === name)?.[1],
     navigate: (name, params) =>
-      navigation.dispatch(
-        CommonActions.navigate({ name, params: returningToScreen(params), pop: true }),
-      ),
+      navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true })),
     reset: (state) => navigation.dispatch(CommonActions.reset(state)),
     dispatch: (action) => navigation.dispatch(action),
     openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),

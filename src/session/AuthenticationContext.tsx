@@ -72,26 +72,31 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
       if (showApiError) status.addApiError({ message });
     };
 
-    const requestTokens = async (username: string, password: string, showApiError: boolean) => {
+    const refuse = (failure: unknown, showApiError: boolean) => {
+      const { error, loginErrorCode, unconfirmedUser, isShown, log } = signInFailureOf(failure);
+      change({ signInLoading: false, ...(loginErrorCode && { loginErrorCode }) });
+      if (unconfirmedUser) changeData({ unconfirmedUser });
+      if (log) logMessage(log);
+      if (error !== undefined) fail(error, isShown === true && showApiError);
+    };
+
+    const signInByPassword = async (input: Credentials, showApiError: boolean) => {
       try {
-        const { data } = await client.mutate({
-          mutation: MUTATION_CREATE_TOKEN,
-          variables: { input: { username, password } },
-        });
+        const mutation = MUTATION_CREATE_TOKEN;
+        const { data } = await client.mutate({ mutation, variables: { input } });
         change({ signInLoading: false, loginErrorCode: undefined });
-        return data?.SSO_OAUTH_createToken ?? {};
+        if (await keepTokens(data?.SSO_OAUTH_createToken)) {
+          changeData({ authenticationSuccess: true });
+        } else {
+          fail(SIGN_IN_FALLBACK, showApiError);
+        }
       } catch (failure) {
-        const { error, loginErrorCode, unconfirmedUser, isShown, log } = signInFailureOf(failure);
-        change({ signInLoading: false, ...(loginErrorCode && { loginErrorCode }) });
-        if (unconfirmedUser) changeData({ unconfirmedUser });
-        if (log) logMessage(log);
-        if (error !== undefined) fail(error, isShown === true && showApiError);
-        return null;
+        refuse(failure, showApiError);
       }
     };
 
     return {
-      signIn: async (username, password, showApiError = true, isBiometry = false) => {
+      signIn: (username, password, showApiError = true, isBiometry = false) => {
         if (isBiometry) {
           resetSession();
           changeData({ authenticationSuccess: true });
@@ -100,11 +105,7 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
         }
         changeData({ authenticationSuccess: false });
         change({ error: undefined, signInLoading: true });
-
-        const tokens = await requestTokens(username, password, showApiError);
-        if (!tokens) return;
-        if (await keepTokens(tokens)) changeData({ authenticationSuccess: true });
-        else fail(SIGN_IN_FALLBACK, showApiError);
+        signInByPassword({ username, password }, showApiError);
       },
       openSSOInTarget: async (target) => {
         await signInTarget(target, status);
@@ -120,10 +121,12 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
   return <AuthenticationContext value={value}>{children}</AuthenticationContext>;
 }
 
-type Tokens = { access_token?: string | null; refresh_token?: string | null };
+type Credentials = { username: string; password: string };
+type Tokens = { access_token: string | null; refresh_token: string | null };
 
 /** Stores a new session; false when there is none, or when it cannot be kept. */
-async function keepTokens({ access_token, refresh_token }: Tokens): Promise<boolean> {
+async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
+  const { access_token, refresh_token } = tokens ?? {};
   if (!access_token) return false;
   resetSession();
   logMessage('Created external JWT');
