@@ -58,12 +58,17 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     },
     android: {
       package: settings.APP_IDENTIFIER,
+      adaptiveIcon: {
+        foregroundImage: './assets/adaptive-icon.png',
+        monochromeImage: './assets/monochrome-icon.png',
+        backgroundColor: '#005357',
+      },
       googleServicesFile: firebase.android,
       allowBackup: false,
       permissions: ['android.permission.POST_NOTIFICATIONS'],
       blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     },
-    web: { bundler: 'metro', output: 'single' },
+    web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
     plugins: [
       fontPlugin,
       ['expo-splash-screen', splash],

@@ -193,7 +193,8 @@ const layer = ({ file, w, h }: Picture, motion: Motion, index: number) => ({
   },
   ao: 0,
   ip: 0,
-  op: 120,
+  // One more than the whole has: the sign stays when the animation has ended.
+  op: 121,
   st: 0,
   bm: 0,
 });

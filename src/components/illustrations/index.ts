@@ -1,4 +1,10 @@
+export { BiometryIllustration } from './BiometryIllustration';
+export { EmailSent } from './EmailSent';
+export { GirlChecked } from './GirlChecked';
 export { GuyWithThumb } from './GuyWithThumb';
 export type { IllustrationProps } from './Illustration';
+export { MulherCadastro } from './MulherCadastro';
 export { MulherGeometrica } from './MulherGeometrica';
 export { NotFound } from './NotFound';
+export { UpdateIllustration } from './UpdateIllustration';
+export { VornaWoman } from './VornaWoman';

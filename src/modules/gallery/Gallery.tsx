@@ -1,13 +1,25 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Header } from '@/components/Header';
 import { SafeArea, Screen } from '@/components/Screen';
-import { theme } from '@/theme';
+import { SnackBarProvider } from '@/components/SnackBar';
+import { ThemeProvider, theme } from '@/theme';
 import { sections } from './sections';
 
 /** Every component in its states, at the browser's address /gallery; `#Name` opens one section. */
-export const Gallery = () => {
+export const Gallery = () => (
+  <ThemeProvider>
+    <SafeAreaProvider>
+      <SnackBarProvider>
+        <Pages />
+      </SnackBarProvider>
+    </SafeAreaProvider>
+  </ThemeProvider>
+);
+
+const Pages = () => {
   const [name, open] = useAddressHash();
   const section = sections.find((candidate) => candidate.name === name);
   return (
