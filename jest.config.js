@@ -1,3 +1,6 @@
+// Dates are shown in the device's time zone; most users live in this one.
+process.env.TZ = 'America/Sao_Paulo';
+
 /** Runs on the phone's component tree, with the browser's side of `src/platform`. */
 module.exports = {
   preset: 'jest-expo/ios',
@@ -11,6 +14,7 @@ module.exports = {
     '^./openQueries$': '<rootDir>/test/openQueries.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
+  transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|lucide-react-native|@noble|gql\\.tada|uuid|rxjs|@apollo)|\\.pnpm)',
   ],

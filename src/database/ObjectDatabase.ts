@@ -29,10 +29,13 @@ export type Writer = {
   remove(schema: Schema, selection: Selection): Promise<void>;
 };
 
+/** Learns the keys of the records that were stored, changed or deleted. */
+export type ChangeListener = (keys: readonly string[]) => void;
+
 /** Typed records on the device, in the order in which they were first stored. */
 export class ObjectDatabase {
   private readonly liveLists = new Map<string, Set<() => Promise<void>>>();
-  private readonly listeners = new Map<string, Set<() => void>>();
+  private readonly listeners = new Map<string, Set<ChangeListener>>();
 
   private constructor(private readonly connection: Database) {}
 
@@ -80,16 +83,18 @@ export class ObjectDatabase {
 
   /** One transaction: when the work fails, nothing of it stays. */
   async write(work: (writer: Writer) => Promise<void>) {
-    const changed = new Set<string>();
-    await this.connection.transaction((queries) => work(writerOn(queries, changed)));
-    const affected = <Entry>(entries: Map<string, Set<Entry>>) =>
-      [...changed].flatMap((type) => [...(entries.get(type) ?? [])]);
-    await Promise.all(affected(this.liveLists).map((refresh) => refresh()));
-    for (const notify of affected(this.listeners)) notify();
+    const changes: Changes = new Map();
+    await this.connection.transaction((queries) => work(writerOn(queries, changes)));
+    for (const type of changes.keys()) {
+      await Promise.all([...(this.liveLists.get(type) ?? [])].map((refresh) => refresh()));
+    }
+    for (const [type, keys] of changes) {
+      for (const notify of this.listeners.get(type) ?? []) notify([...keys]);
+    }
   }
 
   /** Runs after every write that changed records of the type. Gives the function that ends it. */
-  addListener(schema: Schema, listener: () => void) {
+  addListener(schema: Schema, listener: ChangeListener) {
     return register(this.listeners, schema, listener);
   }
 }
@@ -100,11 +105,15 @@ export const withKey = (schema: Schema, key: string): Selection => ({
   values: [key],
 });
 
-const writerOn = (queries: Queries, changed: Set<string>): Writer => {
+/** The keys of the records that a transaction changed, by type. */
+type Changes = Map<string, Set<string>>;
+
+const writerOn = (queries: Queries, changes: Changes): Writer => {
   const run = async (schema: Schema, sql: string, values: SqlValue[]) => {
-    const count = await queries.run(sql, values);
-    if (count) changed.add(schema.name);
-    return count;
+    const changed = await queries.all(`${sql} RETURNING id`, values);
+    const keys = changes.get(schema.name) ?? new Set();
+    for (const { id } of changed) changes.set(schema.name, keys.add(String(id)));
+    return changed.length;
   };
 
   const create = async (schema: Schema, record: object) => {
@@ -162,12 +171,16 @@ const recreate = async (queries: Queries, schemas: readonly Schema[], version: n
   for (const { name } of tables) await queries.execute(`DROP TABLE "${name}"`);
   for (const schema of schemas) {
     if (!schema.primaryKey) continue;
-    await queries.execute(
-      `CREATE TABLE "${schema.name}" (id TEXT PRIMARY KEY NOT NULL, record TEXT NOT NULL)`,
+    const indexes = schema.indexes ?? [];
+    const columns = indexes.map(
+      (path) => `"${path}" GENERATED ALWAYS AS (json_extract(record, '$.${path}')) STORED, `,
     );
-    for (const path of schema.indexes ?? []) {
+    await queries.execute(
+      `CREATE TABLE "${schema.name}" (id TEXT PRIMARY KEY NOT NULL, ${columns.join('')}record TEXT NOT NULL)`,
+    );
+    for (const path of indexes) {
       await queries.execute(
-        `CREATE INDEX "${schema.name}.${path}" ON "${schema.name}" (${toSqlField(schema, path)})`,
+        `CREATE INDEX "${schema.name}.${path}" ON "${schema.name}" ("${path}")`,
       );
     }
   }

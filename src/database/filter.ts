@@ -16,7 +16,7 @@ export const toSqlCondition = (
   return { sql: parser.parse(), values: parser.sqlValues };
 };
 
-/** The SQL expression of a field, the same in conditions, orders and indexes. */
+/** The SQL expression of a field: indexed ones have a column of their own. */
 export const toSqlField = (schema: Schema, path: string) => {
   if (path === schema.primaryKey) return 'id';
   let fields: Schema['fields'] | undefined = schema.fields;
@@ -26,7 +26,7 @@ export const toSqlField = (schema: Schema, path: string) => {
     }
     fields = fields[name]?.fields;
   }
-  return `json_extract(record, '$.${path}')`;
+  return schema.indexes?.includes(path) ? `"${path}"` : `json_extract(record, '$.${path}')`;
 };
 
 const TOKEN = /\s*(\$\d+|[A-Za-z_][\w.]*|&&|\|\||[<>!=]=|[<>=!()])\s*/y;

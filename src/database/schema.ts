@@ -71,11 +71,11 @@ export const fromStoredRecord = <Shape extends Fields>(
   fields: Shape,
   stored: Stored,
 ): ReadFrom<Shape> => {
-  const values = new Map(Object.entries(stored ?? {}));
-  return Object.fromEntries(
-    Object.entries(fields).map(([name, field]): readonly unknown[] => [
-      name,
-      field.fromStored(values.get(name) ?? null),
-    ]),
-  );
+  const values = isStoredRecord(stored) ? stored : {};
+  const record = Object.create(Object.prototype);
+  for (const name in fields) record[name] = fields[name]?.fromStored(values[name] ?? null);
+  return record;
 };
+
+const isStoredRecord = (stored: Stored): stored is Readonly<Record<string, Stored>> =>
+  typeof stored === 'object' && stored !== null && !Array.isArray(stored);

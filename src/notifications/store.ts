@@ -52,12 +52,14 @@ export const saveNotification = async (message?: IncomingNotification | null): P
   withDatabase((database) => database.write((writer) => writer.save(NotificationSchema, record)));
 };
 
-/** The messages that have not expired, newest first. */
-export const listNotifications = async (): Promise<readonly StoredNotification[]> => {
+/** The messages that have not expired, newest first; of them only those named, when any are. */
+export const listNotifications = async (
+  uuids?: readonly string[],
+): Promise<readonly StoredNotification[]> => {
   const found = await withDatabase((database) =>
     database.find(NotificationSchema, {
-      filter: 'data.expires_in >= $0',
-      values: [new Date()],
+      filter: uuids ? 'uuid IN $1 AND data.expires_in >= $0' : 'data.expires_in >= $0',
+      values: [new Date(), uuids ?? null],
       sort: 'created_at',
       descending: true,
     }),

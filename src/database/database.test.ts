@@ -1,0 +1,163 @@
+import { sqlite } from '@/platform/sqlite';
+import { date, float, integer, listOf, optional, text, withDefault } from './fields';
+import { ObjectDatabase, withKey } from './ObjectDatabase';
+import { remove, save, select, selectByPrimaryKey, update } from './operations';
+import { defineSchema, embedded } from './schema';
+import { RefundSchema } from './schemas/refund';
+import { SavedUserSchema } from './schemas/savedUser';
+
+const OwnerSchema = defineSchema({
+  name: 'Owner',
+  fields: { name: text(), since: optional(date()) },
+});
+const PetSchema = defineSchema({
+  name: 'Pet',
+  primaryKey: 'uuid',
+  indexes: ['owner.name'],
+  fields: {
+    uuid: text(),
+    kind: withDefault(text(), 'cat'),
+    age: optional(integer()),
+    price: optional(float()),
+    nicknames: listOf(text()),
+    owner: optional(embedded(OwnerSchema)),
+  },
+});
+
+let count = 0;
+const openPets = (name = `pets-${count++}`, version = 1) =>
+  ObjectDatabase.open(name, [PetSchema, OwnerSchema], version);
+
+describe('records', () => {
+  it('come back with their defaults, lists, dates and embedded records', async () => {
+    const database = await openPets();
+    const since = new Date('2024-03-07T12:00:00Z');
+    await database.write((writer) =>
+      writer.create(PetSchema, { uuid: '1', price: 10.1, owner: { name: 'Ana', since } }),
+    );
+    expect(await database.get(PetSchema, '1')).toEqual({
+      uuid: '1',
+      kind: 'cat',
+      age: null,
+      price: Math.fround(10.1),
+      nicknames: [],
+      owner: { name: 'Ana', since },
+    });
+  });
+
+  it('keep what a later save does not give, and their place', async () => {
+    const database = await openPets();
+    await database.write(async (writer) => {
+      await writer.save(PetSchema, { uuid: '1', kind: 'dog', age: 3 });
+      await writer.save(PetSchema, { uuid: '2' });
+      await writer.save(PetSchema, { uuid: '1', age: 4, nicknames: ['Rex'] });
+    });
+    const pets = await database.find(PetSchema);
+    expect(pets.map(({ uuid }) => uuid)).toEqual(['1', '2']);
+    expect(pets[0]).toMatchObject({ kind: 'dog', age: 4, nicknames: ['Rex'] });
+  });
+
+  it('leave nothing behind when any part of a transaction fails', async () => {
+    const database = await openPets();
+    const listener = jest.fn();
+    database.addListener(PetSchema, listener);
+    const writing = database.write(async (writer) => {
+      await writer.create(PetSchema, { uuid: '1' });
+      await writer.create(PetSchema, { uuid: '1' });
+    });
+    await expect(writing).rejects.toThrow();
+    expect(await database.find(PetSchema)).toEqual([]);
+    expect(listener).not.toHaveBeenCalled();
+  });
+});
+
+it.each([
+  { filter: 'owner.name = $0', values: [`O'Hara" OR 1=1`], found: ['1'] },
+  { filter: 'age >= $0 AND NOT (kind = $1)', values: [2, 'cat'], found: ['2'] },
+  { filter: 'age = $0 or kind == $1', values: [1, 'bird'], found: ['1', '3'] },
+  { filter: 'uuid IN $0', values: [['3', `'`, '1']], found: ['1', '3'] },
+  { filter: 'owner.since <= $0', values: [new Date(5)], found: ['1'] },
+  { filter: 'age != $0', values: [1], found: ['2', '3'] },
+  { filter: 'owner.name = $0', values: [null], found: ['2', '3'] },
+])('finds $found by $filter', async ({ filter, values, found }) => {
+  const database = await openPets();
+  await database.write(async (writer) => {
+    const owner = { name: `O'Hara" OR 1=1`, since: new Date(5) };
+    await writer.create(PetSchema, { uuid: '1', age: 1, owner });
+    await writer.create(PetSchema, { uuid: '2', age: 2, kind: 'dog' });
+    await writer.create(PetSchema, { uuid: '3', kind: 'bird' });
+  });
+  const pets = await database.find(PetSchema, { filter, values });
+  expect(pets.map(({ uuid }) => uuid)).toEqual(found);
+});
+
+it.each(['weight = $0', 'age = $1', 'age = 1', 'age = $0 age', '(age = $0', 'age = $0; DROP'])(
+  'refuses the filter %s',
+  async (filter) => {
+    const database = await openPets();
+    await expect(database.find(PetSchema, { filter, values: [1] })).rejects.toThrow();
+  },
+);
+
+describe('the version', () => {
+  it('empties the database when it rises, and keeps the records otherwise', async () => {
+    const first = await openPets('versions', 1);
+    await first.write((writer) => writer.create(PetSchema, { uuid: '1' }));
+    expect(await (await openPets('versions', 1)).find(PetSchema)).toHaveLength(1);
+    expect(await (await openPets('versions', 2)).find(PetSchema)).toEqual([]);
+  });
+
+  it('of a newer app is refused, its records untouched', async () => {
+    await openPets('newer', 5);
+    await expect(openPets('newer', 4)).rejects.toThrow('later version 5');
+    const connection = await sqlite.open('newer');
+    expect(await connection.first('PRAGMA user_version')).toEqual({ user_version: 5 });
+  });
+});
+
+describe('the small operations', () => {
+  const ana = { uuid: 'ana', login: 'a', password: 'b', name: 'Ana' };
+
+  it('store, change and delete by key, and fail silently', async () => {
+    const users = await select(SavedUserSchema);
+    await save(SavedUserSchema, { login: 'a', password: 'b', name: 'Nobody' });
+    await update(SavedUserSchema, 'ana', { name: 'Nobody' });
+    expect(users).toEqual([]);
+
+    await save(SavedUserSchema, ana);
+    await update(SavedUserSchema, 'ana', { name: 'Ana Maria' });
+    expect(users).toEqual([{ ...ana, name: 'Ana Maria' }]);
+    expect(await selectByPrimaryKey(SavedUserSchema, 'ana')).toMatchObject({ login: 'a' });
+
+    const matching = await select(SavedUserSchema, 'name = $0', 'Ana Maria');
+    await remove(SavedUserSchema, { uuid: 'bia' });
+    await remove(SavedUserSchema, ana);
+    expect(users).toEqual([]);
+    expect(matching).toHaveLength(1);
+  });
+
+  it('store a whole refund request', async () => {
+    const product = { name: 'Dipirona', unitValue: 12.34, prescriptionUUID: ['p1'] };
+    await save(RefundSchema, { uuid: 'r1', invoiceData: { products: [product] } });
+    await save(RefundSchema, { uuid: 'r1', status: 'SENT' });
+    const refund = await selectByPrimaryKey(RefundSchema, 'r1');
+    expect(refund).toMatchObject({
+      status: 'SENT',
+      source: 'MOBILE_APP',
+      motive: null,
+      invoiceData: { status: 'NONE', products: [{ ...product, unitValue: Math.fround(12.34) }] },
+    });
+  });
+});
+
+it('tells listeners of changes to their type alone, until they leave', async () => {
+  const database = await openPets();
+  const listener = jest.fn();
+  const stop = database.addListener(PetSchema, listener);
+  await database.write((writer) => writer.create(PetSchema, { uuid: '1' }));
+  await database.write((writer) => writer.update(PetSchema, withKey(PetSchema, '2'), { age: 1 }));
+  expect(listener).toHaveBeenCalledTimes(1);
+  stop();
+  await database.write((writer) => writer.remove(PetSchema, {}));
+  expect(listener).toHaveBeenCalledTimes(1);
+});
