@@ -1,0 +1,34 @@
+import { memo, type ReactElement } from 'react';
+import { TouchableRipple } from 'react-native-paper';
+
+export interface IconButtonProps {
+  /** The icon. */
+  children: ReactElement;
+  disabled?: boolean;
+  onClick?: () => void;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+}
+
+/** A bare touchable around an icon. */
+export const IconButton = memo(function IconButton({
+  children,
+  disabled,
+  onClick,
+  onPress,
+  accessibilityLabel,
+}: IconButtonProps) {
+  return (
+    <TouchableRipple
+      testID="componentUIIconButtonNative"
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={onClick ?? onPress}
+    >
+      {children}
+    </TouchableRipple>
+  );
+});

@@ -1,0 +1,1 @@
+export { TheFAB, type TheFABProps } from './TheFAB';

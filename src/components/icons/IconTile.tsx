@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { theme } from '@/theme';
+
+interface IconTileProps {
+  size?: number;
+  radius?: number;
+  color?: string;
+  accessibilityLabel?: string;
+  children: ReactNode;
+}
+
+/** The rounded square behind the large icon of a message. */
+export const IconTile = ({
+  size = 128,
+  radius = Math.round(size * 0.39),
+  color = theme.v2.palette.primaryVorna[100],
+  accessibilityLabel,
+  children,
+}: IconTileProps) => (
+  <View
+    accessible={Boolean(accessibilityLabel)}
+    accessibilityRole={accessibilityLabel ? 'image' : undefined}
+    accessibilityLabel={accessibilityLabel}
+    style={{
+      width: size,
+      height: size,
+      borderRadius: radius,
+      backgroundColor: color,
+      alignItems: 'center',
+      justifyContent: 'center',
+    }}
+  >
+    {children}
+  </View>
+);

@@ -1,0 +1,11 @@
+export { IconTile } from './IconTile';
+export {
+  AttentionIcon,
+  DocumentIcon,
+  ErrorIcon,
+  SendEmailIcon,
+  SuccessIcon,
+  TermsAndPoliciesIcon,
+} from './messageIcons';
+export { ThemedIcon } from './ThemedIcon';
+export type { IconProps } from './types';

@@ -1,0 +1,74 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import FileText from 'lucide-react-native/icons/file-text';
+import LockOpen from 'lucide-react-native/icons/lock-open';
+import MailCheck from 'lucide-react-native/icons/mail-check';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { View } from 'react-native';
+import { theme } from '@/theme';
+import { IconTile } from './IconTile';
+
+// Large icons keep the weight of the small ones: their lines are thinner on their own grid.
+const FINE = 1.5;
+const { palette } = theme.v2;
+
+interface LargeIconProps {
+  size?: number;
+  color?: string;
+}
+
+/** A sent e-mail. */
+export const SendEmailIcon = ({ size = 80, color = palette.primaryVorna.key }: LargeIconProps) => (
+  <MailCheck size={size} color={color} strokeWidth={FINE} />
+);
+
+/** A document to read and accept. */
+export const DocumentIcon = ({ size = 80, color = palette.primaryVorna.key }: LargeIconProps) => (
+  <FileText size={size} color={color} strokeWidth={FINE} />
+);
+
+/** A warning that still leaves a choice. */
+export const AttentionIcon = ({
+  size = 56,
+  color = palette.secondaryOrange[500],
+}: LargeIconProps) => <TriangleAlert size={size} color={color} strokeWidth={FINE} />;
+
+/** Terms of use and privacy policy, on a tile of 129 by 128. */
+export const TermsAndPoliciesIcon = () => (
+  <View style={{ width: 129, height: 128, alignItems: 'center' }}>
+    <IconTile>
+      <FileText size={68} color={palette.primaryVorna.key} strokeWidth={FINE} />
+      <View
+        style={{
+          position: 'absolute',
+          right: 24,
+          bottom: 22,
+          padding: 3,
+          borderRadius: 20,
+          backgroundColor: palette.primaryVorna[100],
+        }}
+      >
+        <ShieldCheck
+          size={32}
+          color={palette.primaryVorna.key}
+          fill={palette.primaryBrand[200]}
+          strokeWidth={2}
+        />
+      </View>
+    </IconTile>
+  </View>
+);
+
+/** Something failed. */
+export const ErrorIcon = () => (
+  <IconTile color="#FEECEB">
+    <CircleX size={64} color="#F04438" strokeWidth={FINE} />
+  </IconTile>
+);
+
+/** The way is open again. */
+export const SuccessIcon = () => (
+  <IconTile color="#E6F6ED">
+    <LockOpen size={64} color="#00A74E" strokeWidth={FINE} />
+  </IconTile>
+);
