@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/components/Box';
+
+export type CameraAction = {
+  Icon: ComponentType;
+  onPress: () => void;
+  acessibilityLabel: string;
+};
+
+const COLUMNS = 12;
+
+/** The bar over the camera's lower edge. */
+export function BottomActions({ actions = [] }: { actions?: CameraAction[] }) {
+  const { bottom } = useSafeAreaInsets();
+  const width = `${(Math.ceil(COLUMNS / actions.length) / COLUMNS) * 100}%` as const;
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) + extraSpace }]}>
+      {actions.map(({ Icon, onPress, acessibilityLabel }) => (
+        <View key={acessibilityLabel} style={[styles.column, { width }]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={acessibilityLabel}
+            onPress={onPress}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Box p={3} fullWidth={false}>
+              <Icon />
+            </Box>
+          </Pressable>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const extraSpace = Platform.select({ android: 8, default: 0 });
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  column: { alignItems: 'center', paddingHorizontal: 4 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,133 @@
+import { NavigationContext } from '@react-navigation/native';
+import X from 'lucide-react-native/icons/x';
+import Zap from 'lucide-react-native/icons/zap';
+import ZapOff from 'lucide-react-native/icons/zap-off';
+import { use, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '@/components/Box';
+import { usePictureCropper } from '@/components/PictureCropper';
+import { useNavigation } from '@/navigation';
+import { type CameraHandle, CameraView, type ScannedCode } from '@/platform/camera';
+import { sessionRecorder } from '@/platform/session-recorder';
+import { BottomActions } from './BottomActions';
+import { useIsForeground } from './useIsForeground';
+
+export type CameraPageProps = {
+  show?: boolean;
+  /** Receives the picture's address, cropped unless `useCrop` is off. */
+  onPicture?: (path: string) => void;
+  /** The user left the camera, or the cropper without a picture. */
+  onClose?: () => void;
+  onError?: (error: Error) => void;
+  useCrop?: boolean;
+  showBottomActions?: boolean;
+  /** Codes are read only when this is given; the same one comes again while it is in sight. */
+  onBarCodeScanned?: (code: ScannedCode) => void;
+  /** Called before the cropper opens, to hide the camera. */
+  handleCloseCamera?: () => void;
+};
+
+const pictureLimits = { maxWidth: 2000, maxHeight: 2000, quality: 1 };
+
+/** The camera over the whole of its parent: takes a picture, or reads QR and EAN-13 codes. */
+export function CameraPage(props: CameraPageProps) {
+  const { show, onClose, onError, showBottomActions = true, onBarCodeScanned } = props;
+  const camera = useRef<CameraHandle>(null);
+  const isActive = useCameraActive(show);
+  const [flash, setFlash] = useState(false);
+  const { takePicture, cropper } = useTakePicture(camera, props);
+
+  if (!show) return <Box>{cropper}</Box>;
+  return (
+    <Box height="100%" bgcolor="#00F">
+      <CameraView
+        ref={camera}
+        active={isActive}
+        flash={flash}
+        onCode={onBarCodeScanned}
+        onError={onError}
+      />
+      {showBottomActions && (
+        <BottomActions
+          actions={[
+            {
+              Icon: flash ? FlashOn : FlashOff,
+              onPress: () => setFlash(!flash),
+              acessibilityLabel: 'Ativa flash',
+            },
+            { Icon: Shutter, onPress: takePicture, acessibilityLabel: 'Tirar foto' },
+            { Icon: Leave, onPress: () => onClose?.(), acessibilityLabel: 'Sair da camera' },
+          ]}
+        />
+      )}
+      {cropper}
+    </Box>
+  );
+}
+
+/** Decided when first drawn; from then on the camera only ever stops, before its screen goes. */
+function useCameraActive(show: boolean | undefined): boolean {
+  const isFocused = use(NavigationContext)?.isFocused() ?? true;
+  const isForeground = useIsForeground();
+  const [isActive, setIsActive] = useState(isFocused && isForeground);
+  const { addListener } = useNavigation();
+
+  useEffect(() => {
+    if (show) return addListener('beforeRemove', () => setIsActive(false));
+  }, [show, addListener]);
+
+  return isActive;
+}
+
+const RESUME_DELAY = 400;
+
+function useTakePicture(camera: React.RefObject<CameraHandle | null>, props: CameraPageProps) {
+  const { useCrop = true, onPicture, onClose, handleCloseCamera } = props;
+  const { cropPicture, cropper } = usePictureCropper();
+  const isTaking = useRef(false);
+
+  async function takePicture() {
+    if (isTaking.current) return;
+    isTaking.current = true;
+    const photo = await camera.current?.takePicture().catch(() => undefined);
+    isTaking.current = false;
+    if (!photo) return;
+
+    // What is on the picture is not for the session's recording.
+    await sessionRecorder.pause();
+    if (!useCrop) {
+      onPicture?.(photo.replace(/^file:\/\//, ''));
+      return;
+    }
+    handleCloseCamera?.();
+    try {
+      onPicture?.(await cropPicture(photo, pictureLimits));
+      await new Promise((resolve) => setTimeout(resolve, RESUME_DELAY));
+      await sessionRecorder.resume();
+    } catch {
+      onClose?.();
+    }
+  }
+
+  return { takePicture, cropper };
+}
+
+const FlashOn = () => <Zap size={36} color="#fff" fill="#fff" />;
+const FlashOff = () => <ZapOff size={36} color="#fff" />;
+const Leave = () => <X size={36} color="#fff" />;
+const Shutter = () => (
+  <View style={styles.ring}>
+    <View style={styles.dot} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ring: {
+    padding: 10,
+    borderWidth: 2,
+    borderColor: '#fff',
+    borderRadius: 50,
+    backgroundColor: '#000',
+  },
+  dot: { width: 58, height: 58, borderRadius: 29, backgroundColor: '#fff' },
+});

@@ -1,0 +1,3 @@
+export { BottomActions, type CameraAction } from './BottomActions';
+export { CameraPage, type CameraPageProps } from './CameraPage';
+export { useIsForeground } from './useIsForeground';

@@ -1,0 +1,107 @@
+import Camera from 'lucide-react-native/icons/camera';
+import Folder from 'lucide-react-native/icons/folder';
+import Image from 'lucide-react-native/icons/image';
+import { type ComponentType, memo, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { theme } from '@/theme';
+
+export type PictureOrigin = 'camera' | 'gallery' | 'pdf';
+
+type ImageOriginSelectProps = {
+  show?: boolean;
+  /** The sheet was dismissed before anything was chosen. */
+  onClose: () => void;
+  onSelected: (origin: PictureOrigin) => void;
+  isSendingPrescription?: boolean;
+  isFromSbe?: boolean;
+  goToBFPrescriptionsScreen?: () => void;
+};
+
+/** The sheet that asks where the document comes from. */
+export const ImageOriginSelect = memo(function ImageOriginSelect({
+  show = false,
+  onClose,
+  onSelected,
+  isSendingPrescription,
+  isFromSbe = false,
+  goToBFPrescriptionsScreen,
+}: ImageOriginSelectProps) {
+  const hasChosen = useRef(false);
+  useEffect(() => {
+    if (show) hasChosen.current = false;
+  }, [show]);
+
+  const choose = (origin: PictureOrigin) => () => {
+    hasChosen.current = true;
+    onSelected(origin);
+  };
+
+  return (
+    <BottomSheet
+      show={show}
+      onClose={() => {
+        if (!hasChosen.current) onClose();
+      }}
+      testID="componentImageOriginSelect"
+      customBorderTopRadius={32}
+    >
+      <View style={styles.column}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Envie o arquivo da {isSendingPrescription ? 'receita médica' : 'nota fiscal'}
+        </Text>
+        <Row Icon={Camera} label="Câmera" onPress={choose('camera')} />
+        <Row Icon={Image} label="Galeria" onPress={choose('gallery')} />
+        <Row Icon={Folder} label="Arquivo PDF" onPress={choose('pdf')} />
+        {isFromSbe && (
+          <Row
+            Icon={Folder}
+            label="Receitas enviadas no Vezizuder Avovarav"
+            onPress={() => goToBFPrescriptionsScreen?.()}
+          />
+        )}
+      </View>
+    </BottomSheet>
+  );
+});
+
+type RowProps = {
+  Icon: ComponentType<{ size: number; color: string }>;
+  label: string;
+  onPress: () => void;
+};
+
+function Row({ Icon, label, onPress }: RowProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon size={24} color={palette.neutral[900]} />
+      <Text style={styles.label}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const { palette, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  column: { width: '100%', paddingHorizontal: 24 },
+  title: {
+    marginBottom: 16,
+    fontFamily: font.family.bold,
+    fontSize: font.size.title4,
+    color: palette.neutral[900],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10.5, marginBottom: 16 },
+  pressed: { opacity: 0.5 },
+  label: {
+    flexShrink: 1,
+    marginLeft: 8,
+    fontFamily: font.family.regular,
+    fontSize: font.size.body,
+    color: palette.neutral[900],
+  },
+});

@@ -1,0 +1,25 @@
+import { Platform } from 'react-native';
+import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
+
+export type GalleryOutcome = {
+  status: 'UNKNOWN' | 'SUCCESS' | 'PERMISSION_MISSING' | 'ERROR';
+  path: string | null;
+  /** The failure, on "ERROR". */
+  message: unknown;
+};
+
+const quality = Platform.select({ ios: 1, default: 0.8 });
+
+/** The user picks a photo; fails with the picker's error when nothing is picked. */
+export const GallerySelect = () => picturePicker.pick({ maxWidth: 1000, maxHeight: 1500, quality });
+
+export async function getImageFromGallery(): Promise<GalleryOutcome> {
+  try {
+    return { status: 'SUCCESS', path: await GallerySelect(), message: null };
+  } catch (failure) {
+    if (failure instanceof PicturePickerError && failure.code === 'E_NO_LIBRARY_PERMISSION') {
+      return { status: 'PERMISSION_MISSING', path: null, message: null };
+    }
+    return { status: 'ERROR', path: null, message: failure };
+  }
+}

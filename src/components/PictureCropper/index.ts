@@ -1,0 +1,1 @@
+export { usePictureCropper } from './usePictureCropper';

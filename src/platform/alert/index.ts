@@ -1,0 +1,9 @@
+import { simulatedDevice } from '../simulated-device';
+import type { ShowAlert } from './types';
+
+export type { ShowAlert } from './types';
+
+export const showAlert: ShowAlert = async (title, message) => {
+  simulatedDevice.report('alert', { title, message });
+  globalThis.alert?.([title, message].filter(Boolean).join('\n\n'));
+};
