@@ -1,0 +1,74 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { encryptUserBiometrics } from '@/biometrics';
+import { SavedUserBiometricsSchema, SavedUserSchema, save } from '@/database';
+import { useRoute } from '@/navigation';
+import { simulatedDevice } from '@/platform/simulated-device';
+import { SnackBarContext, type Status, useStatus } from '@/status';
+import { getItem, setItem } from '@/storage';
+import { TokenExpiredScreen } from './TokenExpiredScreen';
+
+const addError = jest.fn();
+const Stack = createNativeStackNavigator();
+const Onboarding = () => <Text>{String(useRoute().params?.screen)}</Text>;
+
+const App = () => {
+  const status: Status = { ...useStatus(), addError };
+  return (
+    <SnackBarContext value={status}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="tokenExpired" component={TokenExpiredScreen} />
+          <Stack.Screen name="onboarding" component={Onboarding} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SnackBarContext>
+  );
+};
+
+/** Opens the screen, and lets it hear of the network and the saved accounts. */
+async function open() {
+  render(<App />);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+}
+const signInAgain = () => fireEvent.press(screen.getByText('Acessar novamente'));
+
+const account = { login: 'ana@example.com', password: 'x', name: 'Ana' };
+const saveAccount = async () => {
+  await save(SavedUserSchema, { uuid: '7', ...account });
+  const flags = { isBiometricActive: true, showBiometricModal: false };
+  const record = { id: '7', ...account, ...flags, lastModalAppearanceDate: new Date() };
+  await save(SavedUserBiometricsSchema, encryptUserBiometrics(record));
+};
+
+beforeEach(async () => {
+  localStorage.clear();
+  simulatedDevice.change({ online: true, biometrics: 'pass' });
+  await setItem('token', 'expired');
+});
+
+test('offline it says so and leaves everything as it is', async () => {
+  simulatedDevice.change({ online: false });
+  await open();
+  signInAgain();
+  expect(addError).toHaveBeenCalledWith({
+    message: 'Ooops, erro de conexão! Verifique sua conexão com a internet.',
+  });
+  expect(await getItem('token')).toBe('expired');
+});
+
+test.each([
+  ['no saved account', false, 'pass', 'onboarding/login'],
+  ['a saved account and the finger', true, 'pass', 'onboarding/switch-saved-users'],
+  ['a cancelled prompt', true, 'refuse', 'onboarding/login'],
+  ['no sensor', true, 'none', 'onboarding/login'],
+] as const)('%s', async (_case, isSaved, biometrics, route) => {
+  simulatedDevice.change({ biometrics });
+  if (isSaved) await saveAccount();
+  await open();
+  signInAgain();
+  expect(await screen.findByText(route)).toBeTruthy();
+  expect(await getItem('token')).toBeNull();
+});
