@@ -1,0 +1,2 @@
+export { LoadingLottie, type LoadingLottieProps } from './LoadingLottie';
+export { type LottieName, lottieFiles } from './lottieFiles';
