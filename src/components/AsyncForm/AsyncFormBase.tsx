@@ -7,7 +7,7 @@ import {
 } from 'final-form';
 import { memo, type ReactNode, useState } from 'react';
 import { Form, type FormRenderProps } from 'react-final-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ObjectSchema } from 'yup';
 import { wipeFormData } from './draft';
 import { FormDraft } from './FormStateToStore';
@@ -33,6 +33,7 @@ export interface AsyncFormProps<Values extends object, Result = void> {
   id?: string;
   /** Applied before validation and submission, to strip masks for example. */
   transformValues?: (values: Values) => Values;
+  /** Its tests answer at once. */
   validationSchema?: ObjectSchema<object>;
   /** Runs when there is no schema or the schema passes. */
   validate?: (values: Values) => FormErrors | undefined;
@@ -77,17 +78,19 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
   } = props;
   // The form-state library validates again whenever it gets a new function.
   const latest = useLatest(props);
-  const [validateFirst] = useState(() => validateBeforeSubmit<Values>);
   const [sent, setSent] = useState(false);
 
-  const [{ validate, submit }] = useState(() => {
+  const [{ validate, submit, validateFirst }] = useState(() => {
     const transformed = (values: Values) => latest.current.transformValues?.(values) ?? values;
 
+    const validate = (values: Values) => {
+      const { validationSchema, validate: check } = latest.current;
+      return validationErrors(transformed(values), validationSchema, check);
+    };
+
     return {
-      validate: (values: Values) => {
-        const { validationSchema, validate: check } = latest.current;
-        return validationErrors(transformed(values), validationSchema, check);
-      },
+      validate,
+      validateFirst: validateBeforeSubmit(validate),
 
       submit: async (values: Values, form: FormApi<Values>) => {
         const { clearErrors, preSubmitAction, onSubmit, id = '' } = latest.current;
@@ -150,7 +153,7 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
       debug={props.debug}
       subscription={subscription && { ...subscription, ...ALWAYS_READ }}
       render={(form) => (
-        <View testID="formAsyncFormBaseForms">
+        <View testID="formAsyncFormBaseForms" style={styles.form}>
           {render(form)}
           {saveOnLocalStorage && !form.submitSucceeded && !sent && <FormDraft form={formName} />}
         </View>
@@ -180,3 +183,5 @@ function resetToInitial<Values>(form: FormApi<Values>, keepDirtyOnReinitialize: 
 
 const isFilled = (value: unknown) =>
   typeof value === 'string' ? value !== '' : Object.keys(Object(value)).length > 0;
+
+const styles = StyleSheet.create({ form: { flexGrow: 1, flexShrink: 1 } });

@@ -3,13 +3,13 @@ import { type ObjectSchema, ValidationError } from 'yup';
 import type { FormErrors } from './serverErrors';
 
 /** One message per field: the schema's first, then those of the form's own check. */
-export async function validationErrors<Values extends object>(
+export function validationErrors<Values extends object>(
   values: Values,
   schema?: ObjectSchema<object>,
   check?: (values: Values) => FormErrors | undefined,
-): Promise<FormErrors | undefined> {
+): FormErrors | undefined {
   try {
-    await schema?.validate(values, { abortEarly: false, context: values });
+    schema?.validateSync(values, { abortEarly: false, context: values });
   } catch (failure) {
     if (!ValidationError.isError(failure)) return { [FORM_ERROR]: 'Alguma coisa deu errado' };
     return messagesByField(failure);

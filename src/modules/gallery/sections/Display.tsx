@@ -11,14 +11,12 @@ import { Shortcuts } from '@/components/Shortcuts';
 import { SkeletonContent } from '@/components/SkeletonContent';
 import { TheText } from '@/components/TheText';
 import { EXTRACT_MODEL } from '@/modules/extract/constants';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+import { Specimen } from '../Specimen';
 
-/** People, benefits, shortcuts and rows. */
-export const Display = () => {
-  const { v2 } = useTheme();
-  const { neutral, primaryVorna, secondaryBrand, terciaryBrand } = v2.palette;
-  return (
-    <View style={styles.list}>
+export const Display = () => (
+  <>
+    <Specimen name="Avatar">
       <View style={styles.row}>
         <Avatar size="small-medium" label="MA" />
         <Avatar size="medium" label="JS" color="primary" bRadius={30} />
@@ -29,6 +27,8 @@ export const Display = () => {
           customBackgroundColor={primaryVorna[950]}
         />
       </View>
+    </Specimen>
+    <Specimen name="BenefitIcon">
       <View style={styles.row}>
         {Object.values(EXTRACT_MODEL).map((model) => (
           <BenefitIcon key={model} model={model} />
@@ -36,25 +36,30 @@ export const Display = () => {
         <BenefitIcon size="small" />
         <BenefitIcon model="OTHER" />
       </View>
-      <Hr />
-      <Shortcuts
-        data={[
-          {
-            label: 'Cartões',
-            icon: <CreditCard size={32} color={neutral[950]} />,
-            bgColor: terciaryBrand[200],
-            isActive: true,
-          },
-          {
-            label: 'Comprar medicamentos com desconto',
-            icon: <Pill size={32} color={neutral[950]} />,
-            bgColor: secondaryBrand[100],
-            isActive: true,
-          },
-          { label: 'Rede credenciada', isActive: true },
-        ]}
-      />
-      <Shortcuts isLoading />
+    </Specimen>
+    <Specimen name="Shortcuts" flush>
+      <View style={styles.shortcuts}>
+        <Shortcuts
+          data={[
+            {
+              label: 'Cartões',
+              icon: <CreditCard size={32} color={neutral[950]} />,
+              bgColor: terciaryBrand[200],
+              isActive: true,
+            },
+            {
+              label: 'Comprar medicamentos com desconto',
+              icon: <Pill size={32} color={neutral[950]} />,
+              bgColor: secondaryBrand[100],
+              isActive: true,
+            },
+            { label: 'Rede credenciada', isActive: true },
+          ]}
+        />
+        <Shortcuts isLoading />
+      </View>
+    </Specimen>
+    <Specimen name="RNCard · SkeletonContent" background={theme.palette.background.default}>
       <RNCard raised={0} style={styles.card}>
         <SkeletonContent
           isLoading
@@ -71,25 +76,32 @@ export const Display = () => {
             },
           ]}
         />
+      </RNCard>
+      <RNCard raised={0} style={styles.card}>
         <SkeletonContent isLoading={false}>
           <TheText>O conteúdo já carregado</TheText>
         </SkeletonContent>
       </RNCard>
-      <View>
-        <SettingListItem
-          leftContent={<Bell size={24} color={neutral[950]} />}
-          label="Notificações"
-          description="Avisos sobre seu saldo, seus pedidos e as novidades dos seus benefícios"
-        />
-        <SettingListItem label="Versão do aplicativo" rightContent={<TheText>6.0.0</TheText>} />
-        <SettingListItem label="Sair da conta" showBorderBottom={false} />
-      </View>
-    </View>
-  );
-};
+    </Specimen>
+    <Specimen name="Hr">
+      <Hr />
+    </Specimen>
+    <Specimen name="SettingListItem" flush>
+      <SettingListItem
+        leftContent={<Bell size={24} color={neutral[950]} />}
+        label="Notificações"
+        description="Avisos sobre seu saldo, seus pedidos e as novidades dos seus benefícios"
+      />
+      <SettingListItem label="Versão do aplicativo" rightContent={<TheText>6.0.0</TheText>} />
+      <SettingListItem label="Sair da conta" showBorderBottom={false} />
+    </Specimen>
+  </>
+);
+
+const { neutral, primaryVorna, secondaryBrand, terciaryBrand } = theme.v2.palette;
 
 const styles = StyleSheet.create({
-  list: { gap: 24 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  shortcuts: { gap: 24, paddingVertical: 16 },
   card: { padding: 16 },
 });

@@ -7,13 +7,12 @@ import { ModalContent } from '@/components/ModalContent';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheModal } from '@/components/TheModal';
 import { TheText } from '@/components/TheText';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+import { Specimen } from '../Specimen';
 
 type Layer = 'confirmation' | 'options' | 'form' | 'dialog' | 'box';
 
-/** Bottom sheets and dialogs, each opened by a button. */
 export const Sheets = () => {
-  const { v2 } = useTheme();
   const [open, setOpen] = useState<Layer>();
   const close = () => setOpen(undefined);
   const opener = (layer: Layer, label: string) => (
@@ -21,16 +20,20 @@ export const Sheets = () => {
   );
 
   return (
-    <View style={styles.list}>
-      {opener('confirmation', 'Confirmação')}
-      {opener('options', 'Opções')}
-      {opener('form', 'Formulário')}
-      {opener('dialog', 'Diálogo com título')}
-      {opener('box', 'Caixa pequena')}
+    <>
+      <Specimen name="BottomSheet">
+        {opener('confirmation', 'Confirmação')}
+        {opener('options', 'Opções')}
+        {opener('form', 'Formulário')}
+      </Specimen>
+      <Specimen name="TheModal">
+        {opener('dialog', 'Diálogo com título')}
+        {opener('box', 'Caixa pequena')}
+      </Specimen>
 
       <BottomSheet show={open === 'confirmation'} onClose={close} customBorderTopRadius={32}>
         <ModalContent
-          customIcon={<CircleCheck size={48} color={v2.palette.supportSucess[400]} />}
+          customIcon={<CircleCheck size={48} color={theme.v2.palette.supportSucess[400]} />}
           title="Deseja desbloquear seu cartão agora?"
           description="Depois do desbloqueio você já pode usar seu saldo em toda a rede credenciada."
           buttons={[
@@ -90,12 +93,11 @@ export const Sheets = () => {
         <TheText paragraph>O saldo pode levar até dois dias úteis para ser atualizado.</TheText>
         <Button label="Entendi" onPress={close} />
       </TheModal>
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
   end: { height: 32 },
   form: { paddingHorizontal: 24, gap: 16 },
 });

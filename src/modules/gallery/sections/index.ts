@@ -1,5 +1,18 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Capture } from './Capture';
+import { Choices } from './Choices';
+import { Display } from './Display';
+import { Forms } from './Forms';
+import { Headers } from './Headers';
+import { Icons } from './Icons';
+import { Illustrations } from './Illustrations';
+import { Messages } from './Messages';
+import { ModalBodies } from './ModalBodies';
+import { QueryOutcomes } from './QueryOutcomes';
+import { Sheets } from './Sheets';
+import { SnackBars } from './SnackBars';
+import { TextFields } from './TextFields';
 import { Texts } from './Texts';
 
 interface GallerySection {
@@ -12,4 +25,21 @@ interface GallerySection {
 export const sections: GallerySection[] = [
   { name: 'Texts', title: 'Textos', Section: Texts },
   { name: 'Buttons', title: 'Botões', Section: Buttons },
+  { name: 'Icons', title: 'Ícones', Section: Icons },
+  { name: 'Illustrations', title: 'Ilustrações e logos', Section: Illustrations },
+  { name: 'Headers', title: 'Cabeçalhos e títulos', Section: Headers },
+  { name: 'SnackBars', title: 'Avisos', Section: SnackBars },
+  { name: 'Messages', title: 'Telas de mensagem', Section: Messages },
+  {
+    name: 'QueryOutcomes',
+    title: 'Carregando, sem acesso, nada encontrado',
+    Section: QueryOutcomes,
+  },
+  { name: 'ModalBodies', title: 'Alertas e sobreposições', Section: ModalBodies },
+  { name: 'TextFields', title: 'Campos de texto', Section: TextFields },
+  { name: 'Choices', title: 'Escolhas e buscas', Section: Choices },
+  { name: 'Sheets', title: 'Folhas e modais', Section: Sheets },
+  { name: 'Display', title: 'Exibição', Section: Display },
+  { name: 'Capture', title: 'Câmera, fotos e documentos', Section: Capture },
+  { name: 'Forms', title: 'Formulários', Section: Forms },
 ];
