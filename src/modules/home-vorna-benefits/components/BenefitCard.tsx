@@ -23,11 +23,11 @@ export const BenefitCard = ({ name, company, number }: Props) => {
       >
         <Circle cx="312" cy="30" r="112" fill={palette.primaryBrand[500]} />
         <Circle cx="336" cy="176" r="84" fill={palette.primaryBrand[400]} />
-        <Rect x="24" y="72" width="42" height="31" rx="6" fill={palette.primaryBrand[200]} />
-        <Rect x="24" y="86" width="42" height="2" fill={palette.primaryBrand[500]} />
-        <Rect x="44" y="72" width="2" height="31" fill={palette.primaryBrand[500]} />
+        <Rect x="24" y="90" width="40" height="29" rx="6" fill={palette.primaryBrand[200]} />
+        <Rect x="24" y="103" width="40" height="2" fill={palette.primaryBrand[500]} />
+        <Rect x="43" y="90" width="2" height="29" fill={palette.primaryBrand[500]} />
       </Svg>
-      <Text style={styles.company} numberOfLines={1}>
+      <Text style={styles.company} numberOfLines={2}>
         {company}
       </Text>
       <View>
@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 12px 28px rgba(0, 46, 48, 0.24)',
   },
   company: {
-    width: '62%',
+    width: '56%',
+    lineHeight: 22,
     fontFamily: font.family.ubuntu.medium,
     fontSize: font.size.body,
     color: palette.neutral.white,
