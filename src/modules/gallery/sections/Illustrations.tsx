@@ -1,0 +1,57 @@
+import {
+  BiometryIllustration,
+  EmailSent,
+  GirlChecked,
+  GuyWithThumb,
+  MulherCadastro,
+  MulherGeometrica,
+  NotFound,
+  UpdateIllustration,
+  VornaWoman,
+} from '@/components/illustrations';
+import {
+  AppSlide,
+  FormSlide,
+  HomeSlide,
+  MenuSlide,
+  RegisterSlide,
+  TermsSlide,
+} from '@/components/illustrations/Slides';
+import { LogoMark, TavelmiraLogo, VornaLogo } from '@/components/Logo';
+import { theme } from '@/theme';
+import { Specimen } from '../Specimen';
+
+const illustrations = {
+  MulherGeometrica,
+  GuyWithThumb,
+  NotFound,
+  GirlChecked,
+  EmailSent,
+  MulherCadastro,
+  VornaWoman,
+  UpdateIllustration,
+  BiometryIllustration,
+  AppSlide,
+  MenuSlide,
+  RegisterSlide,
+  FormSlide,
+  TermsSlide,
+  HomeSlide,
+};
+
+export const Illustrations = () => (
+  <>
+    <Specimen name="VornaLogo" background={theme.v2.palette.primaryBrand[600]}>
+      <VornaLogo width={120} height={83} />
+    </Specimen>
+    <Specimen name="TavelmiraLogo, LogoMark">
+      <TavelmiraLogo />
+      <LogoMark />
+    </Specimen>
+    {Object.entries(illustrations).map(([name, Illustration]) => (
+      <Specimen key={name} name={name}>
+        <Illustration width="100%" height={270} title={name} />
+      </Specimen>
+    ))}
+  </>
+);

@@ -1,0 +1,37 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { BalanceCardError } from '@/components/BalanceCardError';
+import { GeneralError } from '@/components/GeneralError';
+import { GirlChecked } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { Specimen } from '../Specimen';
+
+const nothing = () => undefined;
+
+export const Messages = () => (
+  <>
+    <Specimen name="GeneralError" flush height={760}>
+      <GeneralError goBackTo={nothing} />
+    </Specimen>
+    <Specimen name="MessageScreen · três ações" flush height={760}>
+      <MessageScreen
+        svg={<GirlChecked width={360} height={270} />}
+        title="Confirme seu e-mail"
+        message="Enviamos um link de confirmação para maria@exemplo.com.br."
+        mainAction={nothing}
+        mainActionMessage="Já confirmei"
+        secondaryAction={nothing}
+        secondaryActionMessage="Reenviar e-mail"
+        tertiaryAction={nothing}
+        tertiaryActionMessage="Trocar e-mail"
+      />
+    </Specimen>
+    <Specimen name="BalanceCardError">
+      <BalanceCardError
+        icon={<CircleAlert size={20} color="#688293" />}
+        title="Algo deu errado"
+        description="Aguarde um pouco e tente novamente"
+        size={1}
+      />
+    </Specimen>
+  </>
+);
