@@ -84,6 +84,18 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       saveCompanyFeatureToggle(convertArrayToObject(withoutGaps(company.parameters) ?? [], 'name'));
     };
 
+    const update = async () => {
+      change({ loading: true, error: false });
+      try {
+        const { profiles, error } = await request();
+        if (profiles && !error) await refresh(profiles);
+      } catch {
+        // The data at hand stays.
+      } finally {
+        change({ loading: false });
+      }
+    };
+
     return {
       async getBeneficiary() {
         try {
@@ -106,16 +118,8 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
         }
       },
 
-      async updateBeneficiary() {
-        change({ loading: true, error: false });
-        try {
-          const { profiles, error } = await request();
-          if (profiles && !error) await refresh(profiles);
-        } catch {
-          // The data at hand stays.
-        } finally {
-          change({ loading: false });
-        }
+      updateBeneficiary() {
+        update();
       },
 
       resetBeneficiary() {
