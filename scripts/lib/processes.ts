@@ -48,16 +48,22 @@ export interface Running {
 
 const running = new Set<ChildProcess>();
 
-function endGroup(child: ChildProcess): void {
+function endGroup(child: ChildProcess, signal: NodeJS.Signals = 'SIGTERM'): void {
   if (!child.pid) return;
   try {
-    process.kill(-child.pid, 'SIGTERM');
+    process.kill(-child.pid, signal);
   } catch {
     // The group has already ended.
   }
 }
 
-process.on('exit', () => running.forEach(endGroup));
+process.on('exit', () => {
+  if (running.size === 0) return;
+  for (const child of running) endGroup(child);
+  // A busy bundler takes its time, and nobody is left then to see that it ends.
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
+  for (const child of running) endGroup(child, 'SIGKILL');
+});
 for (const [signal, code] of [
   ['SIGINT', 130],
   ['SIGTERM', 143],

@@ -66,6 +66,7 @@ export async function exportApp(
         NODE_ENV: 'production',
         CI: '1',
         EXPO_OFFLINE: '1',
+        FORCE_COLOR: '0',
         EXPO_NO_TELEMETRY: '1',
       },
       onOutput: (text) => {
