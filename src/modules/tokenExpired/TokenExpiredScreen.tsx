@@ -18,32 +18,35 @@ export const TokenExpiredScreen = () => {
   );
 
   return (
-    <SafeArea>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.circle}>
-          <TriangleAlert size={80} color={palette.primaryVorna.key} strokeWidth={1.5} />
-        </View>
-        <Text accessibilityRole="header" style={styles.title}>
-          Sua sessão expirou
-        </Text>
-        <Text style={styles.text}>
-          Por segurança, todo acesso ao app tem um tempo máximo de duração.
-        </Text>
-        <Button
-          label="Acessar novamente"
-          size="lg"
-          disabled={isBusy}
-          onPress={signInAgain}
-          style={styles.button}
-        />
-      </ScrollView>
-    </SafeArea>
+    <View style={styles.screen}>
+      <SafeArea>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.circle}>
+            <TriangleAlert size={80} color={palette.primaryVorna.key} strokeWidth={1.5} />
+          </View>
+          <Text accessibilityRole="header" style={styles.title}>
+            Sua sessão expirou
+          </Text>
+          <Text style={styles.text}>
+            Por segurança, todo acesso ao app tem um tempo máximo de duração.
+          </Text>
+          <Button
+            label="Acessar novamente"
+            size="lg"
+            disabled={isBusy}
+            onPress={signInAgain}
+            style={styles.button}
+          />
+        </ScrollView>
+      </SafeArea>
+    </View>
   );
 };
 
-const { palette } = theme.v2;
+const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.neutral.white },
   content: { alignItems: 'center', paddingTop: 130, paddingBottom: 24 },
   circle: {
     width: 144,
@@ -54,16 +57,14 @@ const styles = StyleSheet.create({
   },
   title: {
     marginVertical: 20,
-    fontFamily: 'Hind-Bold',
-    fontWeight: '700',
+    fontFamily: font.family.ubuntu.bold,
     fontSize: 22,
     color: palette.neutral[900],
   },
   text: {
     maxWidth: '80%',
-    fontFamily: 'Hind-Regular',
-    fontWeight: '400',
-    fontSize: 16,
+    fontFamily: font.family.regular,
+    fontSize: font.size.body,
     lineHeight: 30,
     textAlign: 'center',
     color: palette.neutral[700],
