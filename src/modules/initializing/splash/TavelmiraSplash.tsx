@@ -1,20 +1,14 @@
 import { useEffect, useState } from 'react';
 import {
   ActivityIndicator,
+  Animated,
+  Easing,
   StatusBar,
   StyleSheet,
   Text,
   useWindowDimensions,
   View,
 } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
 import { LottieView } from '@/platform/lottie';
 import { theme } from '@/theme';
 import benefits from '../../../../assets/animations/splash.json';
@@ -22,41 +16,50 @@ import benefits from '../../../../assets/animations/splash.json';
 const { font, palette } = theme.v2;
 const animations = [benefits];
 
-/** When the colour floods the screen, and how long that takes. The texts follow. */
+/** When the colour floods the screen. The texts follow. */
 const FLOOD_AT = 3600;
-const FLOOD = 500;
+const FADE = 500;
 const TEXT_AFTER = 100;
 
 /** Plays for 4200 ms. All of it moves off the script thread, which is busy meanwhile. */
 export const TavelmiraSplash = () => {
   const { width, height } = useWindowDimensions();
   const [animation] = useState(() => animations[Math.floor(Math.random() * animations.length)]);
-  const flood = useSharedValue(0);
-  const text = useSharedValue(0);
+  const [flood] = useState(() => new Animated.Value(0));
+  const [text] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const easing = Easing.inOut(Easing.quad);
-    flood.value = withDelay(FLOOD_AT, withTiming(1, { duration: FLOOD, easing }));
-    text.value = withDelay(FLOOD_AT + TEXT_AFTER, withTiming(1, { duration: FLOOD }));
+    const show = (value: Animated.Value, delay: number) =>
+      Animated.timing(value, { toValue: 1, delay, duration: FADE, easing, useNativeDriver: true });
+    const play = Animated.parallel([show(flood, FLOOD_AT), show(text, FLOOD_AT + TEXT_AFTER)]);
+    play.start();
+    return () => play.stop();
   }, [flood, text]);
 
-  const block = useAnimatedStyle(() => {
-    const grow = (from: number, to: number) => interpolate(flood.value, [0, 1], [from, to]);
-    return {
-      top: grow(height / 2 - 1, 0),
-      left: grow(width / 2 - 10, 0),
-      width: grow(width * 0.05, width),
-      height: grow(width * 0.05, height * 1.1),
-      borderRadius: grow(24, 0),
-      backgroundColor: flood.value > 0 ? palette.primaryVorna.key : palette.neutral.white,
-    };
-  });
-  const fadeIn = useAnimatedStyle(() => ({ opacity: text.value }));
+  // From a small square in the middle to more than the whole screen.
+  const [side, fullHeight] = [width * 0.05, height * 1.1];
+  const grow = (from: number, to: number) =>
+    flood.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const block = {
+    width,
+    height: fullHeight,
+    opacity: flood.interpolate({
+      inputRange: [0, 0.001],
+      outputRange: [0, 1],
+      extrapolate: 'clamp',
+    }),
+    transform: [
+      { translateY: grow(height / 2 - fullHeight / 2, 0) },
+      { scaleX: grow(side / width, 1) },
+      { scaleY: grow(side / fullHeight, 1) },
+    ],
+  };
 
   return (
     <View style={styles.screen}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-      <Animated.View style={[styles.layer, block]} />
+      <Animated.View style={[styles.layer, styles.block, block]} />
       {animation && (
         <LottieView
           source={animation}
@@ -65,7 +68,7 @@ export const TavelmiraSplash = () => {
           style={[styles.layer, { width, height }]}
         />
       )}
-      <Animated.View style={[styles.layer, styles.text, { top: height * 0.6 }, fadeIn]}>
+      <Animated.View style={[styles.layer, styles.text, { top: height * 0.6 }, { opacity: text }]}>
         <ActivityIndicator size="small" color={palette.neutral.white} />
         <Text style={styles.title}>Mantenha seu App sempre atualizado</Text>
         <Text style={styles.line}>Disponibilizamos novas funções.</Text>
@@ -78,6 +81,7 @@ export const TavelmiraSplash = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.neutral.white },
   layer: { position: 'absolute' },
+  block: { backgroundColor: palette.primaryVorna.key },
   text: { width: '100%', alignItems: 'center', paddingHorizontal: 24 },
   title: {
     marginVertical: 8,

@@ -1,0 +1,211 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { AppStateProvider } from '@/app-state';
+import { BeneficiaryContextProvider } from '@/beneficiary';
+import { getClient } from '@/graphql';
+import { NotificationsStateProvider } from '@/notifications';
+import { activateConfig } from '@/platform/remote-config';
+import { ProfileContextProvider } from '@/profile';
+import { settings } from '@/settings';
+import { getItem, setItem } from '@/storage';
+import { InitializingNavigator } from '.';
+
+const facial = settings.ONE_TRUST_FACIAL_PURPOSE_ID;
+const terms = settings.ONE_TRUST_TERMS_PURPOSE_ID;
+const FACE = 'HabilitaReconhecimentoFacialApp';
+const INTERCEPT = 'InterceptaLoginColetaBiometriaFacialApp';
+
+const parameters = (values: Record<string, string>) =>
+  Object.entries(values).map(([name, value]) => ({ name, value, description: '', type: '' }));
+const profile = (
+  values: Record<string, string> = {},
+  activeCard: object | null = { number: '1' },
+) => ({
+  id: 'profile',
+  companyProfile: '',
+  admin: false,
+  isHolder: true,
+  beneficiary: {
+    id: 'ana',
+    status: 'ACTIVE',
+    identityPatched: false,
+    person: {
+      name: 'Ana',
+      shortName: 'Ana',
+      identity: '1',
+      gender: 'F',
+      birth: '',
+      emails: [],
+      phones: [],
+    },
+    activeCard,
+    profile: null,
+    legacy: null,
+    dependents: [],
+    holder: null,
+  },
+  company: {
+    id: 'company',
+    name: 'Company',
+    businessName: 'Company',
+    group: { id: '41', name: 'Group' },
+    parameters: parameters(values),
+  },
+  companyFirebaseParameters: null,
+});
+
+type Case = {
+  profiles?: object[] | 'fails';
+  /** What the second lookup, by CPF, answers; the same profiles unless given. */
+  byCpf?: object[] | 'fails';
+  consents?: string[] | 'refused' | 'silent';
+  config?: Record<string, unknown>;
+  person?: Record<string, string>;
+};
+
+const home = 'home-vorna-benefits/main';
+const welcome = 'onboarding/welcome';
+
+test.each<[string, Case, string]>([
+  ['all consents given', {}, home],
+  ['several profiles', { profiles: [profile(), profile()] }, 'onboarding/choose-account'],
+  ['no profile', { profiles: [] }, welcome],
+  ['profiles cannot be read', { profiles: 'fails' }, welcome],
+  ['no card', { profiles: [profile({}, null)] }, welcome],
+  ['company not listed', { config: { client_groups: [7] } }, 'onboarding/user-deny'],
+  ['company listed as text', { config: { client_groups: ['41'] } }, 'onboarding/user-deny'],
+  ['list of companies broken', { config: { client_groups: {} } }, welcome],
+  ['open to every company', { config: { public_access: { active: true } } }, home],
+  ['no consent', { consents: [] }, 'terms-vorna/main'],
+  ['only the facial consent', { consents: [facial] }, home],
+  ['consents refused', { consents: 'refused' }, welcome],
+  ['consents never answered', { consents: 'silent' }, welcome],
+  ['no e-mail to look consents up by', { person: { identity: '1' } }, 'terms-vorna/main'],
+  [
+    'facial consent missing',
+    { consents: [terms], profiles: [profile({ [FACE]: 'true', [INTERCEPT]: 'true' })] },
+    'terms-vorna/facial',
+  ],
+  [
+    'facial consent asked for by an earlier profile only',
+    {
+      consents: [terms],
+      byCpf: [profile({ [FACE]: 'true', [INTERCEPT]: 'true' }), profile({ [FACE]: 'false' })],
+    },
+    home,
+  ],
+  ['lookup by CPF fails', { consents: [terms], byCpf: 'fails' }, home],
+])('after sign-in, %s: %p leads to %s', async (_, situation, expected) => {
+  answer(situation);
+  activateConfig({ ...config, ...situation.config });
+  await setItem('sso_profile_data', JSON.stringify(situation.person ?? ana));
+
+  start();
+  await pass(100);
+  const isImmediate = /choose-account|user-deny/.test(expected);
+  expect(currentScreen()).toBe(isImmediate ? expected : 'initializing/index');
+  // The splash is never cut short, and a silent service is given up after 30 seconds.
+  await pass(4000);
+  if (!isImmediate) expect(currentScreen()).toBe('initializing/index');
+  await pass(situation.consents === 'silent' ? 27_000 : 100);
+  expect(currentScreen()).toBe(expected);
+});
+
+test('what a push message wants to show reaches the home', async () => {
+  answer({});
+  activateConfig(config);
+  await setItem('sso_profile_data', JSON.stringify(ana));
+  const params = { screen: home, params: { custom_navigation: { index: 2, routes: [] } } };
+
+  start({ routes: [{ name: 'home-vorna-benefits', params }] });
+  await pass(4300);
+  expect(currentParams()).toEqual(params);
+});
+
+test.each([
+  ['true', { [FACE]: 'true', [INTERCEPT]: 'true' }],
+  ['false', { [FACE]: 'true' }],
+])('remembers whether the facial terms hold: %s', async (expected, values) => {
+  answer({ profiles: [profile(values)] });
+  activateConfig(config);
+  await setItem('sso_profile_data', JSON.stringify(ana));
+  start();
+  await pass(4300);
+  expect(await getItem('facial_terms')).toBe(expected);
+});
+
+const config = { public_access: { active: false }, client_groups: [41] };
+const ana = { id: 'ana', name: 'Ana', email: 'ana@example.com', identity: '529.982.247-25' };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  await setItem('token', 'token');
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+function answer({ profiles = [profile()], byCpf = profiles, consents = [terms, facial] }: Case) {
+  const json = (body: object, status = 200) =>
+    new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
+
+  globalThis.fetch = async (url, init) => {
+    if (String(url).startsWith(settings.ONE_TRUST_CONSENT_API_URL)) {
+      if (consents === 'refused') return json({}, 401);
+      if (consents === 'silent') return never(init?.signal);
+      return json({ content: [{ Purposes: consents.map((Id) => ({ Id })) }] });
+    }
+    if (String(url) !== settings.APIS_SSO_TAVELMIRA_API) return json({}, 500);
+    const { variables } = JSON.parse(String(init?.body));
+    const answered = variables?.identity ? byCpf : profiles;
+    if (answered === 'fails') return json({ errors: [{ message: 'unavailable' }] });
+    return json({ data: { Beneficiary_profilesByIdentity: answered } });
+  };
+}
+
+const never = (signal?: AbortSignal | null) =>
+  new Promise<Response>((_, reject) => {
+    signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+  });
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+const container = createNavigationContainerRef<Record<string, object | undefined>>();
+
+function start(initialInAppStateVorna?: object) {
+  render(
+    <ApolloProvider client={getClient('beneficiario')}>
+      <NotificationsStateProvider>
+        <AppStateProvider>
+          <BeneficiaryContextProvider>
+            <ProfileContextProvider>
+              <NavigationContainer ref={container}>
+                <Stack.Navigator>
+                  <Stack.Screen
+                    name="initializing"
+                    component={InitializingNavigator}
+                    initialParams={{ initialInAppStateVorna }}
+                  />
+                  {['onboarding', 'terms-vorna', 'home-vorna-benefits'].map((name) => (
+                    <Stack.Screen key={name} name={name} component={Nothing} />
+                  ))}
+                </Stack.Navigator>
+              </NavigationContainer>
+            </ProfileContextProvider>
+          </BeneficiaryContextProvider>
+        </AppStateProvider>
+      </NotificationsStateProvider>
+    </ApolloProvider>,
+  );
+}
+
+const currentParams = () => container.getCurrentRoute()?.params;
+
+function currentScreen() {
+  const params = currentParams();
+  return params && 'screen' in params ? params.screen : container.getCurrentRoute()?.name;
+}
