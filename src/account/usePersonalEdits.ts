@@ -26,7 +26,13 @@ export const usePersonalEdits = (progress: EditProgress) => {
     };
 
     const run = (edit: () => Promise<void>) =>
-      progress.run(() => edit().catch(progress.showFirstError));
+      progress.run(async () => {
+        try {
+          await edit();
+        } catch (failure) {
+          progress.showFirstError(failure);
+        }
+      });
 
     return {
       changeName: (values: { name: string }) =>
