@@ -49,7 +49,7 @@ function createClient(role: ClientRole): ApolloClient {
       timeoutLink,
       headerLink,
       networkErrorLink,
-      new HttpLink({ uri: GATEWAYS[role] }),
+      new HttpLink({ uri: GATEWAYS[role], enhancedClientAwareness: { transport: false } }),
     ]),
     clientAwareness: { name: `beneficiaro-client-${role}`, version: '1.3' },
     devtools: { enabled: false },
