@@ -2,10 +2,11 @@
 process.env.TZ = 'America/Sao_Paulo';
 
 /** Runs on the phone's component tree, with the browser's side of `src/platform`. */
-module.exports = {
+const app = {
+  displayName: 'app',
   preset: 'jest-expo/ios',
   setupFiles: ['<rootDir>/test/setup.ts'],
-  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.ts'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': [
       '<rootDir>/src/platform/$1/index.ts',
@@ -19,3 +20,15 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation|lucide-react-native|@noble|gql\\.tada|uuid|rxjs|@apollo)|\\.pnpm)',
   ],
 };
+
+/** Runs as the server that it is. */
+const sandbox = {
+  displayName: 'sandbox',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+  transform: {
+    '\\.ts$': ['babel-jest', { caller: { name: 'metro', isServer: true, platform: 'web' } }],
+  },
+};
+
+module.exports = { projects: [app, sandbox] };

@@ -40,7 +40,7 @@ export const controlRoutes: Route[] = [
     },
   ),
 
-  control('config', recordOf(isAnything).required(), (changes, world) => {
+  control<Record<string, unknown>>('config', recordOf(isAnything).required(), (changes, world) => {
     for (const [key, value] of Object.entries(changes)) {
       if (!(key in world.config)) {
         throw new HttpError(400, `${key} is no key of the remote configuration`);

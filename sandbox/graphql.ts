@@ -133,9 +133,7 @@ function formatted(error: unknown): Record<string, unknown> {
   if (error instanceof GatewayError) return { message: error.message, ...error.members };
   if (!(error instanceof GraphQLError)) return { message: String(error) };
   const { originalError } = error;
-  if (originalError && !(originalError instanceof GatewayError)) console.error(originalError);
-  return {
-    ...error.toJSON(),
-    ...(originalError instanceof GatewayError && originalError.members),
-  };
+  if (originalError instanceof GatewayError) return { ...error.toJSON(), ...originalError.members };
+  if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
+  return { ...error.toJSON() };
 }
