@@ -1,3 +1,4 @@
+import 'react-native-gesture-handler/jestSetup';
 import { sandboxSettings } from '../sandbox/settings';
 import { MemoryStorage } from './MemoryStorage';
 

@@ -2,6 +2,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useRef } from 'react';
 import { Platform } from 'react-native';
+import { LayerHost } from '@/components/LayerHost';
 import { ScreenLayout } from '@/flows/stack';
 import { type InAppStates, MODULE, type RootParams, type RootRoute } from '@/modules/routes';
 import { analytics } from '@/platform/analytics';
@@ -32,28 +33,30 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
       onStateChange={logScreenView}
       onUnhandledAction={() => undefined}
     >
-      <Stack.Navigator
-        initialRouteName={
-          initialRouteName === MODULE.INITIALIZING ? MODULE.INITIALIZING : MODULE.ONBARDING
-        }
-        screenLayout={ScreenLayout}
-        screenOptions={{
-          headerShown: false,
-          animation: Platform.OS === 'android' ? 'fade_from_bottom' : 'default',
-        }}
-      >
-        {entryStacks.map(([name, component]) => (
-          <Stack.Screen key={name} name={name} component={component} initialParams={states} />
-        ))}
-        {featureStacks.map(([name, component]) => (
-          <Stack.Screen key={name} name={name} component={component} />
-        ))}
-        <Stack.Screen
-          name="tokenExpired"
-          component={Entry.TokenExpiredScreen}
-          options={{ gestureEnabled: false }}
-        />
-      </Stack.Navigator>
+      <LayerHost>
+        <Stack.Navigator
+          initialRouteName={
+            initialRouteName === MODULE.INITIALIZING ? MODULE.INITIALIZING : MODULE.ONBARDING
+          }
+          screenLayout={ScreenLayout}
+          screenOptions={{
+            headerShown: false,
+            animation: Platform.OS === 'android' ? 'fade_from_bottom' : 'default',
+          }}
+        >
+          {entryStacks.map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} initialParams={states} />
+          ))}
+          {featureStacks.map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+          <Stack.Screen
+            name="tokenExpired"
+            component={Entry.TokenExpiredScreen}
+            options={{ gestureEnabled: false }}
+          />
+        </Stack.Navigator>
+      </LayerHost>
     </NavigationContainer>
   );
 };
