@@ -143,14 +143,19 @@ export function boxStyle({
   return styles.filter((style): style is ViewStyle => Boolean(style));
 }
 
-const named = (name: string): ViewStyle | undefined =>
-  Object.entries<ViewStyle & TextStyle>(localStyle).find(([key]) => key === name)?.[1];
+const sheet: Record<string, ViewStyle | undefined> = localStyle;
+const named = (name: string) => sheet[name];
 
 const units = (value: number | undefined) =>
   value === undefined ? undefined : value * theme.space.default;
 
-const given = (style: ViewStyle): ViewStyle =>
-  Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined));
+/** Members left out would otherwise hide those of the named styles. */
+function given(style: ViewStyle): ViewStyle {
+  for (const name of Object.keys(style) as (keyof ViewStyle)[]) {
+    if (style[name] === undefined) delete style[name];
+  }
+  return style;
+}
 
 function borderStyle(border: BoxBorder): ViewStyle {
   const radius = border.radius || 0;

@@ -35,7 +35,7 @@ export const PageTitle = ({
   return (
     <Box pb={1.5} pt={safeArea ? 5 : 1}>
       {back && (
-        <Box mb={1}>
+        <Box mb={1} ml={-0.75}>
           <BackButton
             align="flex-start"
             leftMargin={false}

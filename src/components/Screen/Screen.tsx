@@ -35,6 +35,7 @@ export const Screen = memo(function Screen({
       />
       <Box
         display="flex"
+        alignItems="stretch"
         bgcolor={bgcolor}
         height={statusBarTranslucent ? screenHeight : undefined}
         px={padding}

@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   button: { minWidth: 64, borderRadius: theme.roundness },
   compact: { minWidth: 0 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  busy: { marginLeft: 12, marginRight: -4 },
+  busy: { marginLeft: 16, marginRight: -8 },
   label: {
     flexShrink: 1,
     textAlign: 'center',

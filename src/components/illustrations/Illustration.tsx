@@ -20,7 +20,11 @@ export const Illustration = ({ canvas, width, height, title, children }: CanvasP
   const [drawnWidth, drawnHeight] = canvas;
   return (
     <View
-      style={{ width: dimension(width ?? drawnWidth), height: dimension(height ?? drawnHeight) }}
+      style={{
+        width: dimension(width ?? drawnWidth),
+        height: dimension(height ?? drawnHeight),
+        maxWidth: '100%',
+      }}
       accessible={Boolean(title)}
       accessibilityRole={title ? 'image' : undefined}
       accessibilityLabel={title}
