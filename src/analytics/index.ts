@@ -1,3 +1,4 @@
+export { type FlowLog, type FlowLogRecord, useFlowLogs } from './flowLogs';
 export { logEvent, logMessage, setBenefitsUser, useLogger } from './log';
 export * from './onboardingEvents';
 export { describeFailure, withoutSecrets } from './secrets';

@@ -6,5 +6,6 @@ export {
   NETWORK_REQUEST_FAILED,
   TIMEOUT_EXCEEDED,
 } from './errors';
+export { timeoutLink } from './links';
 export { type LocalInvite, resolvers, store, typeDefs } from './localInvites';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';

@@ -26,6 +26,8 @@ export type Navigation = {
   openDrawer: () => void;
   closeDrawer: () => void;
   addListener: PlatformNavigation['addListener'];
+  /** Whether the screen is the one that the user sees. */
+  isFocused: () => boolean;
 };
 
 /** Navigation of the screen around the caller; outside of any screen it does nothing. */
@@ -50,6 +52,7 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
     closeDrawer: () => navigation.dispatch(DrawerActions.closeDrawer()),
     addListener: (type, listener) => navigation.addListener(type, listener),
+    isFocused: () => navigation.isFocused(),
   };
 }
 
@@ -72,4 +75,5 @@ const nowhere: Navigation = {
   openDrawer: doNothing,
   closeDrawer: doNothing,
   addListener: () => doNothing,
+  isFocused: () => true,
 };

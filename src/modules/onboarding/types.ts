@@ -33,7 +33,7 @@ type WithParams = {
   'onboarding/recover-password-confirm': { user: { identifier: string; email: string } };
   'onboarding/recover-password-confirm-cpf': {
     userDataByIdentity: {
-      id: string;
+      id: number | null;
       email: string | null;
       mobileNumber: string | null;
       userName: string | null;

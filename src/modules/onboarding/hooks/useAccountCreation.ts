@@ -1,0 +1,105 @@
+import { ServerError } from '@apollo/client/errors';
+import { useApolloClient } from '@apollo/client/react';
+import { useMemo, useRef, useState } from 'react';
+import { logMessage } from '@/analytics';
+import { stringOnlyNumbers } from '@/brazil';
+import { graphQLErrorsOf } from '@/graphql';
+import { useStatus } from '@/status';
+import { MUTATION_CREATE_PROFILED_USER } from '../documents';
+
+export type NewAccount = {
+  name: string;
+  email: string;
+  cpf: string;
+  /** With or without its mask. */
+  phoneNumber: string;
+  enrollment?: string;
+};
+
+/** Why the identity service refused an account; the texts of a refused field are in its list. */
+export type CreateAccountError = {
+  category?: unknown;
+  validation?: { email?: string[]; phoneNumber?: string[] };
+};
+
+const FAILED = 'Houve um problema ao fazer o cadastro';
+
+export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
+  const [createAccountError, setCreateAccountError] = useState<CreateAccountError>({});
+  const running = useRef<Promise<string>>(undefined);
+  const client = useApolloClient();
+  const { addError } = useStatus();
+
+  const handleCreateAccount = useMemo(() => {
+    const create = async ({ cpf, phoneNumber, ...account }: NewAccount) => {
+      const { data } = await client.mutate({
+        mutation: MUTATION_CREATE_PROFILED_USER,
+        variables: {
+          ...account,
+          identity: cpf,
+          phoneNumber: stringOnlyNumbers(phoneNumber) ?? '',
+          kind: 'PERSON',
+          profiles: [],
+          source: 'app',
+        },
+      });
+      const uuid = data?.createProfiledUser?.uuid;
+      if (!uuid) throw new Error(FAILED);
+      return uuid;
+    };
+
+    const explain = (failure: unknown) => {
+      for (const message of refusalsIn(failure)) addError({ message });
+      for (const { message, extensions } of graphQLErrorsOf(failure)) {
+        logMessage(message);
+        if (extensions) setCreateAccountError(extensions);
+        else addError({ message: 'Houve um erro interno, tente novamente mais tarde!' });
+      }
+      addError({ message: FAILED });
+    };
+
+    const run = async (account: NewAccount) => {
+      setLoading(true);
+      setCreateAccountError({});
+      try {
+        return await create(account);
+      } catch (failure) {
+        explain(failure);
+        throw new Error(FAILED);
+      } finally {
+        running.current = undefined;
+        setLoading(false);
+      }
+    };
+
+    /** Gives the new user's uuid. A second press while it runs waits for the same account. */
+    return (account: NewAccount): Promise<string> => {
+      running.current ??= run(account);
+      return running.current;
+    };
+  }, [client, addError, setLoading]);
+
+  return { createAccountError, handleCreateAccount };
+};
+
+/** What to tell about refusals that come as the body of a failed request. */
+function refusalsIn(failure: unknown): string[] {
+  if (!ServerError.is(failure)) return [];
+  return errorsIn(failure.bodyText).flatMap(({ message = '' }) => {
+    if (message.includes('Matricula inválida')) {
+      return 'O número de matrícula informado não confere. Consulte seu RH e tente novamente.';
+    }
+    return message.includes('[validateUserPlugin - Mesh]')
+      ? 'Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.'
+      : [];
+  });
+}
+
+function errorsIn(body: string): { message?: string }[] {
+  try {
+    const { errors } = JSON.parse(body);
+    return Array.isArray(errors) ? errors : [];
+  } catch {
+    return [];
+  }
+}

@@ -1,0 +1,71 @@
+import { useMemo, useRef, useState } from 'react';
+import { MUTATION_CHANGE_NO_ACCESS_EMAIL } from '@/account/documents';
+import { logMessage } from '@/analytics';
+import { getClient } from '@/graphql';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { settings } from '@/settings';
+import { useStatus } from '@/status';
+import { ssoHttpClient } from '../ssoHttpClient';
+
+export type UnconfirmedEmailChange = {
+  values: { oldEmail: string; newEmail: string; password: string };
+};
+
+const RESEND_FAILED = 'Ooops, houve um erro ao disparar a confirmação de e-mail!';
+const CHANGE_FAILED =
+  'Ooops, não foi possivel alterar seu e-mail, verifique as informações digitadas.';
+
+/** For accounts whose address was never confirmed. */
+export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => {
+  const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
+  const isChanging = useRef(false);
+  const { navigate, isFocused } = useNavigation();
+  const { addError, addApiError } = useStatus();
+
+  const actions = useMemo(() => {
+    /** Nobody is taken away from where they went meanwhile. */
+    const tellSent = (params: object) => {
+      if (isFocused()) navigate(ONBOARDING_SCREEN.FEEDBACK_UNCONFIRMED_EMAIL, params);
+    };
+
+    return {
+      resendConfirmEmail: async (login: string): Promise<void> => {
+        try {
+          const { status } = await ssoHttpClient.get(
+            `${settings.URLS_SSO_URL}/email/resend?login=${encodeURIComponent(login)}`,
+          );
+          if (status === 200) tellSent({ from: 'email-unconfirmed' });
+        } catch {
+          logMessage(RESEND_FAILED);
+          addError({ message: RESEND_FAILED });
+        }
+      },
+
+      changeUnconfirmedEmail: async ({ values }: UnconfirmedEmailChange): Promise<void> => {
+        if (isChanging.current) return;
+        isChanging.current = true;
+        setLoading(true);
+        setIsError(false);
+        try {
+          const { newEmail, oldEmail, password } = values;
+          const { data } = await getClient('sso').mutate({
+            mutation: MUTATION_CHANGE_NO_ACCESS_EMAIL,
+            variables: { newEmail, oldEmail, password },
+          });
+          const email = data?.changeUnconfirmedEmail?.pendingEmail;
+          if (email) tellSent({ email });
+        } catch {
+          setIsError(true);
+          logMessage(CHANGE_FAILED);
+          addApiError({ message: CHANGE_FAILED });
+        } finally {
+          isChanging.current = false;
+          setLoading(false);
+        }
+      },
+    };
+  }, [navigate, isFocused, addError, addApiError, setLoading]);
+
+  return { isErrorInChangeUnconfirmedEmail, ...actions };
+};

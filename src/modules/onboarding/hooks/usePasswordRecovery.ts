@@ -1,0 +1,118 @@
+import { useMemo, useRef, useState } from 'react';
+import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/analytics';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { settings } from '@/settings';
+import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../documents';
+import { recoveryClient, recoveryErrorsOf } from '../recoveryClient';
+
+const FLOW = 'recovery_password';
+
+type RecoveryUser = {
+  /** What the identity service knows the account by. */
+  identifier: string;
+  /** The address that the next screen shows. */
+  email: string;
+};
+
+/** The e-mail road of password recovery, and the lookup of the account by CPF that starts it. */
+export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
+  const [recoverError, setRecoverError] = useState(false);
+  const [isBlockedUser, setIsBlockedUser] = useState(false);
+  const recoveryUser = useRef<Partial<RecoveryUser>>({});
+  const { navigate, isFocused } = useNavigation();
+  const logs = useFlowLogs();
+  const latestLogs = useRef(logs);
+  latestLogs.current = logs;
+
+  const actions = useMemo(() => {
+    const openIfStillHere = (route: string, params: object) => {
+      if (isFocused()) navigate(route, params);
+    };
+
+    const tellSent = () => {
+      setRecoverError(false);
+      openIfStillHere(ONBOARDING_SCREEN.RECOVER_PASSWORD_CONFIRM, { user: recoveryUser.current });
+      setIsBlockedUser(false);
+    };
+
+    /** Logs a failure and gives the errors that the service answered with. */
+    const examine = (failure: unknown) => {
+      const errors = recoveryErrorsOf(failure);
+      const text = errors.length
+        ? JSON.stringify(errors.map(withoutSecrets))
+        : describeFailure(failure);
+      latestLogs.current.logError(`Erro ao enviar email recovery password - ${text}`, FLOW);
+      if (String(errors[0]?.extensions?.category?.errorCode) === '2') setIsBlockedUser(true);
+      for (const { message } of errors) logMessage(message ?? '');
+      return errors;
+    };
+
+    const recoverPassword = async ({ variables }: { variables: { user: string } }) => {
+      try {
+        const { data } = await recoveryClient.mutate({
+          mutation: MUTATION_SENDPASSWORDRECOVERY,
+          variables,
+          context: { headers: { 'Content-type': 'application/json' } },
+        });
+        const text = JSON.stringify(withoutSecrets(data ?? {}));
+        latestLogs.current.logInfo(`Sucesso ao enviar email recovery password - ${text}`, FLOW);
+        tellSent();
+        return { data };
+      } catch (error) {
+        for (const { message } of examine(error)) {
+          // The service refuses a second message within a short time, but the first one is there.
+          if (message?.startsWith('O usuário com UUID')) tellSent();
+          else setRecoverError(true);
+        }
+        return { error };
+      } finally {
+        setLoading(false);
+      }
+    };
+
+    const recoverPasswordByCpf = async ({ variables }: { variables: { identity: string } }) => {
+      try {
+        const { data } = await recoveryClient.query({
+          query: QUERY_USER_DATA_BY_IDENTITY,
+          variables,
+        });
+        const userDataByIdentity = data?.userDataByIdentity;
+        setRecoverError(!userDataByIdentity);
+        if (userDataByIdentity) {
+          openIfStillHere(ONBOARDING_SCREEN.RECOVER_PASSWORD_CONFIRM_CPF, { userDataByIdentity });
+        }
+        return { data };
+      } catch (error) {
+        if (examine(error).length > 0) setRecoverError(true);
+        return { error };
+      } finally {
+        setLoading(false);
+      }
+    };
+
+    return {
+      recoverPassword,
+      recoverPasswordByCpf,
+
+      handlePasswordRecovery: async ({ user, email }: { user: string; email: string }) => {
+        setLoading(true);
+        recoveryUser.current = { identifier: user, email };
+        setRecoverError(false);
+        const address = settings.APIS_SSO_API;
+        latestLogs.current.logInfo(`Chamando recover password com SSO: ${address}`, FLOW);
+        await recoverPassword({ variables: { user } });
+      },
+
+      handleRecoverPasswordByCpfWithLoading: async (request: {
+        variables: { identity: string };
+      }) => {
+        setRecoverError(false);
+        setLoading(true);
+        await recoverPasswordByCpf(request);
+      },
+    };
+  }, [navigate, isFocused, setLoading]);
+
+  return { recoverError, isBlockedUser, ...actions };
+};

@@ -1,0 +1,15 @@
+import { inTime } from '@/timing';
+
+const LIMIT = 10_000;
+
+/** Plain requests to the identity provider. A status outside 200 to 399 is a failure. */
+export const ssoHttpClient = {
+  async get(address: string): Promise<{ status: number }> {
+    const { status } = await inTime(
+      (signal) => fetch(address, { headers: { Accept: 'application/json' }, signal }),
+      LIMIT,
+    );
+    if (status < 200 || status > 399) throw new Error(`Request failed with status code ${status}`);
+    return { status };
+  },
+};
