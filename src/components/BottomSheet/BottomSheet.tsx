@@ -3,6 +3,7 @@ import { memo, type ReactNode, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLayer } from '@/components/LayerHost';
 import { RenderContent, type RenderContentProps } from './RenderContent';
 
 export interface BottomSheetProps extends Omit<RenderContentProps, 'children'> {
@@ -26,6 +27,7 @@ export const BottomSheet = memo(function BottomSheet({
   // The layer is drawn at the root of the app, outside of the screen that opens it.
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
+  useLayer(sheet.show ?? false);
 
   return (
     <Portal>

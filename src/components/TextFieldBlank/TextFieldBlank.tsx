@@ -117,6 +117,6 @@ export const TextFieldBlank = memo(function TextFieldBlank({
 });
 
 const styles = StyleSheet.create({
-  input: { width: '100%', minHeight: 48, textAlign: 'center' },
+  input: { width: '100%', minHeight: 48, textAlign: 'center', outlineWidth: 0 },
   banner: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
 });

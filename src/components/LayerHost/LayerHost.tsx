@@ -1,0 +1,32 @@
+import { type PropsWithChildren, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Portal } from 'react-native-paper';
+import { LayerContext } from './useLayer';
+
+/**
+ * Holds the sheets that its content opens above itself. Inside the providers and the navigation,
+ * so that what a sheet shows can use them.
+ */
+export const LayerHost = ({ children }: PropsWithChildren) => {
+  const [open, setOpen] = useState(0);
+  const enter = useCallback(() => {
+    setOpen((count) => count + 1);
+    return () => setOpen((count) => count - 1);
+  }, []);
+
+  return (
+    <LayerContext value={enter}>
+      <Portal.Host>
+        <View
+          // iOS leaves out the views beside a modal one by itself.
+          importantForAccessibility={open ? 'no-hide-descendants' : 'auto'}
+          style={styles.fill}
+        >
+          {children}
+        </View>
+      </Portal.Host>
+    </LayerContext>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,2 @@
+export { LayerHost } from './LayerHost';
+export { useLayer } from './useLayer';
