@@ -30,34 +30,16 @@ export async function startSandbox({ port, site }: SandboxOptions): Promise<Sand
   const world = createWorld(origin);
 
   server.on('request', (request, response) => {
-    const { pathname, searchParams } = new URL(request.url ?? '/', origin);
+    const { pathname } = new URL(request.url ?? '/', origin);
     if (pathname.startsWith('/socket.io')) return;
     const found = findRoute(routes, request.method ?? 'GET', pathname);
     if (!found && site) return site(request, response);
 
-    allowBrowsers(request, response);
-    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
-    if (found === 'wrong method')
-      return send(response, { status: 405, body: { message: 'Method not allowed' } });
-    if (!found) return send(response, { status: 404, body: { message: `Nothing at ${pathname}` } });
-
-    void readBody(request)
-      .then((body) =>
-        answer(found.route, world, {
-          method: request.method ?? 'GET',
-          path: pathname,
-          params: found.params,
-          query: searchParams,
-          headers: request.headers,
-          body,
-          response,
-        }),
-      )
-      .catch((failure: unknown) => {
-        console.error(failure);
-        if (!response.headersSent)
-          send(response, { status: 500, body: { message: 'Internal error' } });
-      });
+    serve(found, world, request, response).catch((failure: unknown) => {
+      console.error(failure);
+      const body = { message: 'Internal error' };
+      if (!response.headersSent) send(response, { status: 500, body });
+    });
   });
   const closeSocket = attachLivenessSocket(server, world);
 
@@ -70,6 +52,26 @@ export async function startSandbox({ port, site }: SandboxOptions): Promise<Sand
       await closed;
     },
   };
+}
+
+async function serve(
+  found: ReturnType<typeof findRoute>,
+  world: World,
+  incoming: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const { method = 'GET', url = '/', headers } = incoming;
+  const { pathname: path, searchParams: query } = new URL(url, world.origin);
+
+  allowBrowsers(incoming, response);
+  if (method === 'OPTIONS') return send(response, { status: 204 });
+  if (found === 'wrong method')
+    return send(response, { status: 405, body: { message: 'Method not allowed' } });
+  if (!found) return send(response, { status: 404, body: { message: `Nothing at ${path}` } });
+
+  const { route, params } = found;
+  const body = await readBody(incoming);
+  await answer(route, world, { method, path, params, query, headers, body, response });
 }
 
 async function answer(route: Route, world: World, request: Request): Promise<void> {

@@ -56,7 +56,7 @@ export const livenessRoutes: Route[] = [
         'Validação facial',
         `<h1>Validação facial</h1>
 <p>Aqui acontece a verificação do rosto. Neste ambiente de testes a câmera não é usada: o resultado
-já foi decidido e chega em instantes.</p>
+já está decidido e chega em instantes. Se esta página continuar aberta, feche-a.</p>
 <p role="status">Verificando…</p>`,
       );
     },

@@ -39,7 +39,7 @@ export const oauthRoutes: Route[] = [
         return leave(returnAddress(query, { code }));
       } catch (failure) {
         if (!(failure instanceof GatewayError)) throw failure;
-        return signInPage(query, 'Não foi possível entrar. Confira seus dados.');
+        return signInPage(query, form.get('login') ?? '');
       }
     },
   },
@@ -97,15 +97,16 @@ function clientOf({ headers }: Request, form: URLSearchParams): string | undefin
 
 const refused = (error: string): HttpError => new HttpError(400, error, { error });
 
-const signInPage = (query: URLSearchParams, problem?: string): Reply =>
+/** With the login that was refused, if one was. */
+const signInPage = (query: URLSearchParams, refusedLogin?: string): Reply =>
   page(
     'Entrar',
     `<h1>Entrar</h1>
 <p>Use os dados da sua conta para continuar no aplicativo.</p>
-${problem ? `<p role="alert">${problem}</p>` : ''}
+${refusedLogin === undefined ? '' : '<p role="alert">Não foi possível entrar. Confira seus dados.</p>'}
 <form method="post" action="?${escapeHtml(query.toString())}">
   <label for="login">E-mail ou CPF</label>
-  <input id="login" name="login" autocomplete="username" autocapitalize="none" required autofocus>
+  <input id="login" name="login" value="${escapeHtml(refusedLogin ?? '')}" autocomplete="username" autocapitalize="none" required autofocus>
   <label for="password">Senha</label>
   <input id="password" name="password" type="password" autocomplete="current-password" required>
   <button>Entrar</button>
