@@ -1,12 +1,21 @@
 import { useApolloClient } from '@apollo/client/react';
-import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  use,
+  useCallback,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { logEvent, logMessage } from '@/analytics';
 import { MODULE } from '@/modules/routes';
 import { splashScreen } from '@/platform/splash-screen';
 import { useStatus } from '@/status';
 import { clear, getItem, removeItem, setItem, TERMS_STORAGE_KEYS } from '@/storage';
 import { MUTATION_CREATE_TOKEN } from './documents';
-import { resetSession } from './reset';
+import { resetSession, useSessionReset } from './reset';
 import { type LoginErrorCode, SIGN_IN_FALLBACK, signInFailureOf } from './signInFailure';
 import { signInTarget } from './signInTarget';
 import { checkSession, type InitialAuthState } from './startUpCheck';
@@ -38,6 +47,8 @@ export type AuthActions = {
   resetSuccess: () => void;
   cleanErro: () => void;
   setLoginErrorCode: (code?: LoginErrorCode | null) => void;
+  /** For the screen that has acted on the unconfirmed address. */
+  resetUnconfirmedUser: () => void;
 };
 
 export const useAuthService = () => use(AuthenticationContext);
@@ -46,6 +57,15 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
   const [state, setState] = useState(startingState);
   const client = useApolloClient();
   const status = useStatus();
+  const currentAttempt = useRef<object>(undefined);
+
+  // Whoever starts over has given up the sign-in that is under way.
+  useSessionReset(
+    useCallback(() => {
+      currentAttempt.current = undefined;
+      setState((last) => (last.signInLoading ? { ...last, signInLoading: false } : last));
+    }, []),
+  );
 
   useEffect(() => {
     splashScreen.hide();
@@ -81,9 +101,13 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
     };
 
     const signInByPassword = async (input: Credentials, showApiError: boolean) => {
+      const attempt = {};
+      currentAttempt.current = attempt;
+      const isOvertaken = () => currentAttempt.current !== attempt;
       try {
         const mutation = MUTATION_CREATE_TOKEN;
         const { data } = await client.mutate({ mutation, variables: { input } });
+        if (isOvertaken()) return;
         change({ signInLoading: false, loginErrorCode: undefined });
         if (await keepTokens(data?.SSO_OAUTH_createToken)) {
           changeData({ authenticationSuccess: true });
@@ -91,7 +115,7 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
           fail(SIGN_IN_FALLBACK, showApiError);
         }
       } catch (failure) {
-        refuse(failure, showApiError);
+        if (!isOvertaken()) refuse(failure, showApiError);
       }
     };
 
@@ -99,11 +123,11 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
       signIn: (username, password, showApiError = true, isBiometry = false) => {
         if (isBiometry) {
           resetSession();
-          changeData({ authenticationSuccess: true });
+          changeData({ authenticationSuccess: true, unconfirmedUser: undefined });
           logEvent('biometric_auth_result', { context: 'login', status: 'approved' });
           return;
         }
-        changeData({ authenticationSuccess: false });
+        changeData({ authenticationSuccess: false, unconfirmedUser: undefined });
         change({ error: undefined, signInLoading: true });
         signInByPassword({ username, password }, showApiError);
       },
@@ -114,6 +138,7 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
       resetSuccess: () => changeData({ authenticationSuccess: false }),
       cleanErro: () => change({ error: undefined }),
       setLoginErrorCode: (loginErrorCode) => change({ loginErrorCode }),
+      resetUnconfirmedUser: () => changeData({ unconfirmedUser: undefined }),
     };
   }, [client, status]);
 
@@ -159,5 +184,6 @@ export const AuthenticationContext = createContext<readonly [AuthState, AuthActi
     resetSuccess: doNothing,
     cleanErro: doNothing,
     setLoginErrorCode: doNothing,
+    resetUnconfirmedUser: doNothing,
   },
 ]);
