@@ -1,4 +1,4 @@
-import { type DimensionValue, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import { type ColorRole, theme } from '@/theme';
 
 /** Border of a box. A member that is 0 counts as absent. */

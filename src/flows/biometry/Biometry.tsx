@@ -1,9 +1,10 @@
-import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Image } from 'react-native';
 import { biometryEvent, useBiometry } from '@/biometrics';
 import { BottomSheet } from '@/components/BottomSheet';
+import { BiometryIllustration } from '@/components/illustrations';
 import { ModalContent } from '@/components/ModalContent';
-import { theme } from '@/theme';
+import { pictures } from '@/components/pictures';
 
 const REQUEST = 'biometryUserRequest';
 
@@ -28,9 +29,7 @@ export const Biometry = ({ children }: PropsWithChildren) => {
       {children}
       <BottomSheet show={show} onClose={close} customBorderTopRadius={32}>
         <ModalContent
-          customIcon={
-            <Fingerprint size={72} strokeWidth={1.25} color={theme.v2.palette.primaryVorna.key} />
-          }
+          customIcon={<BiometryIllustration width={120} height={120} />}
           title="Biometria"
           description={description}
           buttons={[

@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { UpdateIllustration, UpdateIllustration } from '@/components/illustrations';
 import { FirebaseApp } from '@/firebase';
 import { deviceInfo } from '@/platform/device-info';
 import { linking } from '@/platform/linking';
 import { theme } from '@/theme';
-import { UpdateIllustration } from './UpdateIllustration';
 
 const { font, palette } = theme.v2;
 
