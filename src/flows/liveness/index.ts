@@ -1,0 +1,3 @@
+export { LivenessProvider } from './LivenessProvider';
+export type { CreateLivenessDto, LivenessStatus } from './types';
+export { type LivenessRequest, useLiveness } from './useLiveness';

@@ -1,0 +1,28 @@
+import { useCallback, useState } from 'react';
+import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
+import type { LivenessStatus } from './types';
+
+export type LivenessRequest = Omit<LivenessOpening, 'purpose'> & { purpose?: string };
+
+const { OpenedEvent, VerifyStatus } = LivenessEvents;
+
+/** Runs a facial check over whatever is on the screen. It always ends with a status. */
+export const useLiveness = () => {
+  const [loading, setLoading] = useState(false);
+
+  const verifyLivenessAsync = useCallback(
+    ({ purpose = 'creditprocess', ...request }: LivenessRequest): Promise<LivenessStatus> =>
+      new Promise((resolve) => {
+        setLoading(true);
+        const stopListening = livenessEvent.listen(VerifyStatus, (status) => {
+          stopListening();
+          setLoading(false);
+          resolve(status);
+        });
+        livenessEvent.emit(OpenedEvent, { purpose, ...request });
+      }),
+    [],
+  );
+
+  return { verifyLivenessAsync, loading };
+};
