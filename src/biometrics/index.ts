@@ -8,4 +8,5 @@ export {
   type UserBiometrics,
 } from './records';
 export { useBiometry } from './useBiometry';
+export { useSavedAccountAccess } from './useSavedAccountAccess';
 export { useSavedUserBiometrics } from './useSavedUserBiometrics';

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { onSignInPress } from '@/analytics';
-import { useBiometry, useSavedUserBiometrics } from '@/biometrics';
+import { useSavedAccountAccess } from '@/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/connectivity';
-import { SavedUserSchema, select } from '@/database';
 import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import { startOver, useAuthService } from '@/session';
@@ -15,21 +14,7 @@ export function useSignInAgain() {
   const { isOnline } = useInitializingAccess();
   const { addError } = useStatus();
   const { navigate, reset } = useNavigation();
-  const { getLastUserSavedBiometrics, usersBiometrics } = useSavedUserBiometrics({
-    loadCurrentUserOnMount: false,
-  });
-  const { verifyBiometrics } = useBiometry({ onMount: false });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is first shown
-  useEffect(() => {
-    getLastUserSavedBiometrics();
-  }, []);
-
-  const canUseSavedAccount = async () => {
-    const accounts = await select(SavedUserSchema);
-    if (!accounts?.length || !usersBiometrics) return false;
-    return verifyBiometrics();
-  };
+  const { unlockSavedAccounts } = useSavedAccountAccess();
 
   const signInAgain = async () => {
     cleanErro();
@@ -38,8 +23,7 @@ export function useSignInAgain() {
     setIsBusy(true);
     onSignInPress();
     await startOver();
-    // A device without a sensor fails: that too leads to the password.
-    if (await canUseSavedAccount().catch(() => false)) {
+    if (await unlockSavedAccounts()) {
       navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.SWITCH_SAVED_USERS });
     } else {
       const params = { screen: ONBOARDING_SCREEN.LOGIN };

@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { logEvent, onSignInPress, onSignUpPress } from '@/analytics';
+import { useSavedAccountAccess } from '@/biometrics';
+import { CONNECTION_ERROR, useInitializingAccess } from '@/connectivity';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { startOver, useAuthService } from '@/session';
+import { useStatus } from '@/status';
+
+/** The two ways on from the welcome. Both forget whoever used the app last on this device. */
+export function useEntrance() {
+  const [, { cleanErro }] = useAuthService();
+  const { isOnline } = useInitializingAccess();
+  const { unlockSavedAccounts } = useSavedAccountAccess();
+  const { navigate, reset, isFocused } = useNavigation();
+  const { addError } = useStatus();
+  const isEntering = useRef(false);
+
+  const createAccount = () => {
+    logEvent('onboarding_click', { action: 'create_account' });
+    cleanErro();
+    void startOver();
+    if (!isOnline) return addError({ message: CONNECTION_ERROR });
+    onSignUpPress();
+    navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
+  };
+
+  const enter = async () => {
+    cleanErro();
+    if (!isOnline) return addError({ message: CONNECTION_ERROR });
+    if (isEntering.current) return;
+
+    isEntering.current = true;
+    onSignInPress();
+    await startOver();
+    logEvent('onboarding_click', { action: 'login' });
+    const hasUnlocked = await unlockSavedAccounts();
+    isEntering.current = false;
+
+    if (!isFocused()) return;
+    if (hasUnlocked) navigate(ONBOARDING_SCREEN.SWITCH_SAVED_USERS);
+    else reset({ index: 0, routes: [{ name: ONBOARDING_SCREEN.LOGIN }] });
+  };
+
+  return { createAccount, enter };
+}
