@@ -57,14 +57,17 @@ test('sends the transformed values, then reports, clears the form and moves on',
   const { said, onSubmit } = showForm({
     id: '7',
     transformValues: ({ cpf }) => ({ cpf: cpf?.replace(/\D/g, '') }),
+    validate: ({ cpf }) => (cpf ? undefined : { cpf: 'Falta' }),
     successRedirect: 'home',
   });
   type('CPF', '123.456');
+  fireEvent(screen.getByLabelText('CPF'), 'blur');
   await send();
 
   expect(onSubmit).toHaveBeenCalledWith({ cpf: '123456' }, '7');
   expect(said).toEqual(['clear', 'ok', 'success', 'to home']);
   expect(shown('CPF')).toBe('');
+  expect(screen.queryByText('Falta')).toBeNull();
 });
 
 test('validates what was typed since the last blur, and shows the first message of a field', async () => {

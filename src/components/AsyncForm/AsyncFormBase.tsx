@@ -174,10 +174,13 @@ const ALWAYS_READ: FormSubscription = {
   pristine: true,
 };
 
-/** A reset that also drops what was typed, which the library keeps when asked to keep edits. */
+/**
+ * Drops what was typed, which the library keeps when asked to keep edits, and forgets that the
+ * fields were touched, so that an emptied form doesn't complain.
+ */
 function resetToInitial<Values>(form: FormApi<Values>, keepDirtyOnReinitialize: boolean) {
   form.setConfig('keepDirtyOnReinitialize', false);
-  form.reset();
+  form.restart();
   form.setConfig('keepDirtyOnReinitialize', keepDirtyOnReinitialize);
 }
 

@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Room below the sheet that keeps it above the keyboard. */
+/** Room below the sheet that keeps it right above the keyboard. */
 export function useKeyboardOffset(enabled: boolean) {
-  const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
     if (!enabled) return undefined;
     const listeners = [
-      Keyboard.addListener('keyboardWillChangeFrame', ({ endCoordinates }) =>
+      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
         setHeight(endCoordinates.height),
       ),
       Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
@@ -20,5 +18,5 @@ export function useKeyboardOffset(enabled: boolean) {
     };
   }, [enabled]);
 
-  return enabled ? height + bottom : 0;
+  return enabled ? height : 0;
 }

@@ -57,4 +57,4 @@ function keepInside(area: HTMLElement, event: KeyboardEvent) {
   (event.shiftKey ? last : first)?.focus();
 }
 
-const noOutline = { outlineWidth: 0 };
+const noOutline = { outlineWidth: 0, outlineStyle: 'solid' } as const;

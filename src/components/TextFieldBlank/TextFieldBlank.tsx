@@ -117,6 +117,12 @@ export const TextFieldBlank = memo(function TextFieldBlank({
 });
 
 const styles = StyleSheet.create({
-  input: { width: '100%', minHeight: 48, textAlign: 'center', outlineWidth: 0 },
+  input: {
+    width: '100%',
+    minHeight: 48,
+    textAlign: 'center',
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
   banner: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
 });

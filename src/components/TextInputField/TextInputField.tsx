@@ -15,6 +15,7 @@ import {
   type FieldMeta,
   fieldError,
 } from '@/components/field';
+import { useTheme } from '@/theme';
 
 type InputProps = Omit<
   TextInputProps,
@@ -81,6 +82,7 @@ export const TextInputField = memo(function TextInputField({
   contentStyle,
   ...others
 }: TextInputFieldProps) {
+  const { palette } = useTheme();
   const [kept, setKept] = useState(() => asText(input.value));
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);
@@ -134,10 +136,17 @@ export const TextInputField = memo(function TextInputField({
         )}
       </View>
       {message ? (
-        <View accessibilityRole={error ? 'alert' : undefined} accessibilityLiveRegion="polite">
-          <HelperText type={judged && error ? 'error' : 'info'} visible>
-            {message}
-          </HelperText>
+        <View
+          accessibilityRole={judged && error ? 'alert' : undefined}
+          accessibilityLiveRegion="polite"
+        >
+          {judged && error ? (
+            <HelperText type="error">{message}</HelperText>
+          ) : (
+            <HelperText type="info" style={{ color: palette.grey.dark }}>
+              {message}
+            </HelperText>
+          )}
         </View>
       ) : null}
     </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Field } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
 import { cpfFormat, cpfValidationSchema, stringOnlyNumbers } from '@/brazil';
 import { AsyncForm } from '@/components/AsyncForm';
 import { TextInputField } from '@/components/TextInputField';
@@ -30,7 +31,7 @@ export const Forms = () => {
         transformValues={({ cpf }) => ({ cpf: stringOnlyNumbers(cpf) ?? '' })}
         onSubmit={submit}
         render={({ handleSubmit, submitting }) => (
-          <>
+          <View style={styles.form}>
             <Field name="cpf" parse={cpfFormat}>
               {({ input, meta }) => (
                 <TextInputField
@@ -53,9 +54,11 @@ export const Forms = () => {
             >
               Enviar
             </TheButton>
-          </>
+          </View>
         )}
       />
     </Specimen>
   );
 };
+
+const styles = StyleSheet.create({ form: { gap: 12 } });
