@@ -34,7 +34,6 @@ const pictures: Record<string, [ReactElement, number]> = {
   'assets/images/tavelmiraVornaLogo.png': [<VornaLogo key="" />, 480],
   'assets/images/vornaPhrase.png': [<Phrase key="" />, 1092],
   'assets/images/vornaWoman.png': [<VornaWoman key="" />, 1170],
-  'assets/images/senha.png': [<BiometryIllustration key="" />, 360],
   'assets/images/slide-1.png': [<AppSlide key="" />, 1080],
   'assets/images/slide-2.png': [<MenuSlide key="" />, 1080],
   'assets/images/slide-3.png': [<RegisterSlide key="" />, 1080],

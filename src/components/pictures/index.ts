@@ -1,4 +1,3 @@
-import senha from '../../../assets/images/senha.png';
 import slide1 from '../../../assets/images/slide-1.png';
 import slide2 from '../../../assets/images/slide-2.png';
 import slide3 from '../../../assets/images/slide-3.png';
@@ -12,8 +11,6 @@ import vornaWoman from '../../../assets/images/vornaWoman.png';
 
 /** Rendered from their drawings by scripts/draw/pictures.tsx. */
 export const pictures = {
-  /** 120 × 120 */
-  senha,
   /** 200 × 138 */
   tavelmiraVornaLogo,
   /** 273 × 76 */

@@ -1,10 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Image } from 'react-native';
 import { biometryEvent, useBiometry } from '@/biometrics';
 import { BottomSheet } from '@/components/BottomSheet';
 import { BiometryIllustration } from '@/components/illustrations';
 import { ModalContent } from '@/components/ModalContent';
-import { pictures } from '@/components/pictures';
 
 const REQUEST = 'biometryUserRequest';
 

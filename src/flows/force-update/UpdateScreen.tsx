@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { UpdateIllustration, UpdateIllustration } from '@/components/illustrations';
+import { UpdateIllustration } from '@/components/illustrations';
 import { FirebaseApp } from '@/firebase';
 import { deviceInfo } from '@/platform/device-info';
 import { linking } from '@/platform/linking';
