@@ -8,7 +8,7 @@ import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import type { ReactElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
-import { BiometryIllustration, EmailSent, VornaWoman } from '../../src/components/illustrations';
+import { EmailSent, VornaWoman } from '../../src/components/illustrations';
 import {
   AppSlide,
   FormSlide,
