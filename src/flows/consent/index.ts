@@ -1,0 +1,3 @@
+export { type ConsentReceipt, postConsentReceipt, sendOneTrustAgreement } from './consentReceipt';
+export { oneTrustApi } from './oneTrustApi';
+export { useOneTrustSendAgreements } from './useOneTrustSendAgreements';

@@ -1,0 +1,40 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/Header';
+import { SafeArea } from '@/components/Screen';
+import { theme } from '@/theme';
+import { noticePage } from './notices';
+import { PageView } from './PageView';
+
+export interface TermsTemplateProps {
+  visible: boolean;
+  /** The notice's embed, one of `terms`. */
+  content: string;
+  typeTerms: 'usage' | 'privacy';
+  onClose: () => void;
+}
+
+/** Shows a notice over the screen that asks for its acceptance. */
+export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTemplateProps) => {
+  const title = typeTerms === 'usage' ? 'Termos de uso' : 'Política de Privacidade';
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onClose} statusBarTranslucent>
+      <View style={styles.screen}>
+        <SafeArea>
+          <Header
+            title={title}
+            titleAccessibilityLabel={title}
+            titleAccessibilityHint="Tela de Termos"
+            backButtonAccessibilityLabel="Voltar"
+            backButtonAccessibilityHint="Botão de voltar para tela anterior."
+            onPressBack={onClose}
+          />
+          <PageView source={{ html: noticePage(content) }} accessibilityLabel={title} />
+        </SafeArea>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.v2.palette.neutral.white },
+});
