@@ -8,7 +8,7 @@ import {
   rmSync,
   statSync,
 } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { lock } from './lock.mjs';
 import { run } from './processes';
 
@@ -55,12 +55,19 @@ export async function exportApp(
   platforms: ('android' | 'ios' | 'web')[],
   output: string,
   sandboxOrigin: string,
+  project = '.',
 ): Promise<void> {
   let said = '';
   const code = await run(
     'expo',
-    ['export', ...platforms.flatMap((name) => ['--platform', name]), '--output-dir', output],
+    [
+      'export',
+      ...platforms.flatMap((name) => ['--platform', name]),
+      '--output-dir',
+      resolve(output),
+    ],
     {
+      cwd: project,
       env: {
         SANDBOX_ORIGIN: sandboxOrigin,
         NODE_ENV: 'production',

@@ -6,5 +6,6 @@ const root = join(__dirname, '../../..');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
 config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
+config.resolver.assetExts.push('wasm');
 
 module.exports = config;

@@ -2,14 +2,13 @@ import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 /** What any app on these libraries costs: their set-up and one screen with nothing to do. */
-const EmptyApp = () => (
+export const EmptyApp = () => (
   <GestureHandlerRootView>
     <PaperProvider>
       <SafeAreaProvider>
@@ -33,5 +32,3 @@ const client = new ApolloClient({
   link: new HttpLink({ uri: '/' }),
   defaultOptions: { watchQuery: { errorPolicy: 'all' } },
 });
-
-registerRootComponent(EmptyApp);

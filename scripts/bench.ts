@@ -1,0 +1,135 @@
+// How quick the app is: its first screen next to an empty screen on the same libraries, and its
+// local database with thousands of notifications. Nothing fails here; the numbers are for reading.
+
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { startSandbox } from '../sandbox/server';
+import { provideBrowser } from './lib/browser';
+import { staticSite } from './lib/staticSite';
+import { buildWeb, exportApp } from './lib/webBuild';
+
+const rounds = 9;
+
+async function main(): Promise<void> {
+  const browser = await chromium.launch({
+    executablePath: provideBrowser(),
+    args: ['--no-sandbox'],
+  });
+  const app = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
+  const pages = await servePages();
+
+  const loads: Record<'app' | 'empty', Load[]> = { app: [], empty: [] };
+  // The first round warms up browser and servers.
+  for (let round = 0; round <= rounds; round += 1) {
+    const ofApp = await load(browser, app.origin, 'button');
+    const ofEmpty = await load(browser, pages.origin, 'heading');
+    if (round === 0) continue;
+    loads.app.push(ofApp);
+    loads.empty.push(ofEmpty);
+  }
+  console.log('                                         app     empty   ratio (aim: at most 1.3)');
+  compare('compressed script before first screen, kB', loads, ({ bytes }) => bytes / 1000);
+  compare('time until it can be used, ms            ', loads, ({ ready }) => ready);
+
+  console.log('\n5,000 stored notifications, ms (aim: a few tens at most)');
+  for (const [action, times] of Object.entries(await notifications(browser, pages.origin))) {
+    console.log(`${action.padEnd(40)} ${median(times).toFixed(1).padStart(6)}`);
+  }
+  await browser.close();
+  await app.close();
+  pages.close();
+}
+
+interface Load {
+  /** Compressed bytes of all scripts that were loaded until the screen could be used. */
+  bytes: number;
+  /** Milliseconds from the navigation until then. */
+  ready: number;
+}
+
+async function load(browser: Browser, address: string, role: string): Promise<Load> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.addInitScript(skipFixedWaits);
+  await page.addInitScript(noteWhenReady, role);
+  await page.goto(address);
+  const ready = await (
+    await page.waitForFunction(() => Reflect.get(window, 'readyAt'))
+  ).jsonValue();
+  const bytes = await page.evaluate(
+    (until) =>
+      performance
+        .getEntriesByType('resource')
+        .filter((entry) => entry instanceof PerformanceResourceTiming)
+        .filter(({ name, responseEnd }) => /\.js$/.test(name) && responseEnd <= until)
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+    ready,
+  );
+  await context.close();
+  return { bytes, ready };
+}
+
+/** The splash's own pause is wanted; longer timers are limits for what doesn't answer. */
+function skipFixedWaits(): void {
+  const later = window.setTimeout.bind(window);
+  const sooner = (work: TimerHandler, delay = 0, ...args: unknown[]) =>
+    later(work, delay <= 4000 ? 0 : delay, ...args);
+  Object.assign(window, { setTimeout: sooner });
+}
+
+function noteWhenReady(role: string): void {
+  const look = () => {
+    const found = document.querySelector(`#root [role="${role}"], #root ${role}`);
+    if (found?.checkVisibility()) Object.assign(window, { readyAt: performance.now() });
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
+async function notifications(browser: Browser, origin: string): Promise<Record<string, number[]>> {
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await openMeasurements(page, origin);
+  await page.evaluate('fillNotifications()');
+  const all: Record<string, number[]> = {};
+  for (let round = 0; round < rounds; round += 1) {
+    await openMeasurements(page, origin);
+    const times = await page.evaluate<Record<string, number>>('measureNotifications()');
+    for (const [action, time] of Object.entries(times))
+      all[action] = [...(all[action] ?? []), time];
+  }
+  await context.close();
+  return all;
+}
+
+async function openMeasurements(page: Page, origin: string): Promise<void> {
+  await page.goto(`${origin}/notifications`);
+  await page.waitForFunction('globalThis.measureNotifications');
+}
+
+/** The pages in scripts/bench/pages, built and served as the app is. */
+async function servePages(): Promise<{ origin: string; close: () => void }> {
+  const folder = '.cache/bench';
+  await exportApp(['web'], folder, '', 'scripts/bench/pages');
+  const server = createServer(staticSite(folder));
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const { port } = server.address() as AddressInfo;
+  return { origin: `http://localhost:${port}`, close: () => server.close() };
+}
+
+function compare(what: string, loads: Record<'app' | 'empty', Load[]>, of: (load: Load) => number) {
+  const app = median(loads.app.map(of));
+  const empty = median(loads.empty.map(of));
+  const numbers = [app.toFixed(0), empty.toFixed(0), (app / empty).toFixed(2)];
+  console.log(`${what} ${numbers.map((number) => number.padStart(7)).join(' ')}`);
+}
+
+function median(values: number[]): number {
+  return values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)] ?? Number.NaN;
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,4 @@
+import { fillNotifications, measureNotifications } from '@/notifications/measureNotifications';
+
+// The benchmark calls these two, and loads the page anew between them.
+Object.assign(globalThis, { fillNotifications, measureNotifications });
