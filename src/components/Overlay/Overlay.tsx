@@ -12,7 +12,7 @@ export const Overlay = ({ open, children }: OverlayProps) => (
   <Portal>
     {open && (
       <View testID="componentUIOverlay" style={{ flex: 1 }}>
-        <Modal visible dismissable={false}>
+        <Modal visible dismissable={false} contentContainerStyle={{ elevation: 0 }}>
           {children}
         </Modal>
       </View>
