@@ -2,6 +2,7 @@ import 'tsx/cjs';
 import { existsSync } from 'node:fs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { firebaseFiles, firebasePods, withStaticFirebase } from './native/firebase';
+import { withRootComponentName } from './native/rootComponent';
 import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
 import {
@@ -40,7 +41,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
   const settings = readSettings(sandbox);
   const firebase = firebaseFiles(settings);
 
-  return withStaticFirebase({
+  const app: ExpoConfig = {
     ...config,
     name: 'Tavelmira',
     slug: 'tavelmira-benefits',
@@ -85,5 +86,6 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       ],
     ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
-  });
+  };
+  return withRootComponentName(withStaticFirebase(app));
 };

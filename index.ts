@@ -4,11 +4,12 @@ import { enqueueBackgroundNotification } from '@/app/backgroundQueue';
 import { Root } from '@/app/Root';
 import { pushMessaging } from '@/platform/push-messaging';
 import { splashScreen } from '@/platform/splash-screen';
+import { rootComponentName } from '@/settings';
 
 splashScreen.keep();
 
 // The process may have been started for nothing but such a message.
 pushMessaging.setBackgroundHandler(enqueueBackgroundNotification);
 
-AppRegistry.registerComponent('TavelmiraCard', () => Root);
+AppRegistry.registerComponent(rootComponentName, () => Root);
 registerRootComponent(Root);

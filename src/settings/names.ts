@@ -66,3 +66,6 @@ export type BuildSettings = Record<BuildSetting, string>;
 
 /** May be absent from a production build. */
 export const optionalSettings: readonly BuildSetting[] = ['ONE_TRUST_TEST', 'FORCE_REMOTE_CONFIG'];
+
+/** The name by which the native projects start the app. */
+export const rootComponentName = 'TavelmiraCard';
