@@ -3,6 +3,7 @@ import { AppStateProvider } from '@/app-state';
 import { BeneficiaryContextProvider } from '@/beneficiary';
 import { GeneralError } from '@/components/GeneralError';
 import { FirebaseApp } from '@/firebase';
+import { LivenessProvider } from '@/flows/liveness';
 import { NotificationsStateProvider, saveNotification } from '@/notifications';
 import { pushMessaging } from '@/platform/push-messaging';
 import { splashScreen } from '@/platform/splash-screen';
@@ -70,7 +71,9 @@ const SharedContexts = ({ children }: PropsWithChildren) => {
       <AuthenticationContextProvider>
         <AppStateProvider>
           <BeneficiaryContextProvider>
-            <ProfileContextProvider>{children}</ProfileContextProvider>
+            <ProfileContextProvider>
+              <LivenessProvider>{children}</LivenessProvider>
+            </ProfileContextProvider>
           </BeneficiaryContextProvider>
         </AppStateProvider>
       </AuthenticationContextProvider>
