@@ -7,6 +7,6 @@ export {
 } from './AuthenticationContext';
 export { decodedToken } from './decodedToken';
 export { resetSession, useSessionReset } from './reset';
-export type { LoginErrorCode } from './signInFailure';
+export { type LoginErrorCode, SIGN_IN_FALLBACK } from './signInFailure';
 export { startOver } from './startOver';
 export { type InitialAuthState, InitialAuthStates } from './startUpCheck';

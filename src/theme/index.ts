@@ -1,3 +1,4 @@
+export { getColor } from './getColor';
 export { measures } from './measures';
 export { type ColorRole, palette } from './palette';
 export { ThemeProvider } from './ThemeProvider';

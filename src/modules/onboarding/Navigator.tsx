@@ -115,10 +115,7 @@ const screens: Record<RegisteredRoute, Entry> = {
     screen: lazyScreen(() => import('./screens/TermsVornaMainScreen'), 'TermsVornaMainScreen'),
   },
   'onboarding/terms-vorna-view': {
-    screen: lazyScreen(
-      () => import('@/modules/terms-vorna/screens/TermsVornaViewScreen'),
-      'TermsVornaViewScreen',
-    ),
+    screen: lazyScreen(() => import('@/flows/terms'), 'TermsVornaViewScreen'),
   },
 
   // Password recovery and account unlock

@@ -1,1 +1,49 @@
-export { UnavailableScreen as ChooseAccount } from '@/flows/stack';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBeneficiaryService } from '@/beneficiary';
+import { Loading } from '@/components/Loading';
+import { PageTitle } from '@/components/PageTitle';
+import { Screen } from '@/components/Screen';
+import { MODULE } from '@/modules/routes';
+import { useFocusEffect, useNavigation } from '@/navigation';
+import { theme } from '@/theme';
+import { AccountList } from '../components/AccountList';
+
+/** For people with several profiles: which one to use the app with. */
+export const ChooseAccount = () => {
+  const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
+  const { navigate } = useNavigation();
+  const [isBusy, setIsBusy] = useState(false);
+
+  // Whoever comes back may choose again.
+  useFocusEffect(useCallback(() => setIsBusy(false), []));
+
+  const choose = async (position: number) => {
+    setIsBusy(true);
+    await saveSelectedBeneficiaryProfile(position);
+    navigate(MODULE.INITIALIZING);
+  };
+
+  return (
+    <Screen bgcolor={theme.palette.background.greyLight}>
+      <View style={styles.column}>
+        <View style={styles.title}>
+          <PageTitle label="Com qual perfil você quer entrar?" />
+        </View>
+        {isBusy ? (
+          <View style={styles.busy}>
+            <Loading />
+          </View>
+        ) : (
+          <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
+        )}
+      </View>
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: '100%', paddingTop: 48 },
+  title: { minHeight: 50, marginBottom: 8 },
+  busy: { flex: 1, justifyContent: 'center' },
+});

@@ -1,1 +1,26 @@
-export { UnavailableScreen as EmailUnconfirmed } from '@/flows/stack';
+import { GirlChecked } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation, useRoute } from '@/navigation';
+import { useLoginEffects } from '../hooks/useLoginEffects';
+
+/** The sign-in was refused because the account's e-mail address was never confirmed. */
+export const EmailUnconfirmed = () => {
+  const { email = '' } = useRoute<{ email: string }>().params ?? {};
+  const { goBack, navigate } = useNavigation();
+  const { resendConfirmEmail } = useLoginEffects();
+
+  return (
+    <MessageScreen
+      svg={<GirlChecked width={360} height={270} />}
+      title="Siga as instruções enviadas por e-mail para confirmar sua conta"
+      message={email}
+      mainActionMessage="OK, VAMOS LÁ"
+      mainAction={goBack}
+      secondaryActionMessage="NÃO TENHO ACESSO A ESSE E-MAIL"
+      secondaryAction={() => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email })}
+      tertiaryActionMessage="NÃO RECEBI O E-MAIL. REENVIAR"
+      tertiaryAction={() => resendConfirmEmail(email)}
+    />
+  );
+};

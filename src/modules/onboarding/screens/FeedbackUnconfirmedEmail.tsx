@@ -1,1 +1,33 @@
-export { UnavailableScreen as FeedbackUnconfirmedEmail } from '@/flows/stack';
+import { EmailSent } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation, useRoute } from '@/navigation';
+
+/** A confirmation was sent, again to the same address or to a new one. */
+export const FeedbackUnconfirmedEmail = () => {
+  const { email = '', from } = useRoute<{ email: string; from: string }>().params ?? {};
+  const { navigate } = useNavigation();
+  const backToLogin = () => navigate(ONBOARDING_SCREEN.LOGIN);
+  const texts =
+    from === 'email-unconfirmed'
+      ? {
+          title: 'Você receberá uma confirmação por e-mail',
+          message: 'Siga as instruções enviadas para confirmar sua conta.',
+        }
+      : {
+          title: `Você receberá uma confirmação no \n ${email}`,
+          message: 'Siga as instruções enviadas no e-mail para confirmar a alteração.',
+        };
+
+  return (
+    <MessageScreen
+      {...texts}
+      svg={<EmailSent width={360} height={225} />}
+      showMainAction={false}
+      mainActionMessage=""
+      mainAction={backToLogin}
+      secondaryActionMessage="OK, ENTENDI"
+      secondaryAction={backToLogin}
+    />
+  );
+};

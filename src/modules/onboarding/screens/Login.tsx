@@ -1,1 +1,98 @@
-export { UnavailableScreen as Login } from '@/flows/stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { FormScroll } from '@/components/FormScroll';
+import { Header, useBackButton } from '@/components/Header';
+import { OverlaySpinner } from '@/components/OverlaySpinner';
+import { SafeArea, Screen } from '@/components/Screen';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation, useRoute } from '@/navigation';
+import { useProfileService } from '@/profile';
+import { useAuthService } from '@/session';
+import { theme } from '@/theme';
+import { BiometricsButton } from '../components/BiometricsButton';
+import { LoginAlertModal } from '../components/LoginAlertModal';
+import { LoginForm } from '../components/LoginForm';
+import { useBiometricLoginOffer } from '../hooks/useBiometricLoginOffer';
+import { useSignIn } from '../hooks/useSignIn';
+import { loginViewed } from '../loginEvents';
+
+/** Sign-in by e-mail or CPF and password, or by the device's biometrics. */
+export const Login = () => {
+  const { userSelectedForLogin = '' } = useRoute<{ userSelectedForLogin: string }>().params ?? {};
+  const [{ error, loginErrorCode }] = useAuthService();
+  const [{ loading: isProfileLoading }] = useProfileService();
+  const { handleSignIn, isBusy, formGeneration, isWarningVisible, hideWarning } = useSignIn();
+  const hasBiometrics = useBiometricLoginOffer();
+  const [isRenewing, setIsRenewing] = useState(false);
+  const { replace, isFocused } = useNavigation();
+
+  useEffect(loginViewed, []);
+
+  const leave = () => replace(ONBOARDING_SCREEN.WELCOME);
+  useBackButton(() => {
+    if (!isFocused()) return false;
+    leave();
+    return true;
+  });
+
+  return (
+    <Screen fullScreen bgcolor={palette.neutral.white}>
+      <SafeArea>
+        <FormScroll
+          accessibilityLabel="Tela de login"
+          accessibilityHint="Digite seus dados para acessar sua conta"
+          contentContainerStyle={styles.content}
+        >
+          <Header
+            onPressBack={leave}
+            showBorderBottom={false}
+            titleAccessibilityLabel="Tela de login"
+            titleAccessibilityHint="Tela para acessar sua conta"
+            backButtonAccessibilityLabel="Voltar"
+            backButtonAccessibilityHint="Voltar para a tela anterior"
+          />
+          <Text accessibilityRole="header" style={styles.title}>
+            Acessar conta
+          </Text>
+          <LoginForm
+            key={formGeneration}
+            signError={error}
+            handleSignIn={handleSignIn}
+            loading={isBusy || isRenewing}
+            userSelectedForLogin={formGeneration === 0 ? userSelectedForLogin : ''}
+            loginErrorCode={loginErrorCode}
+          />
+          {hasBiometrics && (
+            <BiometricsButton
+              accessibilityRole="button"
+              accessibilityLabel="Entrar com biometria"
+              accessibilityHint="Use sua biometria para acessar sua conta"
+              handleSignIn={() =>
+                handleSignIn({ user: userSelectedForLogin, password: '', isBiometry: true })
+              }
+              load={isBusy}
+              onRenewing={setIsRenewing}
+            />
+          )}
+        </FormScroll>
+      </SafeArea>
+      <LoginAlertModal isVisible={isWarningVisible} onClose={hideWarning} />
+      {isProfileLoading && <OverlaySpinner />}
+    </Screen>
+  );
+};
+
+const { palette, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  title: {
+    marginTop: 32,
+    marginBottom: 24,
+    marginHorizontal: 24,
+    fontFamily: font.family.ubuntu.bold,
+    fontSize: font.size.title3,
+    lineHeight: 28,
+    color: palette.primaryVorna.key,
+  },
+});

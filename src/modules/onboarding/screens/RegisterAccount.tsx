@@ -1,1 +1,22 @@
-export { UnavailableScreen as RegisterAccount } from '@/flows/stack';
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { analytics } from '@/platform/analytics';
+import { RegisterAccountForm } from '../components/register/RegisterAccountForm';
+import { RegisterPage } from '../components/register/RegisterPage';
+import { useRegisterAccount } from '../hooks/useRegisterAccount';
+
+/** Registration, step one: name, CPF, phone and the terms. */
+export const RegisterAccount = () => {
+  const { handleContinueToStepTwo, isLoading } = useRegisterAccount();
+  const { dispatch } = useNavigation();
+
+  useEffect(() => analytics.logScreenView('signup_viewed'), []);
+
+  return (
+    <RegisterPage onPressBack={() => dispatch(StackActions.popTo(ONBOARDING_SCREEN.WELCOME))}>
+      <RegisterAccountForm onSubmit={handleContinueToStepTwo} loading={isLoading} />
+    </RegisterPage>
+  );
+};

@@ -1,1 +1,59 @@
-export { UnavailableScreen as ServerStatusScreen } from '@/flows/stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/PageTitle';
+import { Screen } from '@/components/Screen';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { ServerStatusLabel, useServersStatus } from '@/flows/server-status';
+import { theme } from '@/theme';
+
+/** Which of the services that the app depends on can be reached from this device. */
+export const ServerStatusScreen = () => {
+  const { servers } = useServersStatus();
+  const hasFailed = servers.some(({ status }) => status === 'error');
+  const isChecking = servers.some(({ status }) => status === 'checking');
+
+  const checkAgain = () => {
+    for (const { check } of servers) check();
+  };
+
+  return (
+    <Screen bgcolor={theme.palette.background.paper}>
+      <PageTitle
+        label="Status da Conexão"
+        back
+        safeArea
+        accessibilityLabel="Voltar"
+        accessibilityHint="Irá voltar a página Preciso de Ajuda"
+      />
+      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+        {servers.map(({ name, status }) => (
+          <View key={name} accessible accessibilityLabel={`${name}. ${status}`} style={styles.row}>
+            <TheText color="textSecondary">{name}</TheText>
+            <ServerStatusLabel status={status} />
+          </View>
+        ))}
+        {hasFailed && (
+          <View style={styles.button}>
+            <TheButton color="primary" fullWidth disabled={isChecking} onPress={checkAgain}>
+              Verificar novamente
+            </TheButton>
+          </View>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { width: '100%' },
+  list: { gap: 16, paddingVertical: 16 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.palette.background.greyLight,
+  },
+  button: { marginTop: 24 },
+});

@@ -1,1 +1,87 @@
-export { UnavailableScreen as SwitchSavedUsers } from '@/flows/stack';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Header } from '@/components/Header';
+import { Loading } from '@/components/Loading';
+import { SafeArea, Screen } from '@/components/Screen';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { useSavedUsersEffects } from '@/saved-accounts';
+import { theme } from '@/theme';
+import { SavedUserList } from '../components/SavedUserList';
+import { useSavedAccountSignIn } from '../hooks/useSavedAccountSignIn';
+
+/** The accounts that are kept on this device, as a shortcut to signing in. */
+export const SwitchSavedUsers = () => {
+  const { getSavedUsers, savedUsers, loading } = useSavedUsersEffects();
+  const { handleLogin, signInLoading } = useSavedAccountSignIn();
+  const { goBack, navigate } = useNavigation();
+
+  useEffect(() => void getSavedUsers(), [getSavedUsers]);
+
+  if (loading) {
+    return (
+      <View style={styles.busy}>
+        <Loading />
+      </View>
+    );
+  }
+  return (
+    <Screen fullScreen bgcolor={palette.neutral.white}>
+      <SafeArea>
+        <ScrollView>
+          <Header
+            title=""
+            onPressBack={goBack}
+            showBorderBottom={false}
+            titleAccessibilityLabel="Tela de escolher"
+            titleAccessibilityHint="Tela de escolher conta"
+            backButtonAccessibilityLabel="Voltar"
+            backButtonAccessibilityHint="Botão de voltar para tela anterior"
+          />
+          <View style={styles.column}>
+            <Text accessibilityRole="header" style={styles.title}>
+              Escolha uma conta
+            </Text>
+            {signInLoading ? (
+              <Loading />
+            ) : (
+              <SavedUserList users={savedUsers} handleLogin={handleLogin} />
+            )}
+            <Text style={styles.or}>ou</Text>
+            <Button
+              label="Acessar usando outra conta"
+              accessibilityLabel="Acessar usando outra conta"
+              variant="terciary"
+              size="lg"
+              onPress={() => navigate(ONBOARDING_SCREEN.LOGIN)}
+            />
+          </View>
+        </ScrollView>
+      </SafeArea>
+    </Screen>
+  );
+};
+
+const { palette, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  busy: { height: '70%', justifyContent: 'center', backgroundColor: palette.neutral.white },
+  column: { paddingHorizontal: 24, paddingBottom: 24 },
+  title: {
+    marginTop: 32,
+    marginBottom: 24,
+    fontFamily: font.family.bold,
+    fontSize: font.size.title3,
+    lineHeight: 28,
+    color: palette.neutral[900],
+  },
+  or: {
+    marginVertical: 16,
+    fontFamily: font.family.regular,
+    fontSize: font.size.bodySm,
+    lineHeight: 20,
+    color: palette.neutral[600],
+    textAlign: 'center',
+  },
+});

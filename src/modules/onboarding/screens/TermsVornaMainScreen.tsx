@@ -1,1 +1,60 @@
-export { UnavailableScreen as TermsVornaMainScreen } from '@/flows/stack';
+import { useEffect } from 'react';
+import { handleAcceptTermError } from '@/analytics';
+import { postConsentReceipt } from '@/flows/consent';
+import { TermsOfUseForm } from '@/flows/terms';
+import { ONBOARDING_SCREEN, type RegisterData } from '@/modules/routes';
+import { useNavigation, useRoute } from '@/navigation';
+import { settings } from '@/settings';
+import { useStatus } from '@/status';
+import { setItem, TERMS_STORAGE_KEYS } from '@/storage';
+import { useExclusive } from '@/timing';
+import type { CreateAccountError } from '../hooks/useAccountCreation';
+import { useLoginEffects } from '../hooks/useLoginEffects';
+
+/** Asks for the terms before the account of `registerData` is created. */
+export const TermsVornaMainScreen = () => {
+  const { registerData } = useRoute<{ registerData: RegisterData }>().params ?? {};
+  const { navigate, goBack } = useNavigation();
+  const { handleCreateAccount, createAccountError } = useLoginEffects();
+  const { addWarning } = useStatus();
+
+  useEffect(() => {
+    const refusals = refusalsOf(createAccountError);
+    for (const message of refusals) addWarning({ message });
+    if (refusals.length > 0) goBack();
+  }, [createAccountError, addWarning, goBack]);
+
+  const [accept, isAccepting] = useExclusive(async () => {
+    if (!registerData?.email) return;
+    const { email } = registerData;
+    setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true').catch(() => undefined);
+    try {
+      await postConsentReceipt({
+        identifier: email,
+        requestInformation: settings.ONE_TRUST_TOKEN_VORNA,
+        purposeId: settings.ONE_TRUST_FACIAL_PURPOSE_ID,
+      });
+    } catch (error) {
+      return handleAcceptTermError({ message: 'Erro ao registrar o aceite dos termos', error });
+    }
+    // Tells of its failures itself.
+    await handleCreateAccount({ ...registerData, email }).catch(() => undefined);
+  });
+
+  return (
+    <TermsOfUseForm
+      onClose={goBack}
+      onRead={(type) => navigate(ONBOARDING_SCREEN.TERMS_VORNA_VIEW, { type })}
+      onAccept={accept}
+      isAccepting={isAccepting}
+    />
+  );
+};
+
+function refusalsOf({ category, validation }: CreateAccountError): string[] {
+  if (category && !validation) return ['O CPF já está sendo usado!'];
+  return [
+    ...(validation?.email ? ['Email já está sendo usado!'] : []),
+    ...(validation?.phoneNumber ? ['Este número de telefone já está sendo usado!'] : []),
+  ];
+}

@@ -1,1 +1,42 @@
-export { UnavailableScreen as UserDeny } from '@/flows/stack';
+import { useState } from 'react';
+import { userClickLogout } from '@/analytics';
+import { MulherGeometrica } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { TheText } from '@/components/TheText';
+import { logout } from '@/identity-provider';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+
+/** For people whose company does not use the app yet. */
+export const UserDeny = () => {
+  const { replace } = useNavigation();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const leave = async () => {
+    if (isLeaving) return;
+    userClickLogout({
+      message: 'Usuário não permitido para utilizar o app clicou em ir para o inicio.',
+    });
+    setIsLeaving(true);
+    await logout(() => replace(ONBOARDING_SCREEN.WELCOME)).catch(() => undefined);
+    setIsLeaving(false);
+  };
+
+  return (
+    <MessageScreen
+      svg={<MulherGeometrica width="100%" />}
+      title="Fico feliz em vê-lo por aqui =)"
+      showMainAction={false}
+      mainAction={leave}
+      mainActionMessage=""
+      tertiaryActionMessage="IR PARA O INÍCIO"
+      tertiaryAction={leave}
+      tertiaryActionLoading={isLeaving}
+    >
+      <TheText align="center" paragraph>
+        Mas parece que você ainda não tem acesso ao novo app. Ainda estamos em fase de teste, em
+        breve o app estará liberado para todos os clientes!
+      </TheText>
+    </MessageScreen>
+  );
+};

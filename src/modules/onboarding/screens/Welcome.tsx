@@ -51,11 +51,7 @@ const Choice = ({ label, onPress, isMain = false }: ChoiceProps) => (
     accessibilityRole="button"
     accessibilityLabel={label}
     onPress={onPress}
-    style={({ pressed }) => [
-      styles.choice,
-      isMain && styles.mainChoice,
-      pressed && styles.pressed,
-    ]}
+    style={({ pressed }) => [styles.choice, isMain && styles.mainChoice, pressed && styles.pressed]}
   >
     <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
   </Pressable>
@@ -66,8 +62,8 @@ const { palette, font, border } = theme.v2;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.primaryBrand[600] },
   pictures: { flex: 1, alignItems: 'center' },
-  logo: { width: '30%', aspectRatio: 200 / 138, marginTop: 25, marginBottom: 8 },
-  slogan: { width: '70%', aspectRatio: 273 / 76 },
+  logo: { width: '30%', height: 'auto', aspectRatio: 200 / 138, marginTop: 25, marginBottom: 8 },
+  slogan: { width: '70%', height: 'auto', aspectRatio: 273 / 76 },
   // As large as what the others leave, so that nothing is cut off on a small phone.
   woman: { flex: 1, width: '100%', minHeight: 0 },
   buttons: {

@@ -1,0 +1,18 @@
+import { stringOnlyNumbers } from '@/brazil';
+
+export type EditedField = 'name' | 'phone' | 'newEmail';
+
+export type EditValues = Record<string, string | null | undefined>;
+
+/** What the edit's operation takes: a mended unconfirmed address comes with the old one. */
+export type Submission<Values> = Values | { values: Values & { oldEmail: string } };
+
+export function submissionOf<Values extends EditValues>(
+  field: EditedField,
+  values: Values,
+  oldEmail: string,
+): Submission<Values> {
+  if (field === 'phone') return { ...values, phone: stringOnlyNumbers(values.phone) || null };
+  if (field === 'newEmail' && oldEmail) return { values: { ...values, oldEmail } };
+  return values;
+}

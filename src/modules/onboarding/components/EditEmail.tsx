@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { Field, Form } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { useBeneficiaryService } from '@/beneficiary';
+import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
+import { fieldError } from '@/components/field';
+import { PasswordToggle } from '@/components/PasswordToggle';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { isValidEmail } from '@/text';
+import { theme } from '@/theme';
+
+export type EmailValues = { newEmail: string; password: string };
+
+export interface EditEmailProps {
+  /** Takes the values, together with the old address when one was given. */
+  onSubmit?: (submission: Submission<EmailValues>) => void;
+  loading?: boolean;
+  isCurrentPasswordError?: boolean;
+  /** An address that was never confirmed. */
+  oldEmail?: string;
+}
+
+/** Asks for a new e-mail address and for the account's password. */
+export const EditEmail = ({
+  onSubmit,
+  loading = false,
+  isCurrentPasswordError = false,
+  oldEmail = '',
+}: EditEmailProps) => {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const [placeholderColor, setPlaceholderColor] = useState(CALM);
+
+  useEffect(() => {
+    if (isCurrentPasswordError) setPlaceholderColor(ALARMED);
+  }, [isCurrentPasswordError]);
+
+  return (
+    <Form<EmailValues>
+      initialValues={EMPTY}
+      validate={validate}
+      onSubmit={() => undefined}
+      subscription={{ valid: true, dirtyFields: true }}
+      render={({ form, valid, dirtyFields }) => (
+        <View style={styles.form}>
+          <View style={styles.fields}>
+            <Field<string> name="newEmail">
+              {({ input, meta }) => (
+                <TextFieldCleanComponent
+                  value={input.value}
+                  onChange={input.onChange}
+                  label="Endereço de e-mail novo"
+                  variant="outlined"
+                  error={meta.modified ? fieldError(meta) : undefined}
+                  keyboardType="email-address"
+                  autocomplete="email"
+                  autoCapitalize="none"
+                  autoCorrect={false}
+                  maxLength={256}
+                />
+              )}
+            </Field>
+            <Field<string> name="password">
+              {({ input, meta }) => (
+                <TextFieldCleanComponent
+                  value={input.value}
+                  onChange={input.onChange}
+                  label="Senha"
+                  variant="outlined"
+                  error={meta.modified ? fieldError(meta) : undefined}
+                  secureTextEntry={!isPasswordVisible}
+                  autocomplete="password"
+                  autoCapitalize="none"
+                  autoCorrect={false}
+                  maxLength={30}
+                  placeholderFontColor={placeholderColor}
+                  inputAdornment={
+                    <PasswordToggle
+                      visible={isPasswordVisible}
+                      onPress={() => setIsPasswordVisible(!isPasswordVisible)}
+                    />
+                  }
+                />
+              )}
+            </Field>
+          </View>
+          <IsolateReRenderButton
+            control={form}
+            name="newEmail"
+            buttonText="EMAIL"
+            defaultValue={beneficiary.person?.emails?.[0]?.email ?? ''}
+            handleSubmit={(submit) => () => {
+              const { valid: isValid, values } = form.getState();
+              if (isValid) submit(values);
+            }}
+            onSubmit={(submission) => onSubmit?.(submission)}
+            isFormValid={valid}
+            FormDirtyFields={dirtyFields}
+            changePlaceHolderColor={() => setPlaceholderColor(CALM)}
+            oldEmail={oldEmail}
+            loading={loading}
+            testID="EditEmail-button"
+          />
+        </View>
+      )}
+    />
+  );
+};
+
+const EMPTY: EmailValues = { newEmail: '', password: '' };
+const REQUIRED = 'Campo obrigatório';
+
+function validate({ newEmail, password }: EmailValues) {
+  return {
+    newEmail: !newEmail ? REQUIRED : isValidEmail(newEmail) ? undefined : 'E-mail inválido',
+    password: password ? undefined : REQUIRED,
+  };
+}
+
+const CALM: string = theme.palette.grey.dark;
+const ALARMED: string = theme.palette.error.main;
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
+  fields: { gap: 16 },
+});

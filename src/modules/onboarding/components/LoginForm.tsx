@@ -1,0 +1,176 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { PasswordToggle } from '@/components/PasswordToggle';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import type { LoginErrorCode } from '@/session';
+import { theme } from '@/theme';
+import { loginFormatDetected, loginTried, passwordForgotten } from '../loginEvents';
+import { BusyButton } from './BusyButton';
+import { NewCardLogin } from './NewCardLogin';
+
+export interface LoginFormProps {
+  /** Why the last sign-in failed. */
+  signError?: string;
+  handleSignIn: (credentials: { user: string; password: string }) => void;
+  loading: boolean;
+  userSelectedForLogin?: string;
+  loginErrorCode?: LoginErrorCode | null;
+}
+
+const REQUIRED = 'Campo obrigatório';
+const REFUSED = 'Senha ou usuário incorreto';
+
+export const LoginForm = ({
+  signError,
+  handleSignIn,
+  loading,
+  userSelectedForLogin = '',
+  loginErrorCode,
+}: LoginFormProps) => {
+  const [user, setUser] = useState(userSelectedForLogin);
+  const [password, setPassword] = useState('');
+  /** A field complains of being empty only after something was typed into it. */
+  const [typedInto, setTypedInto] = useState({ user: false, password: false });
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const [placeholderColor, setPlaceholderColor] = useState(CALM);
+  const passwordField = useRef<TextInput>(null);
+  const { navigate } = useNavigation();
+  const isComplete = user !== '' && password !== '';
+
+  useEffect(() => {
+    if (signError) setPlaceholderColor(ALARMED);
+  }, [signError]);
+
+  useEffect(() => {
+    if (!loginErrorCode) return;
+    setPassword('');
+    setTypedInto((fields) => ({ ...fields, password: false }));
+  }, [loginErrorCode]);
+
+  const submit = () => {
+    if (!isComplete || loading) return;
+    loginTried(user);
+    setPlaceholderColor(CALM);
+    handleSignIn({ user, password });
+  };
+
+  const recoverPassword = () => {
+    passwordForgotten();
+    navigate(ONBOARDING_SCREEN.RECOVER_PASSWORD);
+  };
+
+  return (
+    <View style={styles.form}>
+      <Text style={styles.label}>E-mail ou CPF</Text>
+      <TextFieldCleanComponent
+        value={user}
+        onChange={(text) => {
+          setUser(text);
+          setTypedInto((fields) => ({ ...fields, user: true }));
+        }}
+        onBlur={() => loginFormatDetected(user)}
+        placeholder="Digite seu e-mail ou CPF"
+        accessibilityLabel="E-mail ou CPF"
+        error={typedInto.user && !user ? REQUIRED : undefined}
+        variant="outlined"
+        autocomplete="email"
+        maxLength={80}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        outlineStyle={styles.outline}
+        underlineColorFocus={palette.primaryVorna.key}
+        textFontColor={palette.neutral[950]}
+        placeholderTextColor={placeholderColor}
+      />
+
+      <Text style={[styles.label, styles.nextLabel]}>Senha do aplicativo</Text>
+      <TextFieldCleanComponent
+        ref={passwordField}
+        value={password}
+        onChange={(text) => {
+          setPassword(text);
+          setTypedInto((fields) => ({ ...fields, password: true }));
+        }}
+        placeholder="Digite sua senha"
+        accessibilityLabel="Senha do aplicativo"
+        error={signError ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
+        variant="outlined"
+        autocomplete="password"
+        secureTextEntry={!isPasswordVisible}
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxLength={30}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        outlineStyle={styles.outline}
+        underlineColorFocus={palette.primaryVorna.key}
+        textFontColor={palette.neutral[950]}
+        placeholderTextColor={placeholderColor}
+        inputAdornment={
+          <PasswordToggle
+            visible={isPasswordVisible}
+            onPress={() => setIsPasswordVisible(!isPasswordVisible)}
+          />
+        }
+      />
+      {loginErrorCode?.attempt === '1' && <NewCardLogin />}
+
+      <Pressable
+        accessibilityRole="link"
+        accessibilityLabel="Esqueci a senha"
+        disabled={loading}
+        onPress={recoverPassword}
+        style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
+      >
+        <Text style={styles.forgottenText}>Esqueci a senha</Text>
+      </Pressable>
+
+      <BusyButton
+        label="Entrar"
+        busyLabel="Conectando "
+        accessibilityLabel="Entrar"
+        accessibilityHint="Irá acessar a página principal do aplicativo"
+        size="lg"
+        fullWidth
+        isBusy={loading}
+        disabled={!isComplete && !loading}
+        onPress={submit}
+      />
+    </View>
+  );
+};
+
+const { palette, font, border } = theme.v2;
+
+const CALM: string = palette.neutral[600];
+const ALARMED: string = palette.supportDanger[500];
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 24 },
+  label: {
+    marginBottom: 8,
+    fontFamily: font.family.medium,
+    fontSize: font.size.bodySm,
+    lineHeight: 20,
+    color: palette.neutral[900],
+  },
+  nextLabel: { marginTop: 16 },
+  outline: { borderRadius: border.radius.xs },
+  forgotten: {
+    alignSelf: 'flex-start',
+    minHeight: 48,
+    marginVertical: 8,
+    justifyContent: 'center',
+  },
+  forgottenText: {
+    fontFamily: font.family.medium,
+    fontSize: font.size.body,
+    lineHeight: 24,
+    color: palette.primaryVorna.key,
+    textDecorationLine: 'underline',
+  },
+  pressed: { opacity: 0.6 },
+});

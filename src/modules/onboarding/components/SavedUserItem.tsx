@@ -1,0 +1,74 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import type { SavedAccount } from '@/saved-accounts';
+import { allFirstLettersUpperCase, initials } from '@/text';
+import { theme } from '@/theme';
+
+export interface SavedUserItemProps
+  extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> {
+  user: SavedAccount;
+  /** Its position in the list. */
+  index: number;
+  handleLogin: (user: SavedAccount) => void;
+}
+
+export const SavedUserItem = ({
+  user,
+  index,
+  handleLogin,
+  ...accessibility
+}: SavedUserItemProps) => (
+  <Pressable
+    {...accessibility}
+    accessibilityRole="button"
+    onPress={() => handleLogin(user)}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    <Avatar
+      size="small-medium"
+      bRadius={20}
+      color={index % 2 === 0 ? 'primary' : 'secondary'}
+      label={initials(user.name).toLowerCase()}
+    />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {allFirstLettersUpperCase(user.name)}
+      </Text>
+      <Text numberOfLines={1} style={styles.login}>
+        {user.login}
+      </Text>
+    </View>
+    <ChevronRight size={16} color={palette.neutral[900]} />
+  </Pressable>
+);
+
+const { palette, font, border } = theme.v2;
+
+const styles = StyleSheet.create({
+  card: {
+    height: 77,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderWidth: border.width.hairline,
+    borderColor: palette.primaryVorna.key,
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.neutral.white,
+  },
+  pressed: { opacity: 0.72 },
+  texts: { flex: 1 },
+  name: {
+    fontFamily: font.family.medium,
+    fontSize: font.size.body,
+    lineHeight: 24,
+    color: palette.neutral[900],
+  },
+  login: {
+    fontFamily: font.family.regular,
+    fontSize: font.size.bodySm,
+    lineHeight: 20,
+    color: palette.neutral[600],
+  },
+});

@@ -1,0 +1,25 @@
+import { object, string } from 'yup';
+import { isCPFValid } from '@/brazil';
+import { isValidEmail } from '@/text';
+
+/** Each field's rules in the order in which they are told. */
+export const registerAccountFormValidationSchema = object({
+  name: string().trim().required('Nome e sobrenome é um campo obrigatório'),
+  cpf: string()
+    .required('CPF é um campo obrigatório')
+    .test('cpf', 'O CPF é inválido', (cpf) => isCPFValid(cpf)),
+  phoneNumber: string().matches(/^\(\d{2}\) \d{5}-\d{4}$/, 'Número de telefone inválido'),
+});
+
+/** The enrolment number is checked only where the company asks for it. */
+export const registerAccountStepTwoFormValidationSchema = (enableEnrollment: boolean) =>
+  object({
+    ...(enableEnrollment && { enrollment }),
+    email: string()
+      .required('Email é um campo obrigatório')
+      .test('email', 'Email inválido', (email) => isValidEmail(email)),
+  });
+
+const enrollment = string()
+  .required('Número de matrícula é um campo obrigatório')
+  .matches(/^[a-z\d]+$/i, 'Número de matrícula inválido');

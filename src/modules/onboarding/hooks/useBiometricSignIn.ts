@@ -1,0 +1,78 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import { logEvent } from '@/analytics';
+import { useBiometry } from '@/biometrics';
+import { useStatus } from '@/status';
+import { getItem, setItem } from '@/storage';
+import { MUTATION_REFRESH_TOKEN } from '../documents';
+
+/**
+ * Renews the last session once the device has confirmed its user, then calls `onRenewed`. Starts by
+ * itself when the screen opens.
+ */
+export function useBiometricSignIn(onRenewed: () => Promise<void>) {
+  const [isRenewing, setIsRenewing] = useState(false);
+  const [isOffered, setIsOffered] = useState(true);
+  const isRunning = useRef(false);
+  const isGone = useRef(false);
+  const client = useApolloClient();
+  const { verifyBiometrics } = useBiometry({ onMount: false });
+  const { addWarning } = useStatus();
+
+  const renewSession = async () => {
+    const refresh_token = await getItem('refreshToken');
+    const { data } = await client.mutate({
+      mutation: MUTATION_REFRESH_TOKEN,
+      variables: { input: { refresh_token } },
+    });
+    const renewed = data?.SSO_OAUTH_refreshToken;
+    if (!renewed?.access_token || !renewed.refresh_token) throw new Error('No session was renewed');
+    if (isGone.current) return;
+    await setItem('token', renewed.access_token);
+    await setItem('refreshToken', renewed.refresh_token);
+  };
+
+  const askForPassword = async () => {
+    setIsOffered(false);
+    await setItem('viewBiometricLogin', 'false').catch(() => undefined);
+    addWarning({
+      message: 'Refaça o login utilizando suas credenciais de acesso.',
+      closeOption: true,
+    });
+  };
+
+  const signInByBiometrics = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const isConfirmed = await verifyBiometrics().catch(() => false);
+    if (isConfirmed && !isGone.current) {
+      setIsRenewing(true);
+      const isRenewed = await renewSession().then(
+        () => true,
+        () => false,
+      );
+      // Whoever left the screen meanwhile does not want to be signed in any more.
+      if (isGone.current) return;
+      if (isRenewed) await onRenewed();
+      else await askForPassword();
+      setIsRenewing(false);
+    }
+    isRunning.current = false;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    isGone.current = false;
+    signInByBiometrics().then(logNudge);
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  return { signInByBiometrics, isRenewing, isOffered };
+}
+
+async function logNudge() {
+  const count = await getItem('loginWithPassword').catch(() => null);
+  logEvent('biometric_nudge_snooze', { password_prompt_count: count ?? '0' });
+}

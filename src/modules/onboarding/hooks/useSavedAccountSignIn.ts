@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import type { SavedAccount } from '@/saved-accounts';
+import { useAuthService } from '@/session';
+import { useStatus } from '@/status';
+
+/** Signs in as an account that is kept on the device; a refusal leads to the login. */
+export function useSavedAccountSignIn() {
+  const [{ data, error, signInLoading }, { signIn, resetSuccess }] = useAuthService();
+  const { navigate } = useNavigation();
+  const { addError } = useStatus();
+  const chosen = useRef<SavedAccount>(undefined);
+  const hasSucceeded = data.authenticationSuccess;
+
+  const handleLogin = (account: SavedAccount) => {
+    chosen.current = account;
+    signIn(account.login, account.password, false);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the success alone is news
+  useEffect(() => {
+    if (!hasSucceeded || !chosen.current) return;
+    chosen.current = undefined;
+    resetSuccess();
+    navigate(MODULE.INITIALIZING);
+  }, [hasSucceeded]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the error alone is news
+  useEffect(() => {
+    if (!error) return;
+    const login = chosen.current?.login;
+    chosen.current = undefined;
+    navigate(ONBOARDING_SCREEN.LOGIN, login ? { userSelectedForLogin: login } : undefined);
+    addError({ message: 'Problema encontrado com o usuário selecionado. Favor refazer login.' });
+  }, [error]);
+
+  return { handleLogin, signInLoading };
+}

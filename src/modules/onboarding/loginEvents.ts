@@ -1,0 +1,61 @@
+import { logEvent } from '@/analytics';
+import { isCPFValid } from '@/brazil';
+import { analytics } from '@/platform/analytics';
+import { deviceInfo } from '@/platform/device-info';
+import { version } from '@/settings';
+
+// What the sign-in screen tells the analytics service. No event carries a password.
+
+export const loginViewed = () => analytics.logScreenView('login_viewed');
+
+const hasDigit = (login: string) => /\d/.test(login);
+
+export const loginFormatDetected = (login: string) =>
+  logEvent('input_formato_detectado', { tipo_detectado: hasDigit(login) ? 'cpf' : 'email' });
+
+export const loginTried = (login: string) => logEvent('login_tentado', loginFormat(login));
+
+/** The kind of a login, if it is well formed. A login with a digit is measured as a CPF. */
+export function loginFormat(login: string) {
+  const isWellFormed = hasDigit(login)
+    ? isCPFValid(login)
+    : /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(login);
+  const kind = hasDigit(login) ? 'cpf' : 'email';
+  return { meio_login: isWellFormed ? kind : null, possui_formato_valido: isWellFormed };
+}
+
+export const credentialsRefused = (attempt: string | undefined, error: string) =>
+  logEvent('login_erro_credenciais', { tentativa: attempt, origem_erro: error });
+
+export const loginFailed = () => logEvent('login_failed');
+
+export const loginBlocked = () =>
+  logEvent('login_bloqueado', { motivo_bloqueio: '3_tentativas_incorretas' });
+
+export type LoginMethod = 'password' | 'biometric_android' | 'faceid';
+
+export const biometricMethod: LoginMethod =
+  deviceInfo.platform === 'android' ? 'biometric_android' : 'faceid';
+
+export function loginSucceeded(method: LoginMethod, previousAttempts: string, triedAt: number) {
+  logEvent('login_success', { login_method: method });
+  logEvent('login_realizado_sucesso', {
+    tentativas_anteriores: previousAttempts,
+    tempo_login_segundos: ((Date.now() - triedAt) / 1000).toFixed(2),
+  });
+}
+
+export const secondAttemptWarningShown = () =>
+  logEvent('modal_erro_segundo_acesso_exibido', { motivo: 'tentativa_invalida', tentativa: 2 });
+
+export const secondAttemptWarningAnswered = (choice: 'recuperar_senha' | 'tentar_novamente') =>
+  logEvent('modal_opcao_selecionada', { acao_escolhida: choice });
+
+export const sentToRecovery = () =>
+  logEvent('redirecionado_fluxo_recuperacao', { origem_redirecionamento: 'modal_erro_login' });
+
+export const passwordForgotten = () =>
+  logEvent('esqueci_senha_acessado', {
+    plataforma_origem: deviceInfo.platform,
+    versao_app: version,
+  });
