@@ -1,2 +1,3 @@
 export { type Debounced, debounce } from './debounce';
 export { inTime } from './inTime';
+export { useExclusive } from './useExclusive';

@@ -30,7 +30,4 @@ const FacialTermsScreen = lazyScreen(
   () => import('./screens/FacialTermsScreen'),
   'FacialTermsScreen',
 );
-const TermsVornaViewScreen = lazyScreen(
-  () => import('./screens/TermsVornaViewScreen'),
-  'TermsVornaViewScreen',
-);
+const TermsVornaViewScreen = lazyScreen(() => import('@/flows/terms'), 'TermsVornaViewScreen');

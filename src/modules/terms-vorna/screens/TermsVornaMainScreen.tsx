@@ -1,1 +1,26 @@
-export { UnavailableScreen as TermsVornaMainScreen } from '@/flows/stack';
+import { OverlaySpinner } from '@/components/OverlaySpinner';
+import { TermsOfUseForm } from '@/flows/terms';
+import { TERMS_VORNA_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { settings } from '@/settings';
+import { useTermsAcceptance } from '../hooks/useTermsAcceptance';
+
+/** For a signed-in person without a consent on record. */
+export const TermsVornaMainScreen = () => {
+  const { navigate } = useNavigation();
+  const { accept, isAccepting, leave, isLeaving } = useTermsAcceptance({
+    purposeId: settings.ONE_TRUST_ID_VORNA,
+    needsReceipt: true,
+  });
+  return (
+    <>
+      <TermsOfUseForm
+        onClose={leave}
+        onRead={(type) => navigate(TERMS_VORNA_SCREEN.TERM_VIEW, { type })}
+        onAccept={accept}
+        isAccepting={isAccepting}
+      />
+      {isLeaving && <OverlaySpinner />}
+    </>
+  );
+};

@@ -1,0 +1,1 @@
+export { signOutToWelcome } from './signOutToWelcome';

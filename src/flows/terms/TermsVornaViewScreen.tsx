@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { logEvent } from '@/analytics';
+import { Header } from '@/components/Header';
+import { SafeArea, Screen } from '@/components/Screen';
+import type { TermsViewParams } from '@/modules/terms-vorna/types';
+import { useNavigation, useRoute } from '@/navigation';
+import { getItem } from '@/storage';
+import { theme } from '@/theme';
+import { partIndex, scrollToPart } from './hostedPage';
+import { noticePage, standardTerms, terms } from './notices';
+import { PageView } from './PageView';
+
+/** Shows one legal document: a hosted page, or one of our notices. */
+export const TermsVornaViewScreen = () => {
+  const { type, uri, part, title } = useRoute<NonNullable<TermsViewParams>>().params ?? {};
+  const { goBack } = useNavigation();
+  const isFacial = useFacialTerms(type);
+  const partShown = partIndex(part);
+  const name = titleOf(type, title);
+
+  useEffect(() => {
+    if (uri) logEvent('clique_card_programa', { tipo_documento: documentOf(partShown) });
+  }, [uri, partShown]);
+
+  const { usage, privacy } = isFacial ? terms : standardTerms;
+  const { content } = type === 'use' ? usage : privacy;
+
+  return (
+    <Screen
+      fullScreen
+      bgcolor={theme.v2.palette.neutral.white}
+      statusBarTranslucent
+      statusBarColor="transparent"
+    >
+      <SafeArea>
+        <Header
+          title={name}
+          titleAccessibilityLabel={name}
+          titleAccessibilityHint="Tela de Termos"
+          backButtonAccessibilityLabel="Voltar"
+          backButtonAccessibilityHint="Botão de voltar para tela anterior."
+          onPressBack={goBack}
+        />
+        {uri ? (
+          <PageView
+            source={{ uri }}
+            accessibilityLabel={name}
+            stayOnPage
+            scriptAfterLoad={partShown === undefined ? undefined : scrollToPart(partShown)}
+          />
+        ) : (
+          <PageView
+            key={content}
+            source={{ html: noticePage(content) }}
+            accessibilityLabel={name}
+          />
+        )}
+      </SafeArea>
+    </Screen>
+  );
+};
+
+/** Whether the editions on facial recognition hold for the signed-in person. */
+function useFacialTerms(type: string | undefined) {
+  const [isFacial, setIsFacial] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another document asks again.
+  useEffect(() => {
+    getItem('facial_terms').then(
+      (stored) => setIsFacial(stored === 'true'),
+      () => undefined,
+    );
+  }, [type]);
+  return isFacial;
+}
+
+function titleOf(type: string | undefined, title = '') {
+  if (type === 'use') return 'Termos de uso';
+  return type === 'termsProgram' ? title : 'Política de Privacidade';
+}
+
+function documentOf(part: number | undefined) {
+  if (part === 2) return 'termos';
+  return part === 3 ? 'aviso' : 'regulamento';
+}

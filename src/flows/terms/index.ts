@@ -1,0 +1,5 @@
+export { FacialTermsForm, type FacialTermsFormProps } from './FacialTermsForm';
+export { noticePage, terms } from './notices';
+export { TermsOfUseForm, type TermsOfUseFormProps } from './TermsOfUseForm';
+export { TermsTemplate, type TermsTemplateProps } from './TermsTemplate';
+export { TermsVornaViewScreen } from './TermsVornaViewScreen';

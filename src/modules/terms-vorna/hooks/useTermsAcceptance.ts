@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { useBeneficiaryService } from '@/beneficiary';
+import { postConsentReceipt } from '@/flows/consent';
+import { signOutToWelcome } from '@/flows/sign-out';
+import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { settings } from '@/settings';
+import { useExclusive } from '@/timing';
+import { rememberAcceptance } from '../rememberAcceptance';
+
+type Options = {
+  purposeId: string;
+  /** Without a receipt on record the terms come back at the next sign-in. */
+  needsReceipt: boolean;
+};
+
+/** The two ways out of a screen of terms: accepting leads to the home, leaving signs out. */
+export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const navigation = useNavigation();
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+
+  const recordAcceptance = async () => {
+    await rememberAcceptance();
+    const identifier = beneficiary.person?.emails?.[0]?.email;
+    if (!identifier) throw new Error('A consent needs the e-mail of the person who gave it');
+    const requestInformation = settings.ONE_TRUST_TOKEN_VORNA;
+    await postConsentReceipt({ identifier, requestInformation, purposeId });
+  };
+
+  const [accept, isAccepting] = useExclusive(async () => {
+    const isRecorded = await recordAcceptance().then(
+      () => true,
+      () => false,
+    );
+    if (hasLeft.current || (needsReceipt && !isRecorded)) return;
+    const screen = HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN;
+    navigation.replace(MODULE.HOME_VORNA_BENEFITS, { screen });
+  });
+
+  const [leave, isLeaving] = useExclusive(async () => {
+    hasLeft.current = true;
+    hasLeft.current = await signOutToWelcome(navigation);
+  });
+
+  return { accept, isAccepting, leave, isLeaving };
+}

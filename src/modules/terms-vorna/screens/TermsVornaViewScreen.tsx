@@ -1,1 +1,0 @@
-export { UnavailableScreen as TermsVornaViewScreen } from '@/flows/stack';
