@@ -13,8 +13,8 @@ const blondShade = '#EDAE2B';
 export const VornaWoman = memo(function VornaWoman(props: IllustrationProps) {
   const skin = skins.fair;
   return (
-    <Illustration canvas={[390, 436]} {...props}>
-      <G transform="translate(-66 -2) scale(1.45)">
+    <Illustration canvas={[390, 384]} {...props}>
+      <G transform="translate(-66 -55) scale(1.45)">
         <Stage color={orange.base}>
           <G transform="translate(180 178)">
             <Face
