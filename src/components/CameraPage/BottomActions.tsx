@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
+    // What the camera sees may be as white as the icons.
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   column: { alignItems: 'center', paddingHorizontal: 4 },
   pressed: { opacity: 0.5 },

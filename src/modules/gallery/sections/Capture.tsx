@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Portal } from 'react-native-paper';
 import { Button } from '@/components/Button';
 import { CameraPage } from '@/components/CameraPage';
 import { ImagePicker, PermissionOptions } from '@/components/ImagePicker';
@@ -44,7 +45,7 @@ export const Capture = () => {
           />
         </Specimen>
       )}
-      <View style={styles.overlay} pointerEvents="box-none">
+      <Portal>
         <ImagePicker
           active={open === 'picker' || open === 'prescription'}
           isSendingPrescription={open === 'prescription'}
@@ -54,7 +55,7 @@ export const Capture = () => {
             close();
           }}
         />
-      </View>
+      </Portal>
       <PermissionOptions show={open === 'permission'} permissionType="gallery" onClose={close} />
     </View>
   );
@@ -63,5 +64,4 @@ export const Capture = () => {
 const styles = StyleSheet.create({
   list: { gap: 12 },
   picture: { width: '100%', height: 200 },
-  overlay: { ...StyleSheet.absoluteFill, height: 640 },
 });
