@@ -1,1 +1,2 @@
+export { CheckMark } from './CheckMark';
 export { TheCheckbox, type TheCheckboxProps } from './TheCheckbox';

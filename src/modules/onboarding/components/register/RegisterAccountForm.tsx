@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Form } from 'react-final-form';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { cpfFormat, phoneFormat, stringOnlyNumbers } from '@/brazil';
+import { validationErrors } from '@/components/AsyncForm';
+import { Button } from '@/components/Button';
+import { RegisterField } from './RegisterField';
+import { TermsAcceptance } from './TermsAcceptance';
+import { registerAccountFormValidationSchema } from './validation';
+
+/** CPF and phone as the fields show them. */
+export type RegisterAccountValues = { name: string; cpf: string; phoneNumber: string };
+
+interface RegisterAccountFormProps {
+  onSubmit: (values: RegisterAccountValues) => void;
+  loading: boolean;
+}
+
+/** Who registers, and the acceptance of the terms. */
+export const RegisterAccountForm = ({ onSubmit, loading }: RegisterAccountFormProps) => {
+  const [isAccepted, setIsAccepted] = useState(false);
+  const cpf = useRef<TextInput>(null);
+  const phoneNumber = useRef<TextInput>(null);
+
+  return (
+    <Form<RegisterAccountValues>
+      initialValues={EMPTY}
+      validate={validate}
+      onSubmit={({ name, ...values }) => onSubmit({ name: name.trim(), ...values })}
+      subscription={{ valid: true }}
+      render={({ valid, handleSubmit }) => (
+        <View style={styles.form}>
+          <RegisterField
+            name="name"
+            label="Nome completo"
+            placeholder="Digite seu nome completo"
+            accessibilityLabel="Campo Nome e Sobrenome. É Obrigatório."
+            autocomplete="name"
+            autoCapitalize="words"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => cpf.current?.focus()}
+          />
+          <RegisterField
+            ref={cpf}
+            name="cpf"
+            label="CPF"
+            placeholder="Digite seu CPF"
+            accessibilityLabel="Campo CPF. É Obrigatório."
+            mask={maskCpf}
+            autocomplete="off"
+            keyboardType="number-pad"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => phoneNumber.current?.focus()}
+          />
+          <RegisterField
+            ref={phoneNumber}
+            name="phoneNumber"
+            label="Telefone"
+            placeholder="(00) 00000-0000"
+            accessibilityLabel="Campo Número de telefone"
+            mask={phoneFormat}
+            autocomplete="tel"
+            keyboardType="number-pad"
+            returnKeyType="done"
+          />
+          <TermsAcceptance isAccepted={isAccepted} onToggle={() => setIsAccepted(!isAccepted)} />
+          <Button
+            label="CONTINUAR"
+            accessibilityLabel="continuar"
+            size="lg"
+            fullWidth
+            disabled={!valid || !isAccepted || loading}
+            onPress={() => handleSubmit()}
+          />
+        </View>
+      )}
+    />
+  );
+};
+
+const EMPTY: RegisterAccountValues = { name: '', cpf: '', phoneNumber: '' };
+
+const validate = (values: RegisterAccountValues) =>
+  validationErrors(values, registerAccountFormValidationSchema);
+
+const maskCpf = (typed: string) => cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, 11));
+
+const styles = StyleSheet.create({ form: { gap: 16, paddingHorizontal: 24 } });

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ChoiceRow } from '@/components/choice';
+import { CheckMark } from '@/components/TheCheckbox';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { theme } from '@/theme';
+
+interface TermsAcceptanceProps {
+  isAccepted: boolean;
+  onToggle: () => void;
+}
+
+/** Only the box itself accepts: the text beside it holds the links to what is accepted. */
+export const TermsAcceptance = ({ isAccepted, onToggle }: TermsAcceptanceProps) => {
+  const { navigate } = useNavigation();
+  const open = (type: 'use' | 'privacyPolicy') =>
+    navigate(ONBOARDING_SCREEN.TERMS_VORNA_VIEW, { type });
+
+  return (
+    <View style={styles.row}>
+      <ChoiceRow
+        role="checkbox"
+        testID="register-terms"
+        accessibilityLabel="Li e estou de acordo com os Termos de uso e Política de Privacidade."
+        checked={isAccepted}
+        disabled={false}
+        onPress={onToggle}
+        control={
+          <CheckMark
+            checked={isAccepted}
+            color={isAccepted ? theme.palette.primary.main : palette.neutral[700]}
+            markColor={palette.neutral.white}
+          />
+        }
+      />
+      <Text style={styles.text}>
+        Li e estou de acordo com os{' '}
+        <Text accessibilityRole="link" style={styles.link} onPress={() => open('use')}>
+          Termos de uso
+        </Text>{' '}
+        e{' '}
+        <Text accessibilityRole="link" style={styles.link} onPress={() => open('privacyPolicy')}>
+          Política de Privacidade
+        </Text>
+        .
+      </Text>
+    </View>
+  );
+};
+
+const { palette, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  // The drawn box, not its touch area, stands in line with the fields.
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -12 },
+  text: {
+    flex: 1,
+    paddingTop: 12,
+    fontFamily: font.family.regular,
+    fontSize: font.size.bodySm,
+    lineHeight: 24,
+    color: palette.neutral[700],
+  },
+  link: {
+    fontFamily: font.family.medium,
+    color: palette.primaryVorna.key,
+    textDecorationLine: 'underline',
+  },
+});

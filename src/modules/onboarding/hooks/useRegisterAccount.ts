@@ -1,0 +1,39 @@
+import { stringOnlyNumbers } from '@/brazil';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { createSsoToken, lookUpProfiles } from '@/service-token';
+import { useStatus } from '@/status';
+import { useExclusive } from '@/timing';
+import { companySwitches } from '../companySwitches';
+import type { RegisterData } from '../types';
+
+/** Step one of the registration: only people whom a company knows go on to step two. */
+export function useRegisterAccount() {
+  const { navigate, isFocused } = useNavigation();
+  const { addError, addWarning } = useStatus();
+
+  const [handleContinueToStepTwo, isLoading] = useExclusive(async (typed: RegisterData) => {
+    const registerData: RegisterData = { ...typed, cpf: stringOnlyNumbers(typed.cpf) ?? '' };
+    const token = await createSsoToken().catch(() => undefined);
+    if (!token) {
+      return addError({
+        message: 'Houve um erro interno, tente novamente mais tarde!',
+        isVorna: true,
+      });
+    }
+    const profiles = await lookUpProfiles(registerData.cpf, token.data.access_token).catch(
+      () => undefined,
+    );
+    // The person may have left while the answer was on its way.
+    if (!profiles || !isFocused()) return;
+    if (profiles.length === 0) {
+      return addWarning({ message: 'Não foi possivel encontrar sua empresa!' });
+    }
+    navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT_STEP_TWO, {
+      registerData,
+      ...companySwitches(profiles),
+    });
+  });
+
+  return { handleContinueToStepTwo, isLoading };
+}
