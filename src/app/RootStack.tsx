@@ -51,6 +51,15 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
             <Stack.Screen key={name} name={name} component={component} />
           ))}
           <Stack.Screen
+            name="interceptationLiveness"
+            component={Feature.InterceptationLiveness}
+            options={{
+              gestureEnabled: false,
+              // iOS can't open the facial check above a screen that is itself presented.
+              presentation: Platform.OS === 'ios' ? 'card' : 'transparentModal',
+            }}
+          />
+          <Stack.Screen
             name="tokenExpired"
             component={Entry.TokenExpiredScreen}
             options={{ gestureEnabled: false }}

@@ -9,3 +9,7 @@ export const TermsVornaNavigator = lazyScreen(
   () => import('@/modules/terms-vorna'),
   'TermsVornaNavigator',
 );
+export const InterceptationLiveness = lazyScreen(
+  () => import('@/modules/interceptationLiveness/InterceptationLiveness'),
+  'InterceptationLiveness',
+);

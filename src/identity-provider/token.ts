@@ -10,6 +10,10 @@ export type TokenClaims = {
   profiles?: unknown;
   mobile_number?: string;
   identity?: string;
+  /** The person's id at the user administration. */
+  uuid?: string;
+  /** 0 while no face match is on record. */
+  facematch?: unknown;
 };
 
 export const getTokenFromStorage = () => getItem('token');

@@ -59,7 +59,7 @@ export type RootParams = {
   'pharmacy-navigator': StackParams;
   'net-promoter-score': StackParams;
   incentive: StackParams;
-  interceptationLiveness: undefined;
+  interceptationLiveness: { beneficiary: object };
   tokenExpired: undefined;
 };
 

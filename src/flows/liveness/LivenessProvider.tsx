@@ -1,4 +1,50 @@
-import type { PropsWithChildren } from 'react';
+import { lazy, type PropsWithChildren, Suspense, useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
 
-/** Shows the facial check that any flow below it asks for. */
-export const LivenessProvider = ({ children }: PropsWithChildren) => children;
+/** Shows the facial check that any flow below it asks for, over everything else. */
+export const LivenessProvider = ({ children }: PropsWithChildren) => {
+  const [count, setCount] = useState(0);
+  const [opening, setOpening] = useState<LivenessOpening>();
+
+  useEffect(
+    () =>
+      livenessEvent.listen(LivenessEvents.OpenedEvent, (next) => {
+        setCount((last) => last + 1);
+        setOpening(next);
+      }),
+    [],
+  );
+
+  return (
+    <>
+      {children}
+      <Modal
+        visible={opening !== undefined}
+        animationType="slide"
+        statusBarTranslucent
+        navigationBarTranslucent
+        // The check has its own ways out.
+        onRequestClose={() => undefined}
+      >
+        <View style={styles.screen}>
+          <Suspense>
+            {opening && (
+              // A new opening starts from the beginning.
+              <LivenessCheck key={count} opening={opening} onHide={() => setOpening(undefined)} />
+            )}
+          </Suspense>
+        </View>
+      </Modal>
+    </>
+  );
+};
+
+const LivenessCheck = lazy(async () => ({
+  default: (await import('./LivenessCheck')).LivenessCheck,
+}));
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.v2.palette.neutral.white },
+});

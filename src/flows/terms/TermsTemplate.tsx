@@ -1,9 +1,9 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
+import { PageView } from '@/components/PageView';
 import { SafeArea } from '@/components/Screen';
 import { theme } from '@/theme';
 import { noticePage } from './notices';
-import { PageView } from './PageView';
 
 export interface TermsTemplateProps {
   visible: boolean;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/analytics';
 import { Header } from '@/components/Header';
+import { PageView } from '@/components/PageView';
 import { SafeArea, Screen } from '@/components/Screen';
 import type { TermsViewParams } from '@/modules/terms-vorna/types';
 import { useNavigation, useRoute } from '@/navigation';
@@ -8,7 +9,6 @@ import { getItem } from '@/storage';
 import { theme } from '@/theme';
 import { partIndex, scrollToPart } from './hostedPage';
 import { noticePage, standardTerms, terms } from './notices';
-import { PageView } from './PageView';
 
 /** Shows one legal document: a hosted page, or one of our notices. */
 export const TermsVornaViewScreen = () => {

@@ -3,6 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { isWebAddress } from './address';
 import type { WebViewProps } from './types';
 
+export { originOf } from './address';
 export type { WebViewProps } from './types';
 
 export function WebView(props: WebViewProps) {

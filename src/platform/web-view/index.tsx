@@ -4,6 +4,7 @@ import { isWebAddress, originOf } from './address';
 import { framedPage, MESSAGE_KEY } from './framedPage';
 import type { WebViewProps } from './types';
 
+export { originOf } from './address';
 export type { WebViewProps } from './types';
 
 export function WebView(props: WebViewProps) {

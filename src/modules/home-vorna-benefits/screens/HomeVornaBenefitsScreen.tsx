@@ -4,6 +4,7 @@ import { BackHandler, Pressable, ScrollView, StyleSheet, Text, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBeneficiaryService } from '@/beneficiary';
 import { useOpenPushTarget } from '@/flows/push-target';
+import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { getBeneficiaryFirstName } from '@/navigation';
 import { allFirstLettersUpperCase } from '@/text';
 import { theme } from '@/theme';
@@ -58,6 +59,7 @@ export const HomeVornaBenefitsScreen = () => {
           <Text style={styles.companyName}>{companyName}</Text>
         </View>
       </View>
+      <InterceptorLiveness beneficiary={beneficiary} />
       <SettingConfirmExit
         isVisible={isExitVisible}
         setIsVisible={setIsExitVisible}

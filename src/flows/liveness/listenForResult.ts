@@ -1,0 +1,14 @@
+import { io } from 'socket.io-client';
+import { settings } from '@/settings';
+import { LivenessEvents } from './livenessEvent';
+
+type Result = { approved?: string | null };
+
+/** Tells the result of a session as soon as the liveness service knows it. */
+export function listenForResult(sessionId: string, onResult: (approved?: string | null) => void) {
+  const socket = io(settings.LIVENESS_WEBSOCKET_URL, { query: { sessionId } });
+  socket.on(LivenessEvents.SocketResult, (result?: Result) => onResult(result?.approved));
+  return () => {
+    socket.disconnect();
+  };
+}

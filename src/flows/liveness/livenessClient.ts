@@ -1,0 +1,14 @@
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { timeoutLink } from '@/graphql';
+import { settings } from '@/settings';
+
+/** The liveness service is asked without anybody's session. */
+export const livenessClient = new ApolloClient({
+  cache: new InMemoryCache(),
+  link: ApolloLink.from([
+    timeoutLink,
+    new HttpLink({ uri: settings.API_LIVENESS, enhancedClientAwareness: { transport: false } }),
+  ]),
+  defaultOptions: { watchQuery: { errorPolicy: 'all' } },
+  devtools: { enabled: false },
+});

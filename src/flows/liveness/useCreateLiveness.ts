@@ -1,0 +1,33 @@
+import { useCallback, useState } from 'react';
+import { livenessGql } from '@/graphql/schemas';
+import { livenessClient } from './livenessClient';
+import type { CreateLivenessDto } from './types';
+
+const MUTATION_CREATE_LIVENESS = livenessGql(`
+  mutation createLiveness($input: CreateLivenessDto!) {
+    createLiveness(input: $input) {
+      livenessUrl
+      id
+      callbackUri
+    }
+  }
+`);
+
+/** Opens a session at the liveness service. A failure is an answer without data. */
+export const useCreateLiveness = () => {
+  const [loading, setLoading] = useState(false);
+
+  const createLivenessAsync = useCallback(async (input: CreateLivenessDto) => {
+    setLoading(true);
+    try {
+      const mutation = MUTATION_CREATE_LIVENESS;
+      return await livenessClient.mutate({ mutation, variables: { input } });
+    } catch {
+      return { data: undefined };
+    } finally {
+      setLoading(false);
+    }
+  }, []);
+
+  return { createLivenessAsync, loading };
+};

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { useOneTrustSendAgreements } from '@/flows/consent';
+import { signOutToWelcome } from '@/flows/sign-out';
+import { useExclusive } from '@/timing';
+import { listenForResult } from './listenForResult';
+import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
+import type { LivenessStatus } from './types';
+import { useCreateLiveness } from './useCreateLiveness';
+import { useLivenessResult } from './useLivenessResult';
+
+type Session = { id: string; livenessUrl: string };
+type View = 'terms' | 'tutorial' | 'page' | 'waiting' | 'error';
+
+/** How long the result may take to come by itself once the person has closed the page. */
+const PATIENCE = 10_000;
+
+const tell = (status: LivenessStatus) => livenessEvent.emit(LivenessEvents.VerifyStatus, status);
+
+/**
+ * One facial check, from its terms to its outcome. Whatever is still on its way when the check is
+ * closed, or replaced by another one, no longer counts.
+ */
+export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hide: () => void) {
+  const [view, setView] = useState<View>('terms');
+  const [session, setSession] = useState<Session>();
+  const [hasNoSession, setHasNoSession] = useState(false);
+  const { mutateAsync: sendConsent, isLoading: isSendingConsent } = useOneTrustSendAgreements();
+  const { createLivenessAsync } = useCreateLiveness();
+  const { getLivenessResultAsync } = useLivenessResult();
+  const isOver = useRef(false);
+
+  useEffect(() => {
+    isOver.current = false;
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
+
+  const finish = (status: LivenessStatus) => {
+    if (isOver.current) return;
+    isOver.current = true;
+    if (status === 'FAILED') setView('error');
+    else hide();
+    tell(status);
+  };
+  const latestFinish = useRef(finish);
+  latestFinish.current = finish;
+
+  const sessionId = session?.id;
+  useEffect(() => {
+    if (!sessionId) return;
+    return listenForResult(sessionId, (approved) => latestFinish.current(statusOf(approved)));
+  }, [sessionId]);
+
+  useEffect(() => {
+    if (view !== 'waiting' || !sessionId) return;
+    const ask = async () => {
+      const answer = await getLivenessResultAsync(sessionId).catch(() => undefined);
+      const status = answer?.data ? statusOf(answer.data.getLivenessResult?.approved) : 'CANCELLED';
+      latestFinish.current(status);
+    };
+    const timer = setTimeout(ask, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [view, sessionId, getLivenessResultAsync]);
+
+  const acceptTerms = async () => {
+    await sendConsent({ identifier: request.document });
+    setView('tutorial');
+  };
+
+  const [start, isOpening] = useExclusive(async () => {
+    setHasNoSession(false);
+    const { id, livenessUrl } = (await createLivenessAsync(request)).data?.createLiveness ?? {};
+    if (isOver.current) return;
+    setHasNoSession(!id || !livenessUrl);
+    if (!id || !livenessUrl) return;
+    setSession({ id, livenessUrl });
+    setView('page');
+  });
+
+  return {
+    view,
+    pageAddress: session?.livenessUrl ?? '',
+    isSendingConsent,
+    acceptTerms,
+    isOpening,
+    hasNoSession,
+    start,
+    closePage: () => setView((last) => (last === 'page' ? 'waiting' : last)),
+    cancel: () => finish('CANCELLED'),
+    /** The caller knows of the failure already. */
+    tryAgain: () => {
+      hide();
+      tell('CANCELLED');
+    },
+    leave: () => {
+      hide();
+      void signOutToWelcome(navigation);
+    },
+  };
+}
+
+const statusOf = (approved: string | null | undefined): LivenessStatus =>
+  approved === 'APPROVED' ? 'APPROVED' : 'FAILED';

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import type { Beneficiary } from '@/beneficiary';
+import { useNavigation } from '@/navigation';
+import { lookUpProfiles } from '@/service-token';
+import { readSessionClaims, wasMatchedInThisSession } from './faceMatch';
+import { getLivenessActivation } from './getLivenessActivation';
+
+type Props = { beneficiary: Beneficiary };
+
+/** Draws nothing. Once, it looks whether the person still has to prove their face. */
+export const InterceptorLiveness = ({ beneficiary }: Props) => {
+  const { navigate } = useNavigation();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one look for each time it is mounted
+  useEffect(() => {
+    let isGone = false;
+    mustProveFace(beneficiary).then(
+      (isAsked) => isAsked && !isGone && navigate('interceptationLiveness', { beneficiary }),
+      // Whoever cannot be checked is let in.
+      () => undefined,
+    );
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  return null;
+};
+
+async function mustProveFace({ person }: Beneficiary): Promise<boolean> {
+  if (!person?.identity || (await wasMatchedInThisSession())) return false;
+  if (!getLivenessActivation(await lookUpProfiles(person.identity))) return false;
+  return (await readSessionClaims())?.facematch === 0;
+}

@@ -1,0 +1,11 @@
+import { decodeJWT } from '@/profile';
+import { getItem, setItem } from '@/storage';
+
+const DONE = 'alredyDoInterceptorLiveness';
+
+/** The session token keeps saying what was true at the sign-in; this says what came after it. */
+export const wasMatchedInThisSession = async () => (await getItem(DONE)) === 'true';
+
+export const rememberMatch = () => setItem(DONE, 'true');
+
+export const readSessionClaims = async () => decodeJWT((await getItem('token')) ?? '');

@@ -1,0 +1,1 @@
+export { InterceptorLiveness } from './InterceptorLiveness';

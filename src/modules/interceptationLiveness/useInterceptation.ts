@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { Beneficiary } from '@/beneficiary';
+import { useBackButton } from '@/components/Header';
+import { useLiveness } from '@/flows/liveness';
+import { signOutToWelcome } from '@/flows/sign-out';
+import { MODULE } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { useUpdateUser } from '@/service-token';
+import { useExclusive } from '@/timing';
+import { readSessionClaims, rememberMatch } from './faceMatch';
+
+/** The only ways out of the interception: a recorded face match, or a sign-out. */
+export function useInterceptation(beneficiary: Beneficiary | undefined) {
+  const navigation = useNavigation();
+  const { verifyLivenessAsync } = useLiveness();
+  const { updateUserFacematchAsync } = useUpdateUser();
+  const [isRecorded, setIsRecorded] = useState(false);
+  const mayLeave = useRef(false);
+
+  useBackButton(stay);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!mayLeave.current && !isSignOut(event.data.action)) event.preventDefault();
+      }),
+    [navigation],
+  );
+
+  const recordMatch = async () => {
+    const { uuid } = (await readSessionClaims()) ?? {};
+    if (!uuid || !(await updateUserFacematchAsync(uuid))) return;
+    await rememberMatch();
+    setIsRecorded(true);
+  };
+
+  const [validate, isValidating] = useExclusive(async () => {
+    const { identity, shortName, name } = beneficiary?.person ?? {};
+    const status = await verifyLivenessAsync({
+      document: identity ?? '',
+      name: shortName || name || '',
+      callbackUri: '/',
+      flow: 'InterceptorValidation',
+      navigation,
+    });
+    if (status !== 'APPROVED') await signOutToWelcome(navigation);
+    // Without a record the person stays here and may try again.
+    else await recordMatch().catch(() => undefined);
+  });
+
+  const goHome = useCallback(() => {
+    mayLeave.current = true;
+    navigation.goBack();
+  }, [navigation]);
+
+  return { validate, isValidating, isRecorded, goHome };
+}
+
+const stay = () => true;
+
+type Action = { type: string; payload?: object };
+
+/** The facial check signs people out as well, when they leave it after a failure. */
+function isSignOut({ type, payload }: Action): boolean {
+  if (type !== 'RESET' || !payload || !('routes' in payload)) return false;
+  const { routes } = payload;
+  return Array.isArray(routes) && routes[0]?.name === MODULE.ONBARDING;
+}
