@@ -58,7 +58,12 @@ export const Icons = () => (
         <Heart size={24} />
       </IconButton>
       <TheFAB icon={<Plus />} accessibilityLabel="Adicionar" onPress={() => undefined} />
-      <TheFAB icon={<Plus color="#FFFFFF" />} label="Adicionar" color="#005357" onPress={() => undefined} />
+      <TheFAB
+        icon={<Plus color="#FFFFFF" />}
+        label="Adicionar"
+        color="#005357"
+        onPress={() => undefined}
+      />
     </Specimen>
   </>
 );
