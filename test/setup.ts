@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { sandboxSettings } from '../sandbox/settings';
 import { MemoryStorage } from './MemoryStorage';
 

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { Suspense, useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { Portal } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
@@ -10,6 +10,7 @@ import { Biometry } from '@/flows/biometry';
 import { ForceUpdate } from '@/flows/force-update';
 import { getClient } from '@/graphql';
 import { analytics } from '@/platform/analytics';
+import { GestureRoot } from '@/platform/gesture-root';
 import { ThemeProvider } from '@/theme';
 import { AppContainer } from './AppContainer';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -20,7 +21,7 @@ export const App = () => {
   useEffect(() => analytics.logAppOpen(), []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <ThemeProvider>
         <SafeAreaProvider>
           <ForceUpdate>
@@ -41,7 +42,7 @@ export const App = () => {
           </ForceUpdate>
         </SafeAreaProvider>
       </ThemeProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };
 
