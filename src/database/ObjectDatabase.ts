@@ -1,4 +1,5 @@
 import { type Database, type Queries, type SqlValue, sqlite } from '@/platform/sqlite';
+import type { Stored } from './fields';
 import { type FilterValue, toSqlCondition, toSqlField } from './filter';
 import {
   type ChangesOf,
@@ -29,6 +30,14 @@ export type Writer = {
   remove(schema: Schema, selection: Selection): Promise<void>;
 };
 
+/** Nobody else opens the file: SQLite keeps its lock, and writes that are quick and still atomic. */
+const FOR_ONE_APP = `
+  PRAGMA page_size = 16384;
+  PRAGMA locking_mode = EXCLUSIVE;
+  PRAGMA journal_mode = WAL;
+  PRAGMA synchronous = NORMAL;
+`;
+
 /** Learns the keys of the records that were stored, changed or deleted. */
 export type ChangeListener = (keys: readonly string[]) => void;
 
@@ -42,6 +51,7 @@ export class ObjectDatabase {
   /** A database of an earlier version is emptied; nothing is carried over. */
   static async open(name: string, schemas: readonly Schema[], version: number) {
     const connection = await sqlite.open(name);
+    await connection.execute(FOR_ONE_APP);
     const stored = Number((await connection.first('PRAGMA user_version'))?.user_version);
     if (stored > version) throw new Error(`The database is of the later version ${stored}`);
     if (stored < version)
@@ -54,13 +64,13 @@ export class ObjectDatabase {
     const order = query.sort
       ? `${toSqlField(schema, query.sort)} ${query.descending ? 'DESC' : 'ASC'}`
       : 'rowid';
-    const rows = await this.connection.all(
-      `SELECT record FROM "${schema.name}" ${where} ORDER BY ${order}`,
+    // Thousands of records come quicker as one text than as rows.
+    const row = await this.connection.first(
+      `SELECT group_concat(record, ',' ORDER BY ${order}) AS records FROM "${schema.name}" ${where}`,
       values,
     );
-    return rows.map((row) =>
-      fromStoredRecord<Type['fields']>(schema.fields, JSON.parse(String(row.record))),
-    );
+    const records: Stored[] = JSON.parse(`[${row?.records ?? ''}]`);
+    return records.map((record) => fromStoredRecord<Type['fields']>(schema.fields, record));
   }
 
   async get<Type extends Schema>(schema: Type, key: string): Promise<RecordOf<Type> | undefined> {

@@ -23,7 +23,7 @@ export const NotifiationDataSchema = defineSchema({
 export const NotificationSchema = defineSchema({
   name: 'Notification',
   primaryKey: 'uuid',
-  indexes: ['data.cardNumber', 'data.expires_in', 'created_at'],
+  indexes: ['data.cardNumber'],
   fields: {
     uuid: text(),
     data: optional(embedded(NotifiationDataSchema)),
