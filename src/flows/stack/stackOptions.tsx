@@ -10,6 +10,7 @@ export const stackOptions: NativeStackNavigationOptions = {
   headerStyle: { backgroundColor: theme.navigator.default.colors.background },
   headerBackVisible: false,
   headerLeft: ({ canGoBack, tintColor }) => (canGoBack ? <HeaderBack color={tintColor} /> : null),
+  contentStyle: { backgroundColor: theme.navigator.default.colors.background },
   animation: 'slide_from_right',
 };
 

@@ -10,6 +10,7 @@ import { Illustrations } from './Illustrations';
 import { Messages } from './Messages';
 import { ModalBodies } from './ModalBodies';
 import { QueryOutcomes } from './QueryOutcomes';
+import { Screens } from './Screens';
 import { Sheets } from './Sheets';
 import { SnackBars } from './SnackBars';
 import { TextFields } from './TextFields';
@@ -42,4 +43,5 @@ export const sections: GallerySection[] = [
   { name: 'Display', title: 'Exibição', Section: Display },
   { name: 'Capture', title: 'Câmera, fotos e documentos', Section: Capture },
   { name: 'Forms', title: 'Formulários', Section: Forms },
+  { name: 'Screens', title: 'Telas que nada abre ainda', Section: Screens },
 ];

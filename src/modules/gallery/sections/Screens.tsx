@@ -1,0 +1,15 @@
+import { OnboardingScreen } from '@/modules/onboarding/screens/OnboardingScreen';
+import { ServerStatusScreen } from '@/modules/onboarding/screens/ServerStatusScreen';
+import { Specimen } from '../Specimen';
+
+/** Screens that no other screen opens yet. */
+export const Screens = () => (
+  <>
+    <Specimen name="ServerStatusScreen" flush height={560}>
+      <ServerStatusScreen />
+    </Specimen>
+    <Specimen name="OnboardingScreen" flush height={720}>
+      <OnboardingScreen />
+    </Specimen>
+  </>
+);

@@ -1,0 +1,87 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Box } from '@/components/Box';
+import { TavelmiraLogo } from '@/components/Logo';
+import { ONBOARDING_SCREEN } from '@/modules/routes';
+import { useNavigation } from '@/navigation';
+import { setItem } from '@/storage';
+import { theme } from '@/theme';
+import { DescriptionComponent } from './DescriptionComponent';
+import { IlustrationComponent } from './IlustrationComponent';
+import { NextButtonComponent } from './NextButtonComponent';
+import { slides } from './slides';
+
+const NUMBERS = ['Um', 'Dois', 'Três', 'Quatro', 'Cinco', 'Seis', 'Sete'];
+
+/** What the app offers and how to register, told in seven slides. */
+export const OnboardingComponent = () => {
+  const [index, setIndex] = useState(0);
+  const { navigate } = useNavigation();
+  const slide = slides[index];
+
+  const next = async () => {
+    if (index < slides.length - 1) return setIndex(index + 1);
+    await setItem('@viewedOnboarding', 'true').catch(() => undefined);
+    navigate(ONBOARDING_SCREEN.WELCOME);
+  };
+
+  if (!slide) return null;
+  return (
+    <Box display="flex" alignItems="stretch" animation="fadeIn">
+      <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
+      <View style={styles.top}>
+        <View style={styles.back}>
+          {index > 0 && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`Voltar - Irá voltar a página de OnBoarding . ${NUMBERS[index - 1]}`}
+              hitSlop={8}
+              onPress={() => setIndex(index - 1)}
+            >
+              <ChevronLeft size={32} color="#005357" />
+            </Pressable>
+          )}
+        </View>
+        <TavelmiraLogo />
+      </View>
+      <IlustrationComponent slide={slide} />
+      <View style={styles.bottom}>
+        <DescriptionComponent key={slide.id} slide={slide} />
+        <NextButtonComponent
+          percentage={((index + 1) * 100) / slides.length}
+          scrollTo={next}
+          accessLabel="Avançar"
+          accessHint={
+            index < slides.length - 1
+              ? `Irá para a página de OnBoarding . ${NUMBERS[index + 1]}`
+              : 'Irá para a página de Acesso ao Aplicativo'
+          }
+        />
+      </View>
+      <View style={styles.dots}>
+        {slides.map(({ id }) => (
+          <View key={id} style={[styles.dot, id === slide.id && styles.currentDot]} />
+        ))}
+      </View>
+    </Box>
+  );
+};
+
+const { main } = theme.palette.primary;
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: 16 },
+  back: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  bottom: {
+    minHeight: '18%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingHorizontal: 20,
+  },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 24 },
+  dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: main },
+  currentDot: { backgroundColor: main },
+});
