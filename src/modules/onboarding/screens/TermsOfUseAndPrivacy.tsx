@@ -1,1 +1,33 @@
-export { UnavailableScreen as TermsOfUseAndPrivacy } from '@/flows/stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
+import { PageTitle } from '@/components/PageTitle';
+import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { useNavigation, useRoute } from '@/navigation';
+
+/** Shows the legal text that it is given. */
+export const TermsOfUseAndPrivacy = () => {
+  const { agreementContent = '' } = useRoute<{ agreementContent: string }>().params ?? {};
+  const { goBack } = useNavigation();
+
+  return (
+    <Screen fullScreen>
+      <SafeArea>
+        <View style={styles.page}>
+          <PageTitle
+            back
+            customizedBack={goBack}
+            accessibilityLabel="Voltar"
+            accessibilityHint="Voltar"
+            label="Termo de Uso e Política de Privacidade"
+          />
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <HtmlText html={agreementContent} accessibilityLabel={agreementContent} />
+            <SafeAreaBottom />
+          </ScrollView>
+        </View>
+      </SafeArea>
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 16, paddingHorizontal: 16 } });
