@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { Resvg } from '@resvg/resvg-js';
+import { QRCodeDecoderErrorCorrectionLevel, QRCodeEncoder } from '@zxing/library';
+import { test } from './harness';
+
+const receipt = 'https://www.nfce.example/qrcode?p=35240612345678';
+
+test('takes a photo, turns it and keeps a part of it', async ({ app, sandbox }) => {
+  await sandbox.control('device', { picture: receiptPicture() });
+  await app.open('/gallery#Capture');
+  await app.press('Enviar nota fiscal');
+  await app.press('Câmera');
+  await app.press('Tirar foto');
+  await app.press('Girar foto');
+
+  const picture = await app.page.getByLabel('Foto tirada').boundingBox();
+  assert.ok(picture && picture.width > picture.height, 'the upright photo lies on its side');
+  await app.page.mouse.move(picture.x, picture.y);
+  await app.page.mouse.down();
+  await app.page.mouse.move(picture.x + picture.width / 2, picture.y, { steps: 4 });
+  await app.page.mouse.up();
+  await app.press('Concluir');
+
+  const result = app.page.getByTestId('capture-result');
+  await result.getByText(/^blob:/).waitFor();
+  const size = await result.evaluate(async ({ textContent }) => {
+    const { width, height } = await createImageBitmap(await (await fetch(`${textContent}`)).blob());
+    return { width, height };
+  });
+  assert.equal(size.height, 600);
+  assert.ok(Math.abs(size.width - 400) < 5, `half of 800 is kept, not ${size.width}`);
+  await app.page.waitForTimeout(500);
+  assert.deepEqual(await recorderActions(sandbox), ['pause', 'resume']);
+});
+
+test('leaving the cropper hands on no picture', async ({ app, sandbox }) => {
+  await sandbox.control('device', { picture: receiptPicture() });
+  await app.open('/gallery#Capture');
+  await app.press('Enviar nota fiscal');
+  await app.press('Câmera');
+  await app.press('Tirar foto');
+  await app.press('Cancelar');
+  await app.sees('Nada ainda');
+  assert.deepEqual(await recorderActions(sandbox), ['pause']);
+});
+
+test('reads the code that the camera sees', async ({ app, sandbox }) => {
+  await sandbox.control('device', { picture: receiptPicture() });
+  await app.open('/gallery#Capture');
+  await app.press('Ler um código');
+  await app.sees(receipt);
+});
+
+async function recorderActions(sandbox: { log(): Promise<Record<string, unknown>[]> }) {
+  const entries = await sandbox.log();
+  return entries.filter(({ kind }) => kind === 'recorder').map(({ action }) => action);
+}
+
+/** An upright photo, 600 by 800, with a QR code on it. */
+function receiptPicture(): string {
+  const modules = QRCodeEncoder.encode(receipt, QRCodeDecoderErrorCorrectionLevel.M).getMatrix();
+  const squares: string[] = [];
+  for (let y = 0; y < modules.getHeight(); y += 1) {
+    for (let x = 0; x < modules.getWidth(); x += 1) {
+      if (modules.get(x, y)) squares.push(`M${x} ${y}h1v1h-1z`);
+    }
+  }
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="800">
+    <rect width="600" height="800" fill="#fff"/>
+    <path transform="translate(150 250) scale(8)" d="${squares.join('')}"/>
+  </svg>`;
+  return `data:image/png;base64,${Buffer.from(new Resvg(drawing).render().asPng()).toString('base64')}`;
+}
