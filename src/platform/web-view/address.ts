@@ -1,3 +1,5 @@
+import type { WebViewProps } from './types';
+
 /** Pages come from the web: no files, no scripts as addresses. */
 export function isWebAddress(address: string): boolean {
   return /^https?:\/\/[^/\\]/i.test(address);
@@ -5,4 +7,15 @@ export function isWebAddress(address: string): boolean {
 
 export function originOf(address: string): string {
   return /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0].toLowerCase() ?? '';
+}
+
+/** Whether the shown page may go to the address: by a link, a redirect or a frame of its own. */
+export function mayLoad(
+  { source, stayOnPage }: Pick<WebViewProps, 'source' | 'stayOnPage'>,
+  address: string,
+  isTopFrame: boolean,
+): boolean {
+  if (/^about:(blank|srcdoc)/.test(address)) return true;
+  if (!isWebAddress(address)) return false;
+  return !(stayOnPage && isTopFrame && 'uri' in source) || address === source.uri;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { isWebAddress } from './address';
+import { isWebAddress, mayLoad } from './address';
 import type { WebViewProps } from './types';
 
 export { originOf } from './address';
@@ -40,12 +40,6 @@ export function WebView(props: WebViewProps) {
       onError={onError}
     />
   );
-}
-
-function mayLoad({ source, stayOnPage }: WebViewProps, address: string, isTopFrame: boolean) {
-  if (/^about:(blank|srcdoc)/.test(address)) return true;
-  if (!isWebAddress(address)) return false;
-  return !(stayOnPage && isTopFrame && 'uri' in source) || address === source.uri;
 }
 
 /** Android lets every page use the camera once the app may; this leaves it to the named origin. */

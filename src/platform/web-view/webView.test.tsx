@@ -1,0 +1,38 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { WebView } from '@/platform/web-view';
+import { mayLoad } from './address';
+
+const page = { uri: 'https://terms.example/page' };
+
+test.each([
+  ['https://other.example/', true, false],
+  ['https://terms.example/page', true, true],
+  ['https://terms.example/page#2', true, false],
+  ['about:blank', true, true],
+  ['javascript:alert(1)', false, false],
+  ['file:///data/app.db', false, false],
+  ['intent://pay#Intent;end', false, false],
+  ['https:/\\evil.example', false, false],
+])('the address %s may load: %s; on a fixed page: %s', (address, free, fixed) => {
+  expect(mayLoad({ source: page }, address, true)).toBe(free);
+  expect(mayLoad({ source: page, stayOnPage: true }, address, true)).toBe(fixed);
+});
+
+const frame = () => screen.UNSAFE_getByProps({ title: 'Página' }).props;
+
+test('gives the camera to the named origin only, and no page a way out of its frame', async () => {
+  const { rerender } = render(<WebView source={page} />);
+  await waitFor(() => expect(frame().src).toBe(page.uri));
+  expect(frame().allow).toBeUndefined();
+  expect(frame().sandbox).not.toMatch(/top-navigation|popups/);
+
+  rerender(<WebView source={page} cameraOrigin="https://terms.example" />);
+  await waitFor(() => expect(frame().allow).toBe('camera https://terms.example'));
+});
+
+test('refuses what is no web address', async () => {
+  const onError = jest.fn();
+  render(<WebView source={{ uri: 'javascript:alert(1)' }} onError={onError} />);
+  await waitFor(() => expect(onError).toHaveBeenCalled());
+  expect(screen.UNSAFE_queryByProps({ title: 'Página' })).toBeNull();
+});
