@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { listNotifications } from '@/notifications';
 import { linking } from '@/platform/linking';
 import { pushMessaging } from '@/platform/push-messaging';
-import { activateConfig } from '@/platform/remote-config';
+import { activateConfig, remoteConfig } from '@/platform/remote-config';
 import { setItem } from '@/storage';
 import { App } from './App';
 import { enqueueBackgroundNotification } from './backgroundQueue';
@@ -51,6 +51,15 @@ test('the configuration is loaded again three times, then after a minute', async
   await pass(60_000);
   await retry();
   expect(load).toHaveBeenCalledTimes(5);
+});
+
+test('a configuration that never answers does not keep the app closed', async () => {
+  jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValue(new Promise(() => undefined));
+  render(<App />);
+  await pass(29_000);
+  expect(screen.queryByText('Entrar')).toBeNull();
+  await pass(2_000);
+  screen.getByText('Entrar');
 });
 
 test('a copy of the app that is too old gives way to the update', async () => {

@@ -18,6 +18,7 @@ type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
 
 /** Beyond it the error screen itself makes the user wait. */
 const RETRY_LIMIT = 3;
+const LOAD_LIMIT = 30_000;
 
 /** Opens the app once its configuration has been loaded. */
 export const AppContainer = () => {
@@ -43,8 +44,11 @@ export const AppContainer = () => {
       () => finish('LOADED'),
       () => finish('ERROR'),
     );
+    // Whatever does not answer by then, the app can do without.
+    const patience = setTimeout(() => finish('LOADED'), LOAD_LIMIT);
     return () => {
       isGone = true;
+      clearTimeout(patience);
     };
   }, [state]);
 

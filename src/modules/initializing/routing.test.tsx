@@ -57,9 +57,9 @@ const profile = (
 });
 
 type Case = {
-  profiles?: object[] | 'fails';
+  profiles?: object[] | 'fails' | 'silent';
   /** What the second lookup, by CPF, answers; the same profiles unless given. */
-  byCpf?: object[] | 'fails';
+  byCpf?: object[] | 'fails' | 'silent';
   consents?: string[] | 'refused' | 'silent';
   config?: Record<string, unknown>;
   person?: Record<string, string>;
@@ -73,6 +73,7 @@ test.each<[string, Case, string]>([
   ['several profiles', { profiles: [profile(), profile()] }, 'onboarding/choose-account'],
   ['no profile', { profiles: [] }, welcome],
   ['profiles cannot be read', { profiles: 'fails' }, welcome],
+  ['profiles never come', { profiles: 'silent' }, welcome],
   ['no card', { profiles: [profile({}, null)] }, welcome],
   ['company not listed', { config: { client_groups: [7] } }, 'onboarding/user-deny'],
   ['company listed as text', { config: { client_groups: ['41'] } }, 'onboarding/user-deny'],
@@ -96,6 +97,7 @@ test.each<[string, Case, string]>([
     },
     home,
   ],
+  ['lookup by CPF never answered', { consents: [terms], byCpf: 'silent' }, home],
   ['lookup by CPF fails', { consents: [terms], byCpf: 'fails' }, home],
 ])('after sign-in, %s: %p leads to %s', async (_, situation, expected) => {
   answer(situation);
@@ -109,7 +111,7 @@ test.each<[string, Case, string]>([
   // The splash is never cut short, and a silent service is given up after 30 seconds.
   await pass(4000);
   if (!isImmediate) expect(currentScreen()).toBe('initializing/index');
-  await pass(situation.consents === 'silent' ? 27_000 : 100);
+  await pass(Object.values(situation).includes('silent') ? 27_000 : 100);
   expect(currentScreen()).toBe(expected);
 });
 
@@ -161,6 +163,7 @@ function answer({ profiles = [profile()], byCpf = profiles, consents = [terms, f
     if (String(url) !== settings.APIS_SSO_TAVELMIRA_API) return json({}, 500);
     const { variables } = JSON.parse(String(init?.body));
     const answered = variables?.identity ? byCpf : profiles;
+    if (answered === 'silent') return never(init?.signal);
     if (answered === 'fails') return json({ errors: [{ message: 'unavailable' }] });
     return json({ data: { Beneficiary_profilesByIdentity: answered } });
   };
