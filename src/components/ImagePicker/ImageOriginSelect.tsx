@@ -79,7 +79,9 @@ function Row({ Icon, label, onPress }: RowProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Icon size={24} color={palette.neutral[900]} />
+      <View style={styles.icon}>
+        <Icon size={24} color={palette.neutral[900]} />
+      </View>
       <Text style={styles.label}>{label}</Text>
     </Pressable>
   );
@@ -96,6 +98,7 @@ const styles = StyleSheet.create({
     color: palette.neutral[900],
   },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10.5, marginBottom: 16 },
+  icon: { flexShrink: 0 },
   pressed: { opacity: 0.5 },
   label: {
     flexShrink: 1,

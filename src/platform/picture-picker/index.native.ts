@@ -1,5 +1,5 @@
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PicturePickerError } from './PicturePickerError';
 import { scaleToFit } from './scaleToFit';
 import type { PictureLimits, PicturePicker, PictureSize } from './types';
@@ -9,9 +9,7 @@ export type { PictureArea, PictureLimits, PicturePicker, PictureSize } from './t
 
 export const picturePicker: PicturePicker = {
   async pick(limits) {
-    const { granted } = await requestMediaLibraryPermissionsAsync();
-    if (!granted) throw new PicturePickerError('E_NO_LIBRARY_PERMISSION');
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 });
+    const { assets } = await openLibrary();
     const picture = assets?.[0];
     if (!picture) throw new PicturePickerError('E_PICKER_CANCELLED');
     return save(ImageManipulator.manipulate(picture.uri), picture, limits);
@@ -35,4 +33,14 @@ async function save(picture: ImageManipulatorContext, size: PictureSize, limits:
   const rendered = await picture.resize(scaleToFit(size, limits)).renderAsync();
   const file = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: limits.quality });
   return file.uri;
+}
+
+/** Today's systems show the photos themselves and need no permission; older ones may refuse. */
+async function openLibrary() {
+  try {
+    return await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 });
+  } catch (failure) {
+    const isRefusal = failure instanceof Error && /permission/i.test(failure.message);
+    throw isRefusal ? new PicturePickerError('E_NO_LIBRARY_PERMISSION') : failure;
+  }
 }
