@@ -1,7 +1,11 @@
 import 'tsx/cjs';
-import { existsSync } from 'node:fs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { firebaseFiles, firebasePods, withStaticFirebase } from './native/firebase';
+import {
+  firebaseFiles,
+  firebasePods,
+  withNotificationIcon,
+  withStaticFirebase,
+} from './native/firebase';
 import { withRootComponentName } from './native/rootComponent';
 import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
@@ -29,10 +33,7 @@ const cameraPermission =
 const photosPermission = 'Suas fotos são usadas para você enviar receitas e notas fiscais.';
 const faceIDPermission = 'O Face ID é usado para você entrar no aplicativo sem digitar a senha.';
 
-const splash = {
-  backgroundColor: '#005357',
-  ...(existsSync('assets/splash.png') && { image: './assets/splash.png', imageWidth: 200 }),
-};
+const splash = { backgroundColor: '#005357', image: './assets/splash.png', imageWidth: 200 };
 
 export default ({ config }: ConfigContext): ExpoConfig => {
   const sandbox =
@@ -49,7 +50,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     orientation: 'portrait',
     scheme: settings.APP_IDENTIFIER,
     userInterfaceStyle: 'light',
-    icon: existsSync('assets/icon.png') ? './assets/icon.png' : undefined,
+    icon: './assets/icon.png',
     ios: {
       bundleIdentifier: settings.APP_IDENTIFIER,
       googleServicesFile: firebase.ios,
@@ -87,5 +88,5 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
   };
-  return withRootComponentName(withStaticFirebase(app));
+  return withRootComponentName(withNotificationIcon(withStaticFirebase(app)));
 };

@@ -1,6 +1,11 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withPodfile,
+} from 'expo/config-plugins';
 import type { BuildSettings } from '../src/settings/names';
 
 /**
@@ -25,6 +30,18 @@ export const withStaticFirebase: ConfigPlugin = (config) =>
     const { contents } = podfile.modResults;
     if (!contents.includes(lines)) podfile.modResults.contents = `${lines}\n${contents}`;
     return podfile;
+  });
+
+/** Android draws notifications with the app icon's one-colour form, else with a grey square. */
+export const withNotificationIcon: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults),
+      'com.google.firebase.messaging.default_notification_icon',
+      '@mipmap/ic_launcher_monochrome',
+      'resource',
+    );
+    return manifest;
   });
 
 export const firebasePods = [
