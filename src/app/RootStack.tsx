@@ -1,4 +1,8 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useRef } from 'react';
 import { Platform } from 'react-native';
@@ -6,6 +10,7 @@ import { LayerHost } from '@/components/LayerHost';
 import { ScreenLayout } from '@/flows/stack';
 import { type InAppStates, MODULE, type RootParams, type RootRoute } from '@/modules/routes';
 import { analytics } from '@/platform/analytics';
+import { theme } from '@/theme';
 import { deepLinks } from './deepLinks';
 import * as Entry from './entryNavigators';
 import * as Feature from './featureNavigators';
@@ -26,6 +31,7 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
   return (
     <NavigationContainer
       ref={container}
+      theme={navigationTheme}
       linking={deepLinks}
       onReady={() => {
         shown.current = container.getCurrentRoute()?.name;
@@ -68,6 +74,12 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
       </LayerHost>
     </NavigationContainer>
   );
+};
+
+/** What shows through while a screen is on its way. */
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: theme.v2.palette.neutral.white },
 };
 
 const Stack = createNativeStackNavigator<RootParams>();

@@ -6,6 +6,10 @@ import { theme } from '@/theme';
 /** How every stack looks and moves; screens that draw their own top area hide the header. */
 export const stackOptions: NativeStackNavigationOptions = {
   headerTitle: '',
+  headerTitleStyle: {
+    fontFamily: theme.v2.font.family.medium,
+    fontSize: theme.v2.font.size.title4,
+  },
   headerShadowVisible: false,
   headerStyle: { backgroundColor: theme.navigator.default.colors.background },
   headerBackVisible: false,

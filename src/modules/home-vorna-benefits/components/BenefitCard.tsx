@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Svg, { Circle, Rect } from 'react-native-svg';
+import Svg, { Circle } from 'react-native-svg';
 import { getCardLastNumbers } from '@/navigation';
 import { theme } from '@/theme';
 
@@ -23,9 +23,6 @@ export const BenefitCard = ({ name, company, number }: Props) => {
       >
         <Circle cx="312" cy="30" r="112" fill={palette.primaryBrand[500]} />
         <Circle cx="336" cy="176" r="84" fill={palette.primaryBrand[400]} />
-        <Rect x="24" y="90" width="40" height="29" rx="6" fill={palette.primaryBrand[200]} />
-        <Rect x="24" y="103" width="40" height="2" fill={palette.primaryBrand[500]} />
-        <Rect x="43" y="90" width="2" height="29" fill={palette.primaryBrand[500]} />
       </Svg>
       <Text style={styles.company} numberOfLines={2}>
         {company}
