@@ -25,7 +25,7 @@ import { mkdirSync } from 'node:fs';
 import { after, before, test as nodeTest } from 'node:test';
 import { type Browser, chromium } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import { provideBrowser } from '../scripts/lib/browser';
+import { namesKept, provideBrowser } from '../scripts/lib/browser';
 import { staticSite } from '../scripts/lib/staticSite';
 import { buildWeb } from '../scripts/lib/webBuild';
 import { AppPage } from './AppPage';
@@ -66,6 +66,7 @@ export function test(name: string, run: (tools: Tools) => Promise<void>): void {
       timezoneId: 'America/Sao_Paulo',
       reducedMotion: 'reduce',
     });
+    await context.addInitScript(namesKept);
     const app = new AppPage(await context.newPage());
     try {
       await run({ app, sandbox: control });

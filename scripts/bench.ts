@@ -5,7 +5,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
-import { provideBrowser } from './lib/browser';
+import { namesKept, provideBrowser } from './lib/browser';
 import { staticSite } from './lib/staticSite';
 import { buildWeb, exportApp } from './lib/webBuild';
 
@@ -22,8 +22,8 @@ async function main(): Promise<void> {
   const loads: Record<'app' | 'empty', Load[]> = { app: [], empty: [] };
   // The first round warms up browser and servers.
   for (let round = 0; round <= rounds; round += 1) {
-    const ofApp = await load(browser, app.origin, 'button');
-    const ofEmpty = await load(browser, pages.origin, 'heading');
+    const ofApp = await load(browser, app.origin, 'button, [role=button]');
+    const ofEmpty = await load(browser, pages.origin, 'h1, [role=heading]');
     if (round === 0) continue;
     loads.app.push(ofApp);
     loads.empty.push(ofEmpty);
@@ -48,11 +48,12 @@ interface Load {
   ready: number;
 }
 
-async function load(browser: Browser, address: string, role: string): Promise<Load> {
+async function load(browser: Browser, address: string, landmark: string): Promise<Load> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  context.setDefaultTimeout(120_000);
   const page = await context.newPage();
-  await page.addInitScript(skipFixedWaits);
-  await page.addInitScript(noteWhenReady, role);
+  await page.addInitScript(namesKept);
+  await page.addInitScript(noteWhenReady, landmark);
   await page.goto(address);
   const ready = await (
     await page.waitForFunction(() => Reflect.get(window, 'readyAt'))
@@ -70,17 +71,9 @@ async function load(browser: Browser, address: string, role: string): Promise<Lo
   return { bytes, ready };
 }
 
-/** The splash's own pause is wanted; longer timers are limits for what doesn't answer. */
-function skipFixedWaits(): void {
-  const later = window.setTimeout.bind(window);
-  const sooner = (work: TimerHandler, delay = 0, ...args: unknown[]) =>
-    later(work, delay <= 4000 ? 0 : delay, ...args);
-  Object.assign(window, { setTimeout: sooner });
-}
-
-function noteWhenReady(role: string): void {
+function noteWhenReady(landmark: string): void {
   const look = () => {
-    const found = document.querySelector(`#root [role="${role}"], #root ${role}`);
+    const found = document.querySelector(landmark);
     if (found?.checkVisibility()) Object.assign(window, { readyAt: performance.now() });
     else requestAnimationFrame(look);
   };

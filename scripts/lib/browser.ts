@@ -8,6 +8,12 @@ const macApps = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
+/**
+ * A script for pages that are given functions of ours: running TypeScript directly wraps each inner
+ * function in a call of this one, which keeps its name.
+ */
+export const namesKept = 'globalThis.__name = (named) => named;';
+
 /** Path of a Chromium: the one of CHROMIUM_PATH, else the first of this machine. */
 export function findBrowser(): string | undefined {
   const chosen = process.env.CHROMIUM_PATH;

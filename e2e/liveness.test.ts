@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import { signIn, signOut } from './signIn';
+
+const agreement = 'Li e estou de acordo com os Termos de uso e Política de Privacidade.';
+
+async function startCheck(app: AppPage) {
+  await app.press('Validar');
+  await app.press(agreement);
+  await app.press('Avançar');
+  await app.press('Iniciar validação');
+}
+
+test('holds a person at the home until the face match is recorded', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, '70080090036');
+
+  await sandbox.control('answer', { operation: 'UpdateUser', errors: [{ message: 'later' }] });
+  await startCheck(app);
+  await app.control('Validando...').waitFor({ state: 'visible' });
+  await startCheck(app);
+  await app.sees('Validação realizada com sucesso');
+  await app.press('Ir para home');
+  assert.equal((await sandbox.requests('UpdateUser')).length, 2);
+  assert.equal((await sandbox.requests('GetLivenessResult')).length, 0);
+
+  await signOut(app);
+  await signIn(app, '70080090036');
+  await app.sees('Gustavo Teixeira');
+  assert.equal((await sandbox.requests('createLiveness')).length, 2);
+});
+
+test('asks for the result when it does not come by itself', async ({ app, sandbox }) => {
+  await sandbox.control('liveness', { by: 'poll' });
+  await app.page.clock.install();
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, '70080090036');
+  await startCheck(app);
+  await app.page.frameLocator('iframe').getByText('Verificando…').waitFor();
+  await app.page.waitForTimeout(2000);
+  await app.press('Fechar');
+  await app.page.clock.fastForward('00:10');
+  await app.sees('Validação realizada com sucesso');
+  assert.equal((await sandbox.requests('GetLivenessResult')).length, 1);
+});
+
+test('signs out whoever does not prove their face', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, '70080090036');
+  await app.press('Validar');
+  await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).last().click();
+  await app.sees('Criar conta');
+  assert.equal((await sandbox.requests('createLiveness')).length, 0);
+
+  await sandbox.control('liveness', { result: 'failed' });
+  await app.press('Entrar');
+  await signIn(app, '70080090036');
+  await startCheck(app);
+  await app.sees('Falha na validação');
+  await app.press('Voltar');
+  await app.press('Criar conta');
+  assert.equal((await sandbox.requests('UpdateUser')).length, 0);
+});

@@ -1,0 +1,135 @@
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import type { SandboxControl } from './SandboxControl';
+
+const igor = { name: 'Igor Batista', cpf: '27182818205', email: 'igor.novo@exemplo.com.br' };
+/** Her company asks for an enrolment number and a facial check. */
+const helena = {
+  name: 'Helena Duarte',
+  cpf: '31415926590',
+  email: 'helena.nova@exemplo.com.br',
+  enrollment: 'CS2024',
+};
+
+test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => {
+  await begin(app, igor);
+  await app.fill('Campo E-mail. É Obrigatório.', igor.email);
+  await app.control('continuar').dblclick();
+  await app.sees('Enviamos um email para você.');
+  await expectCreations(sandbox, 1);
+  await app.press('Fechar');
+
+  const [mail] = (await sandbox.log()).filter(({ kind }) => kind === 'mail');
+  await fetch(String(mail?.link));
+  await app.press('Entrar');
+  await app.fill('E-mail ou CPF', igor.email);
+  await app.fill('Senha do aplicativo', 'Senha123');
+  await app.press('Entrar');
+  await app.sees('Aceitar');
+});
+
+test('asks for the face and the enrolment number first', async ({ app, sandbox }) => {
+  await register(app, { ...helena, enrollment: 'CS1' });
+  await app.sees('Avançar');
+  await app.press('Voltar');
+
+  await sandbox.control('liveness', { result: 'failed', by: 'socket' });
+  await app.press('continuar');
+  await passFacialCheck(app);
+  await app.press('Tentar Novamente');
+  await expectCreations(sandbox, 0);
+
+  await sandbox.control('liveness', { result: 'approved', by: 'socket' });
+  await app.press('continuar');
+  await passFacialCheck(app);
+  await app.sees('O número de matrícula informado não confere. Consulte seu RH e tente novamente.');
+
+  // The account exists by then: what fails afterwards must not hold the person up.
+  await sandbox.control('answer', { operation: 'UpdateUser', drop: true });
+  await finish(app, helena);
+  await passFacialCheck(app);
+  await app.sees('Enviamos um email para você.');
+  await expectCreations(sandbox, 2);
+});
+
+test('tells what is taken, keeps what was typed and takes the correction', async ({
+  app,
+  sandbox,
+}) => {
+  const taken = 'Já está em uso em uma conta';
+  const refuse = (validation: object) =>
+    sandbox.control('answer', {
+      operation: 'createProfiledUser',
+      errors: [{ message: 'validation', extensions: { category: 'validation', validation } }],
+    });
+
+  await register(app, { ...igor, cpf: '52998224725' });
+  await app.sees('O CPF já está sendo usado!');
+  await app.sees(taken);
+  await type(app, 'Campo CPF. É Obrigatório.', igor.cpf);
+  await app.seesNo(taken);
+
+  await refuse({ phoneNumber: ['taken'], email: ['taken'] });
+  await app.press('continuar');
+  await finish(app, igor);
+  await app.sees('Este número de telefone já está sendo usado!');
+  await type(app, 'Campo Número de telefone', '21987654321');
+
+  await refuse({ email: ['taken'] });
+  await app.press('continuar');
+  await finish(app, igor);
+  await app.sees('Email já está sendo usado!');
+  await finish(app, { email: 'igor.outro@exemplo.com.br' });
+  await app.sees('Enviamos um email para você.');
+});
+
+test('goes no further without a company or an answer', async ({ app, sandbox }) => {
+  await sandbox.control('answer', { path: '/service-token', drop: true });
+  await begin(app, { ...igor, cpf: '16180339805' });
+  await app.sees('Houve um erro interno, tente novamente mais tarde!');
+  await app.press('continuar');
+  await app.sees('Não foi possivel encontrar sua empresa!');
+});
+
+type NewPerson = { name: string; cpf: string; email: string; enrollment?: string };
+
+async function register(app: AppPage, person: NewPerson) {
+  await begin(app, person);
+  await finish(app, person);
+}
+
+async function begin(app: AppPage, { name, cpf }: NewPerson) {
+  await app.open();
+  await app.press('Criar conta');
+  await app.fill('Campo Nome e Sobrenome. É Obrigatório.', name);
+  await type(app, 'Campo CPF. É Obrigatório.', cpf);
+  await type(app, 'Campo Número de telefone', '11987651234');
+  await app.press(/^Li e estou de acordo/);
+  await app.press('continuar');
+}
+
+async function finish(
+  app: AppPage,
+  { email, enrollment }: Pick<NewPerson, 'email' | 'enrollment'>,
+) {
+  await app.fill('Campo E-mail. É Obrigatório.', email);
+  if (enrollment) await app.fill('Campo Número de Matrícula. É Obrigatório.', enrollment);
+  await app.press('continuar');
+}
+
+/** Key by key, as the masks expect it. */
+async function type(app: AppPage, label: string, digits: string) {
+  await app.fill(label, '');
+  await app.field(label).pressSequentially(digits);
+}
+
+async function passFacialCheck(app: AppPage) {
+  await app.press(/^Li e estou de acordo/);
+  await app.press('Avançar');
+  await app.press('Iniciar validação');
+}
+
+async function expectCreations(sandbox: SandboxControl, count: number) {
+  const { length } = await sandbox.requests('createProfiledUser');
+  if (length !== count) throw new Error(`${length} accounts were asked for, not ${count}`);
+}

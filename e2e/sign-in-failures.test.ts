@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { signIn } from './signIn';
+
+const offline = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
+
+test('warns before the third wrong password blocks the account', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Entrar');
+
+  await signIn(app, '52998224725', 'errada');
+  await app.sees('Credenciais inválidas');
+  await app.sees('Você tem mais duas tentativas');
+  await app.sees('Senha ou usuário incorreto');
+  assert.equal(await app.field('Senha do aplicativo').inputValue(), '');
+  assert.equal(await app.field('E-mail ou CPF').inputValue(), '529.982.247-25');
+
+  await signIn(app, '52998224725', 'errada');
+  await app.sees('Evite o bloqueio da sua conta');
+  await app.sees(
+    'Você ainda pode tentar mais uma vez, mas recuperar sua senha agora evita o bloqueio',
+  );
+  await app.press('Tentar novamente');
+  await app.seesNo('Evite o bloqueio da sua conta');
+
+  await signIn(app, '52998224725', 'errada');
+  await app.seesNo('Acessar conta');
+  const events = (await sandbox.log()).filter(({ kind }) => kind === 'event');
+  assert.ok(events.some(({ name }) => name === 'login_bloqueado'));
+  assert.doesNotMatch(JSON.stringify(events), /errada/);
+});
+
+test('loses nothing typed when there is no connection', async ({ app, sandbox }) => {
+  await sandbox.control('device', { online: false });
+  await app.open();
+  await app.press('Entrar');
+  await app.sees(offline);
+  await app.press('Fechar alerta');
+  await sandbox.control('device', { online: true });
+  await app.press('Entrar');
+
+  await sandbox.control('answer', { operation: 'SSO_OAUTH_createToken', drop: true });
+  await signIn(app, 'eduardo.salles@example.com');
+  await app.sees(offline);
+  await app.press('Entrar');
+  await app.seesNo('Acessar conta');
+  const [, retried] = await sandbox.requests('SSO_OAUTH_createToken');
+  assert.match(JSON.stringify(retried), /eduardo\.salles@example\.com/);
+});
+
+test('ends with a message when the session that comes is no use', async ({ app, sandbox }) => {
+  await sandbox.control('answer', {
+    operation: 'SSO_OAUTH_createToken',
+    data: { SSO_OAUTH_createToken: { access_token: 'no token', refresh_token: 'none' } },
+  });
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, 'ana.moreira@example.com');
+  await app.sees('Não foi possível realizar o login. Verifique seus dados e tente novamente.');
+  await app.control('Entrar').and(app.page.locator(':not([aria-busy=true])')).waitFor();
+});

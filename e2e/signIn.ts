@@ -1,0 +1,19 @@
+import { password as everybodysPassword } from '../sandbox/people';
+import type { AppPage } from './AppPage';
+
+/** On the sign-in screen, by e-mail or CPF. */
+export async function signIn(
+  app: AppPage,
+  login: string,
+  password = everybodysPassword,
+): Promise<void> {
+  await app.fill('E-mail ou CPF', login);
+  await app.fill('Senha do aplicativo', password);
+  await app.press('Entrar');
+}
+
+export async function signOut(app: AppPage): Promise<void> {
+  await app.press('Sair');
+  await app.press('Confirmar');
+  await app.sees('Acessar conta');
+}

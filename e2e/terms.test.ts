@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { signIn } from './signIn';
+
+const receiptPath = '/request/v1/consentreceipts';
+const agreement = 'Li e estou de acordo com os Termos de uso e Política de Privacidade.';
+
+test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, '10020030088');
+  await app.press('Política de Privacidade');
+  await app.page.frameLocator('iframe').getByText('como os dados pessoais são tratados').waitFor();
+  await app.press('Voltar');
+
+  // Without a receipt the person stays, and may try again.
+  await sandbox.control('answer', { path: receiptPath, status: 500 });
+  await app.press(agreement);
+  await app.control('Aceitar').dblclick();
+  await app.sees('Aceitar');
+  await app.press('Aceitar');
+  await app.sees('Eduardo Salles');
+
+  const receipts = (await sandbox.log()).filter(({ path }) => path === receiptPath);
+  const receipt = {
+    identifier: 'eduardo.salles@example.com',
+    test: true,
+    requestInformation: 'sandbox-collection-vorna',
+    purposes: [{ Id: 'purpose-terms' }],
+  };
+  assert.deepEqual(
+    receipts.map(({ body }) => body),
+    [receipt, receipt],
+  );
+});
+
+test('asks for the terms on facial recognition where the company uses it', async (tools) => {
+  const { app, sandbox } = tools;
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, '40050060007');
+  await app.press('Termos de uso');
+  const notice = app.page.getByRole('dialog');
+  await notice.frameLocator('iframe').getByText('e do reconhecimento facial').waitFor();
+  await notice.getByRole('button', { name: 'Voltar' }).click();
+
+  // A lost receipt does not keep the person from the home.
+  await sandbox.control('answer', { path: receiptPath, status: 500 });
+  await app.press(agreement);
+  await app.press('Avançar');
+  await app.sees(/^Fernanda/);
+  const receipts = (await sandbox.log()).filter(({ path }) => path === receiptPath);
+  assert.equal(receipts.length, 1);
+});

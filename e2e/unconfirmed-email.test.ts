@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { signIn } from './signIn';
+
+test('sends the confirmation again, or to another address', async ({ app, sandbox }) => {
+  await app.open();
+  await app.press('Entrar');
+  await signIn(app, 'karina.melo@example.com');
+  await app.sees('Siga as instruções enviadas por e-mail para confirmar sua conta');
+  await app.sees('karina.melo@example.com');
+  await app.press('NÃO RECEBI O E-MAIL. REENVIAR');
+  await app.sees('Você receberá uma confirmação por e-mail');
+  await app.press('OK, ENTENDI');
+
+  // The same refusal leads to the same screen once more.
+  await app.press('Entrar');
+  await app.press('NÃO TENHO ACESSO A ESSE E-MAIL');
+  await app.fill('Endereço de e-mail novo', 'karina@example');
+  await app.sees('E-mail inválido');
+  await app.fill('Endereço de e-mail novo', 'karina.nova@example.com');
+  await app.fill('Senha', 'errada');
+  await app.press('TROCAR EMAIL');
+  await app.sees('Ooops, não foi possivel alterar seu e-mail, verifique as informações digitadas.');
+  assert.equal(await app.field('Endereço de e-mail novo').inputValue(), 'karina.nova@example.com');
+  await app.fill('Senha', 'Senha123');
+  await app.press('TROCAR EMAIL');
+  await app.sees(/Você receberá uma confirmação no\s+karina\.nova@example\.com/);
+  await app.press('OK, ENTENDI');
+  await app.sees('Acessar conta');
+
+  const mails = (await sandbox.log()).filter(({ kind }) => kind === 'mail');
+  assert.deepEqual(
+    mails.map(({ to }) => to),
+    ['karina.melo@example.com', 'karina.nova@example.com'],
+  );
+});
