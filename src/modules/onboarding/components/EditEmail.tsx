@@ -57,6 +57,7 @@ export const EditEmail = ({
                   autoCapitalize="none"
                   autoCorrect={false}
                   maxLength={256}
+                  placeholderFontColor={CALM}
                 />
               )}
             </Field>
@@ -121,6 +122,6 @@ const CALM: string = theme.palette.grey.dark;
 const ALARMED: string = theme.palette.error.main;
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
+  form: { gap: 32 },
   fields: { gap: 16 },
 });

@@ -20,14 +20,14 @@ export function useEntrance() {
     logEvent('onboarding_click', { action: 'create_account' });
     cleanErro();
     void startOver();
-    if (!isOnline) return addError({ message: CONNECTION_ERROR });
+    if (!isOnline) return addError({ message: CONNECTION_ERROR, isVorna: true });
     onSignUpPress();
     navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
   };
 
   const enter = async () => {
     cleanErro();
-    if (!isOnline) return addError({ message: CONNECTION_ERROR });
+    if (!isOnline) return addError({ message: CONNECTION_ERROR, isVorna: true });
     if (isEntering.current) return;
 
     isEntering.current = true;

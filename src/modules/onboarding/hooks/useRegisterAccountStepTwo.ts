@@ -1,11 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/analytics';
+import { cpfFormat } from '@/brazil';
 import { useLiveness } from '@/flows/liveness';
 import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import { useUpdateUser } from '@/service-token';
 import { useStatus } from '@/status';
 import { useExclusive } from '@/timing';
+import type { TakenValues } from '../types';
 import type { CreateAccountError, NewAccount } from './useAccountCreation';
 import { useLoginEffects } from './useLoginEffects';
 
@@ -15,15 +17,11 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
   const { verifyLivenessAsync } = useLiveness();
   const { updateUserFacematchAsync } = useUpdateUser();
   const { handleCreateAccount, createAccountError, loading } = useLoginEffects();
+  const sent = useRef<NewAccount>(undefined);
   const isCreated = useRef(false);
-  useRefusal(createAccountError);
+  const takenEmail = useRefusal(createAccountError, sent);
 
-  const createAccount = async (account: NewAccount): Promise<boolean> => {
-    if (!shoudIncludeLiveness) {
-      return handleCreateAccount(account).then(Boolean, () => false);
-    }
-
-    const { cpf, name } = account;
+  const isRightFace = async ({ cpf, name }: NewAccount) => {
     const status = await verifyLivenessAsync({
       document: cpf,
       callbackUri: '/',
@@ -31,16 +29,23 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
       name,
       navigation,
     });
-    if (status !== 'APPROVED') {
+    return status === 'APPROVED';
+  };
+
+  const createAccount = async (account: NewAccount): Promise<boolean> => {
+    if (shoudIncludeLiveness && !(await isRightFace(account))) {
       logEvent('signup_failed');
       return false;
     }
+    sent.current = account;
+    // The creation tells of its own failures.
     const uuid = await handleCreateAccount(account).catch(() => undefined);
-    if (!uuid) return false;
-    // A match that is not recorded now is asked for again after the first sign-in.
-    await updateUserFacematchAsync(uuid).catch(() => undefined);
-    logEvent('signup_success');
-    return true;
+    if (uuid && shoudIncludeLiveness) {
+      // A match that is not recorded now is asked for again after the first sign-in.
+      await updateUserFacematchAsync(uuid).catch(() => undefined);
+      logEvent('signup_success');
+    }
+    return Boolean(uuid);
   };
 
   const [handleRegisterAccount, isRegistering] = useExclusive(async (account: NewAccount) => {
@@ -49,24 +54,35 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
     if (isCreated.current) navigation.navigate(ONBOARDING_SCREEN.WAITING_FOR_CONFIRM_EMAIL);
   });
 
-  return { handleRegisterAccount, loading: loading || isRegistering };
+  return { handleRegisterAccount, loading: loading || isRegistering, takenEmail };
 }
 
-/** Tells what is taken already, and leads back to the step where it can be corrected. */
-function useRefusal(error: CreateAccountError) {
+/**
+ * Tells what another account has already, and leads back to the step where it can be corrected.
+ * An e-mail address is corrected here: it is handed back.
+ */
+function useRefusal(error: CreateAccountError, sent: { current?: NewAccount }) {
+  const [takenEmail, setTakenEmail] = useState<string>();
   const { navigate } = useNavigation();
   const { addWarning } = useStatus();
 
-  useEffect(() => {
-    const { category, validation } = error;
+  const tell = useEffectEvent(({ category, validation }: CreateAccountError) => {
+    const { cpf, phoneNumber, email } = sent.current ?? {};
+    const backToStepOne = (taken: TakenValues) =>
+      navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT, { taken });
+
     if (category && !validation) {
       addWarning({ message: 'O CPF já está sendo usado!' });
-      navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
+      backToStepOne({ cpf: cpfFormat(cpf) });
     } else if (validation?.phoneNumber) {
       addWarning({ message: 'Este número de telefone já está sendo usado!' });
-      navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
+      backToStepOne({ phoneNumber });
     } else if (validation?.email) {
       addWarning({ message: 'Email já está sendo usado!' });
+      setTakenEmail(email);
     }
-  }, [error, addWarning, navigate]);
+  });
+  useEffect(() => tell(error), [error]);
+
+  return takenEmail;
 }

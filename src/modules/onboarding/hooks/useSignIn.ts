@@ -19,7 +19,7 @@ import {
 export type SignInRequest = { user: string; password: string; isBiometry?: boolean };
 
 /** From the success on: the profile is read after two seconds. */
-const PROFILE_LIMIT = 6_000;
+const PROFILE_LIMIT = 5_000;
 
 /** Signs in, and leads on from each outcome that the authentication service reports. */
 export function useSignIn() {

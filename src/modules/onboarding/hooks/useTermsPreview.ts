@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/analytics';
 import { postConsentReceipt } from '@/flows/consent';
 import { settings } from '@/settings';
 import { useStatus } from '@/status';
 import { useExclusive } from '@/timing';
 import type { RegisterData } from '../types';
+import type { CreateAccountError } from './useAccountCreation';
 import { useLoginEffects } from './useLoginEffects';
 
 /** Accepts the terms with a consent receipt; only then is the account created. */
@@ -12,14 +13,14 @@ export function useTermsPreview(registerData: RegisterData) {
   const { handleCreateAccount, loading, createAccountError } = useLoginEffects();
   const { addWarning } = useStatus();
 
-  useEffect(() => {
-    const { category, validation } = createAccountError;
+  const tell = useEffectEvent(({ category, validation }: CreateAccountError) => {
     if (category && !validation) addWarning({ message: 'O CPF já está sendo usado!' });
     if (validation?.email) addWarning({ message: 'Email já está sendo usado!' });
     if (validation?.phoneNumber) {
       addWarning({ message: 'Este número de telefone já está sendo usado!' });
     }
-  }, [createAccountError, addWarning]);
+  });
+  useEffect(() => tell(createAccountError), [createAccountError]);
 
   const [accept] = useExclusive(async () => {
     const { email = '' } = registerData;

@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   area: { flex: 3, alignItems: 'center', justifyContent: 'center' },
   title: {
     maxWidth: 400,
+    paddingTop: 24,
     paddingHorizontal: 20,
     fontFamily: theme.typography.fontFamilyBold,
     fontSize: 20,
