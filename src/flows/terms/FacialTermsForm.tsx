@@ -36,7 +36,7 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
           backButtonAccessibilityHint="Botão de voltar para tela anterior."
           onPressBack={onBack}
         />
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ScrollView bounces={false}>
           <TermsText
             icon={<TermsAndPoliciesIcon />}
             title="Termos de uso e Política de Privacidade"
@@ -47,7 +47,9 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
             after="e assinale o campo abaixo para confirmar."
             onRead={read}
           />
-          <SafeAreaBottom minBottom={32} paddingHorizontal={24} style={styles.agreement}>
+        </ScrollView>
+        <SafeAreaBottom minBottom={32} paddingHorizontal={24} style={styles.agreement}>
+          <View style={styles.choice}>
             <TheCheckbox
               label="Li e estou de acordo com os Termos de uso e Política de Privacidade."
               color="primary"
@@ -56,17 +58,17 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
               input={{ checked: isAgreed }}
               onChange={({ target }) => setIsAgreed(target.checked)}
             />
-            <BusyButton
-              label="Avançar"
-              busyLabel="Carregando..."
-              size="lg"
-              fullWidth
-              isBusy={isAccepting}
-              disabled={!isAgreed}
-              onPress={onAccept}
-            />
-          </SafeAreaBottom>
-        </ScrollView>
+          </View>
+          <BusyButton
+            label="Avançar"
+            busyLabel="Carregando..."
+            size="lg"
+            fullWidth
+            isBusy={isAccepting}
+            disabled={!isAgreed}
+            onPress={onAccept}
+          />
+        </SafeAreaBottom>
       </SafeArea>
       <TermsTemplate
         visible={isReading}
@@ -82,6 +84,7 @@ const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.neutral.white },
-  content: { flexGrow: 1, justifyContent: 'space-between' },
-  agreement: { paddingTop: 32, gap: 24 },
+  agreement: { paddingTop: 16, gap: 16 },
+  // The drawn box, not its touch area, stands in line with the button.
+  choice: { marginLeft: -12 },
 });

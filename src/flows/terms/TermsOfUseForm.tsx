@@ -34,7 +34,7 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
           backButtonAccessibilityHint="Botão de voltar para tela inicial do app"
           onPressBack={onClose}
         />
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ScrollView showsVerticalScrollIndicator={false}>
           <TermsText
             icon={
               <IconTile size={144} radius={56}>
@@ -47,27 +47,27 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
             after="."
             onRead={(notice) => onRead(notice === 'usage' ? 'use' : 'privacyPolicy')}
           />
-          <SafeAreaBottom minBottom={24} paddingHorizontal={24} style={styles.agreement}>
-            <View style={styles.choice}>
-              <TheCheckbox
-                color="primary"
-                accessibilityLabel={AGREEMENT}
-                input={{ checked: isAgreed }}
-                onChange={({ target }) => setIsAgreed(target.checked)}
-              />
-              <Text style={styles.choiceText}>{AGREEMENT}</Text>
-            </View>
-            <BusyButton
-              label="Aceitar"
-              busyLabel="Carregando..."
-              size="lg"
-              fullWidth
-              isBusy={isAccepting}
-              disabled={!isAgreed}
-              onPress={onAccept}
-            />
-          </SafeAreaBottom>
         </ScrollView>
+        <SafeAreaBottom minBottom={24} paddingHorizontal={24} style={styles.agreement}>
+          <View style={styles.choice}>
+            <TheCheckbox
+              color="primary"
+              accessibilityLabel={AGREEMENT}
+              input={{ checked: isAgreed }}
+              onChange={({ target }) => setIsAgreed(target.checked)}
+            />
+            <Text style={styles.choiceText}>{AGREEMENT}</Text>
+          </View>
+          <BusyButton
+            label="Aceitar"
+            busyLabel="Carregando..."
+            size="lg"
+            fullWidth
+            isBusy={isAccepting}
+            disabled={!isAgreed}
+            onPress={onAccept}
+          />
+        </SafeAreaBottom>
       </SafeArea>
     </Screen>
   );
@@ -76,9 +76,9 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
 const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'space-between' },
-  agreement: { paddingTop: 32, gap: 24 },
-  choice: { flexDirection: 'row', alignItems: 'center', marginLeft: -8 },
+  agreement: { paddingTop: 16, gap: 16 },
+  // The drawn box, not its touch area, stands in line with the button.
+  choice: { flexDirection: 'row', alignItems: 'center', marginLeft: -12 },
   choiceText: {
     flex: 1,
     fontFamily: font.family.regular,

@@ -49,7 +49,7 @@ const { palette, font } = theme.v2;
 const WORD_GAP = 4;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingTop: 32, paddingHorizontal: 24, gap: 16 },
+  content: { alignItems: 'center', paddingVertical: 32, paddingHorizontal: 24, gap: 16 },
   icon: { marginBottom: 8 },
   title: {
     fontFamily: font.family.ubuntu.bold,

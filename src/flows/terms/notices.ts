@@ -18,6 +18,10 @@ export const noticePage = (embed: string) => `<!DOCTYPE html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
+<style>
+body { margin: 24px; color: #252527; font-family: system-ui, sans-serif; line-height: 1.5; }
+h1 { font-size: 24px; line-height: 1.3; }
+</style>
 </head>
 <body>
 ${embed}

@@ -19,3 +19,15 @@ export function mayLoad(
   if (!isWebAddress(address)) return false;
   return !(stayOnPage && isTopFrame && 'uri' in source) || address === source.uri;
 }
+
+/** Whether a web view that stays on its page may load an address: it names the page as the web does. */
+export const isSamePage = (address: string, page: string): boolean =>
+  normalized(address) === normalized(page);
+
+function normalized(address: string): string {
+  const [, scheme = '', host = '', rest = ''] =
+    /^(https?):\/\/([^/?#]*)(.*)$/is.exec(address) ?? [];
+  const port = scheme.toLowerCase() === 'https' ? /:443$/ : /:80$/;
+  const path = rest.startsWith('/') ? rest : `/${rest}`;
+  return `${scheme}://${host.replace(port, '')}`.toLowerCase() + path;
+}

@@ -61,22 +61,22 @@ export const LivenessTutorial = ({
           </View>
         ))}
       </View>
-      <SafeAreaBottom minBottom={24} style={styles.action}>
-        {hasFailed && (
-          <Text accessibilityRole="alert" style={styles.failure}>
-            {CONNECTION_ERROR}
-          </Text>
-        )}
-        <BusyButton
-          label="Iniciar validação"
-          busyLabel="Aguarde..."
-          size="lg"
-          fullWidth
-          isBusy={loading}
-          onPress={onStart}
-        />
-      </SafeAreaBottom>
     </ScrollView>
+    <SafeAreaBottom minBottom={24} paddingHorizontal={24} style={styles.action}>
+      {hasFailed && (
+        <Text accessibilityRole="alert" style={styles.failure}>
+          {CONNECTION_ERROR}
+        </Text>
+      )}
+      <BusyButton
+        label="Iniciar validação"
+        busyLabel="Aguarde..."
+        size="lg"
+        fullWidth
+        isBusy={loading}
+        onPress={onStart}
+      />
+    </SafeAreaBottom>
   </SafeArea>
 );
 
@@ -94,7 +94,7 @@ const steps: [LucideIcon, string][] = [
 const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: 24 },
+  content: { paddingHorizontal: 24, paddingBottom: 8 },
   introduction: { alignItems: 'center', gap: 8 },
   title: {
     marginTop: 16,
@@ -118,10 +118,10 @@ const styles = StyleSheet.create({
     color: palette.neutral[700],
     textAlign: 'center',
   },
-  steps: { flexGrow: 1, marginTop: 24, gap: 16 },
+  steps: { marginTop: 24, gap: 16 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   stepText: { flex: 1, textAlign: 'left' },
-  action: { paddingTop: 24, gap: 16 },
+  action: { paddingTop: 16, gap: 16 },
   failure: {
     fontFamily: font.family.regular,
     fontSize: font.size.bodySm,
