@@ -21,6 +21,7 @@ import { VornaLogo } from '../../src/components/Logo/VornaLogo';
 import { AppIcon, ground } from './drawings/AppIcon';
 import { Phrase } from './drawings/Phrase';
 import { SplashLogo } from './drawings/SplashLogo';
+import { flatPng } from './flatPng';
 
 const root = join(__dirname, '../..');
 
@@ -59,7 +60,9 @@ for (const [file, [drawing, width]] of Object.entries(pictures)) {
     '<svg width="100%" height="100%"',
     '<svg xmlns="http://www.w3.org/2000/svg"',
   );
-  const png = new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render().asPng();
+  const image = new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render();
+  // The phones' own tools make the icons of all sizes, from files with all colours.
+  const png = file.startsWith('assets/images/') ? flatPng(image) : image.asPng();
   mkdirSync(dirname(join(root, file)), { recursive: true });
   writeFileSync(join(root, file), png);
   console.log(`${file}: ${png.length} bytes`);

@@ -1,12 +1,13 @@
 import { memo } from 'react';
-import { Circle, G, Path } from 'react-native-svg';
+import { G, Path } from 'react-native-svg';
 import { Fist } from './Hand';
 import { Illustration, type IllustrationProps } from './Illustration';
-import { Arm, Crease, Face, Torso } from './Person';
-import { green, skins, sun, teal, white } from './palette';
+import { Face, RaisedForearm, Torso } from './Person';
+import { green, skins, sun, teal } from './palette';
 import { Sparks, Stage } from './Stage';
+import { CheckBadge } from './Things';
 
-const hair = '#5A2E1C';
+const hair = { base: '#6B3823', shade: '#4D2414', light: '#8A4F34' };
 
 /** A smiling woman beside a check mark. */
 export const GirlChecked = memo(function GirlChecked(props: IllustrationProps) {
@@ -14,42 +15,41 @@ export const GirlChecked = memo(function GirlChecked(props: IllustrationProps) {
   return (
     <Illustration canvas={[360, 310]} {...props}>
       <Stage color={green.pale}>
-        <G transform="translate(186 186)">
+        <G transform="translate(188 178) scale(1.2)">
           <Face
             skin={skin}
-            hair={hair}
+            hair={hair.base}
             mouth="laugh"
             tilt={4}
             ears={false}
+            lashes
             behind={
               <Path
-                d="M0 -110C44 -110 46 -70 44 -44C42 -18 54 -2 44 16C20 24 -22 24 -44 16C-54 -2 -42 -18 -44 -44C-46 -70 -44 -110 0 -110Z"
-                fill={hair}
+                d="M4 -112C36 -113 47 -90 45 -62C44 -40 50 -14 44 24H-44C-50 -14 -44 -40 -44 -62C-46 -90 -30 -111 4 -112Z"
+                fill={hair.shade}
               />
             }
           >
             <Path
-              d="M-36 -40C-42 -102 -16 -110 0 -110C16 -110 42 -102 36 -40C32 -62 26 -78 8 -92C-4 -78 -30 -72 -36 -40Z"
-              fill={hair}
+              d="M-8 -112C24 -116 46 -94 45 -62C44 -40 52 -16 45 14C34 8 30 -2 32 -16C34 -28 26 -36 26 -50C26 -64 20 -72 8 -78C0 -82 -6 -87 -9 -93C-13 -84 -26 -76 -26 -52C-26 -36 -34 -28 -32 -16C-30 -2 -34 8 -45 14C-52 -16 -44 -40 -45 -62C-46 -94 -32 -112 -8 -112Z"
+              fill={hair.base}
+            />
+            <Path
+              d="M-9 -97C4 -84 32 -84 36 -54C38 -36 44 -20 40 6C48 -16 42 -40 42 -60C39 -88 10 -86 -9 -97Z"
+              fill={hair.light}
             />
           </Face>
-          <Torso color={teal.base} trim={teal.light} skin={skin} />
-          <Crease d="M57 58C62 84 63 110 63 134" color={teal.shade} />
-          <Arm d="M-58 36C-76 66 -98 94 -90 100C-80 106 -80 64 -81 36" color={teal.base} />
-          <Crease d="M-54 60C-54 84 -60 108 -76 116" color={teal.shade} />
-          <Fist skin={skin} x={-82} y={22} turn={-4} />
+          <Torso cloth={teal} trim={teal.light} skin={skin} />
+          <Fist skin={skin} x={-73} y={24} turn={-4} />
+          <G transform="translate(-73 30)">
+            <RaisedForearm cloth={teal} />
+          </G>
         </G>
       </Stage>
-      <Circle cx={272} cy={78} r={32} fill={green.base} />
-      <Path
-        d="M257 79l10 11 20 -22"
-        fill="none"
-        stroke={white}
-        strokeWidth={7}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-      <Sparks color={sun} d="M80 138l-8 -10M100 128v-14M120 138l8 -10" />
+      <G transform="translate(280 78)">
+        <CheckBadge />
+      </G>
+      <Sparks color={sun} d="M78 128l-8 -10M100 118v-14M122 128l8 -10" />
     </Illustration>
   );
 });

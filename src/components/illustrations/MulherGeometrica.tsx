@@ -1,9 +1,9 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Fist } from './Hand';
 import { Illustration, type IllustrationProps } from './Illustration';
-import { Arm, Face, Torso } from './Person';
-import { ink, orange, skins, sun, teal, white } from './palette';
+import { Face, RaisedForearm, Torso } from './Person';
+import { ink, orange, type Skin, skins, sun, teal, white } from './palette';
 import { Sparks, Stage } from './Stage';
 
 /** A woman looks at the two ends of a cable that came apart. */
@@ -12,39 +12,57 @@ export const MulherGeometrica = memo(function MulherGeometrica(props: Illustrati
   return (
     <Illustration canvas={[360, 310]} {...props}>
       <Stage color={teal.pale}>
-        <G transform="translate(180 176)">
-          <Face skin={skin} hair={ink} mouth="unsure" tilt={4} behind={<Curls />}>
+        <G transform="translate(180 174) scale(1.2)">
+          <Face skin={skin} hair={ink} mouth="unsure" tilt={4} lashes behind={<Curls />}>
             <Path
-              d="M-32 -66C-38 -108 38 -108 32 -66C27 -78 18 -86 4 -86C-12 -86 -26 -80 -32 -66Z"
+              d="M-28 -58C-36 -104 36 -104 28 -58C26 -70 20 -79 8 -80C0 -85 -8 -84 -14 -79C-22 -77 -26 -70 -28 -58Z"
               fill={ink}
             />
-            <Circle cx={-31} cy={-43} r={4} fill={sun} />
-            <Circle cx={31} cy={-43} r={4} fill={sun} />
+            <Circle cx={-29} cy={-43} r={3.6} fill={sun} />
+            <Circle cx={29} cy={-43} r={3.6} fill={sun} />
           </Face>
-          <Torso color={orange.base} trim={orange.shade} skin={skin} />
-          <Arm d="M-76 96L-52 80" color={orange.base} edge={orange.shade} />
-          <Arm d="M76 96L52 80" color={orange.base} edge={orange.shade} />
-          <Path
-            d="M-52 62C-66 50 -96 62 -112 40M52 62C66 50 96 66 116 34"
-            fill="none"
-            stroke={teal.base}
-            strokeWidth={6}
-            strokeLinecap="round"
-          />
-          <Arm d="M-58 36Q-74 54 -80 92" color={orange.base} />
-          <Arm d="M58 36Q74 54 80 92" color={orange.base} />
-          <Rect x={-30} y={55} width={16} height={22} rx={4} fill={ink} />
-          <Path d="M-14 61h8M-14 71h8" stroke={ink} strokeWidth={3.4} strokeLinecap="round" />
-          <Rect x={14} y={53} width={18} height={26} rx={5} fill={white} />
-          <Path d="M18 61h6M18 71h6" stroke={ink} strokeWidth={3.4} strokeLinecap="round" />
-          <Fist skin={skin} x={-50} y={80} turn={22} />
-          <Fist skin={skin} x={50} y={80} turn={-22} mirrored />
+          <Torso cloth={orange} trim={orange.shade} skin={skin} />
+          <CableEnd skin={skin}>
+            <Rect x={12} y={-38} width={20} height={21} rx={4} fill={ink} />
+            <Path d="M32 -32.5H39M32 -22.5H39" stroke={ink} strokeWidth={3} strokeLinecap="round" />
+          </CableEnd>
+          <G transform="scale(-1 1)">
+            <CableEnd skin={skin}>
+              <Rect x={12} y={-40} width={20} height={25} rx={5} fill={white} />
+              <Path
+                d="M25 -32.5H31M25 -22.5H31"
+                stroke={ink}
+                strokeWidth={3}
+                strokeLinecap="round"
+              />
+            </CableEnd>
+          </G>
         </G>
       </Stage>
-      <Sparks color={sun} d="M180 218v-12M170 222l-7 -8M190 222l7 -8" />
+      <Sparks color={sun} d="M180 212v-12M170 216l-7 -8M190 216l7 -8" />
     </Illustration>
   );
 });
+
+/** A hand with one end of the cable, on the left of the picture. */
+const CableEnd = ({ skin, children }: { skin: Skin; children: ReactNode }) => (
+  <>
+    <G transform="translate(-42 78) rotate(4)">
+      <Path
+        d="M-12 -28C-34 -30 -44 -14 -40 8C-38 20 -34 30 -36 44"
+        fill="none"
+        stroke={teal.base}
+        strokeWidth={5}
+        strokeLinecap="round"
+      />
+      {children}
+      <Fist skin={skin} x={0} y={0} scale={0.9} />
+    </G>
+    <G transform="translate(-43 84) rotate(24)">
+      <RaisedForearm cloth={orange} />
+    </G>
+  </>
+);
 
 const Curls = () => (
   <G fill={ink}>

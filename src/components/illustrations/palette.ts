@@ -5,8 +5,10 @@
  *   gradients or shadows.
  * - A scene stands on a disc. Its lower part is cut by the disc, its upper part may rise above it.
  * - Lines are for details only (mouth, folds, screens): 3 wide on a 360-wide canvas, round ends.
- * - People are seen from the waist up, head and shoulders 2 : 5. Faces have small dark eyes, a short
- *   nose, a soft smile and warm cheeks. Hands hold or show something: palm, thumb, four fingers.
+ * - People are seen from the waist up, the face 3 : 8 as wide as the shoulders. Faces have dark eyes
+ *   with a glint, an arched brow, the shadow of a nose, a soft smile and warm cheeks. Hair has volume:
+ *   a darker mass behind the head, a lighter strand in front.
+ * - Hands hold or show something: one shape in one tone, fingers parted by short darker lines.
  * - Skin, hair and age vary from picture to picture. Clothes and things take the colours below.
  */
 export const ink = '#002E30';
@@ -28,7 +30,7 @@ export interface Skin {
 }
 
 export const skins = {
-  fair: { base: '#F6C9A8', shade: '#E5A882', line: '#A85B3E' },
+  fair: { base: '#F6C9A8', shade: '#E5A882', line: '#B04A38' },
   tan: { base: '#D9986B', shade: '#BF7A4E', line: '#7F4126' },
   brown: { base: '#A9683F', shade: '#8C5230', line: '#582E18' },
   deep: { base: '#7D4A2E', shade: '#643822', line: '#381C0F' },

@@ -15,7 +15,7 @@ export const pictures = {
   tavelmiraVornaLogo,
   /** 273 × 76 */
   vornaPhrase,
-  /** 390 × 384 */
+  /** 390 × 506 */
   vornaWoman,
   /** 360 × 310 each, the sixth 322 × 327 */
   slides: [slide1, slide2, slide3, slide4, slide5, slide6, slide7],

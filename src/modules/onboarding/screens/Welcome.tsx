@@ -61,11 +61,11 @@ const { palette, font, border } = theme.v2;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.primaryBrand[600] },
-  pictures: { flex: 1, alignItems: 'center' },
+  pictures: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   logo: { width: '30%', height: 'auto', aspectRatio: 200 / 138, marginTop: 25, marginBottom: 8 },
   slogan: { width: '70%', height: 'auto', aspectRatio: 273 / 76 },
-  // As large as what the others leave, so that nothing is cut off on a small phone.
-  woman: { flex: 1, width: '100%', minHeight: 0 },
+  // Stands on the buttons' edge; where that leaves too little room, they hide its lower part.
+  woman: { width: '100%', height: 'auto', aspectRatio: 390 / 506, marginTop: 'auto' },
   buttons: {
     flexDirection: 'row',
     gap: 16,
