@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { listNotifications } from '@/notifications';
+import { analytics } from '@/platform/analytics';
 import { linking } from '@/platform/linking';
 import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig, remoteConfig } from '@/platform/remote-config';
@@ -60,6 +61,16 @@ test('a configuration that never answers does not keep the app closed', async ()
   expect(screen.queryByText('Entrar')).toBeNull();
   await pass(2_000);
   screen.getByText('Entrar');
+});
+
+test('reports the screens that follow the first', async () => {
+  const logScreenView = jest.spyOn(analytics, 'logScreenView');
+  render(<App />);
+  await pass(500);
+  fireEvent.press(screen.getByText('Entrar'));
+  await pass(500);
+  const routes = logScreenView.mock.calls.flat().filter((name) => name.includes('/'));
+  expect(routes).toEqual(['onboarding/login']);
 });
 
 test('a copy of the app that is too old gives way to the update', async () => {

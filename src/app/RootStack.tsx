@@ -1,6 +1,7 @@
 import {
   DefaultTheme,
   NavigationContainer,
+  type NavigationContainerRef,
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -22,9 +23,11 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
   const container = useNavigationContainerRef();
   const shown = useRef<string>(undefined);
 
+  /** The first screen is only remembered, as the app's opening is an event of its own. */
   const logScreenView = () => {
-    const name = container.getCurrentRoute()?.name;
-    if (name && name !== shown.current) analytics.logScreenView(name);
+    const name = screenName(container);
+    if (!name || name === shown.current) return;
+    if (shown.current) analytics.logScreenView(name);
     shown.current = name;
   };
 
@@ -33,9 +36,7 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
       ref={container}
       theme={navigationTheme}
       linking={deepLinks}
-      onReady={() => {
-        shown.current = container.getCurrentRoute()?.name;
-      }}
+      onReady={logScreenView}
       onStateChange={logScreenView}
       onUnhandledAction={() => undefined}
     >
@@ -75,6 +76,16 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
     </NavigationContainer>
   );
 };
+
+/** The screen in front; none while the code of its stack is on its way. */
+function screenName(container: NavigationContainerRef<ReactNavigation.RootParamList>) {
+  const route = container.getCurrentRoute();
+  const { routes, index } = container.getRootState();
+  const isStack = route?.key === routes[index]?.key && !screensWithoutStack.includes(route?.name);
+  return isStack ? undefined : route?.name;
+}
+
+const screensWithoutStack: (string | undefined)[] = ['interceptationLiveness', 'tokenExpired'];
 
 /** What shows through while a screen is on its way. */
 const navigationTheme = {
