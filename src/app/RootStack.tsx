@@ -80,8 +80,9 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
 /** The screen in front; none while the code of its stack is on its way. */
 function screenName(container: NavigationContainerRef<ReactNavigation.RootParamList>) {
   const route = container.getCurrentRoute();
-  const { routes, index } = container.getRootState();
-  const isStack = route?.key === routes[index]?.key && !screensWithoutStack.includes(route?.name);
+  const state = container.getRootState();
+  const isOfRoot = route?.key === state?.routes[state.index]?.key;
+  const isStack = isOfRoot && !screensWithoutStack.includes(route?.name);
   return isStack ? undefined : route?.name;
 }
 
