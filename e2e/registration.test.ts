@@ -30,8 +30,7 @@ test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => 
 
 test('asks for the face and the enrolment number first', async ({ app, sandbox }) => {
   await register(app, { ...helena, enrollment: 'CS1' });
-  await app.sees('Avançar');
-  await app.press('Voltar');
+  await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).click();
 
   await sandbox.control('liveness', { result: 'failed', by: 'socket' });
   await app.press('continuar');

@@ -13,10 +13,14 @@ export type RegisterData = {
   enrollment?: string;
 };
 
+/** What another account has already, as the fields show it. */
+export type TakenValues = { cpf?: string; phoneNumber?: string };
+
 type Names = typeof ONBOARDING_SCREEN;
 
 type WithParams = {
   'onboarding/login': { userSelectedForLogin?: string } | undefined;
+  'onboarding/register-account': { taken?: TakenValues } | undefined;
   'onboarding/register-account-step-two': {
     registerData: RegisterData;
     enableEnrollment: boolean;

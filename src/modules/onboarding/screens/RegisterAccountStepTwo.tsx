@@ -8,7 +8,9 @@ import type { OnboardingRoute } from '../types';
 /** Registration, step two: e-mail address and, for some companies, enrolment number and face. */
 export const RegisterAccountStepTwo = () => {
   const { params } = useRoute<OnboardingRoute<'onboarding/register-account-step-two'>>();
-  const { handleRegisterAccount, loading } = useRegisterAccountStepTwo(params.shoudIncludeLiveness);
+  const { handleRegisterAccount, loading, takenEmail } = useRegisterAccountStepTwo(
+    params.shoudIncludeLiveness,
+  );
   const { goBack } = useNavigation();
 
   return (
@@ -17,6 +19,7 @@ export const RegisterAccountStepTwo = () => {
         firtStepRegistrationData={params.registerData}
         enableEnrollmentInput={params.enableEnrollment}
         loading={loading}
+        takenEmail={takenEmail}
         onSubmit={handleRegisterAccount}
       />
     </RegisterPage>

@@ -20,7 +20,7 @@ export const TermsOfUseAndPrivacy = () => {
             accessibilityHint="Voltar"
             label="Termo de Uso e Política de Privacidade"
           />
-          <ScrollView showsVerticalScrollIndicator={false}>
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.text}>
             <HtmlText html={agreementContent} accessibilityLabel={agreementContent} />
             <SafeAreaBottom />
           </ScrollView>
@@ -30,4 +30,7 @@ export const TermsOfUseAndPrivacy = () => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 16, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 16 },
+  text: { flex: 1 },
+});

@@ -4,6 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { cpfFormat, phoneFormat, stringOnlyNumbers } from '@/brazil';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
+import type { TakenValues } from '../../types';
 import { RegisterField } from './RegisterField';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
@@ -14,10 +15,11 @@ export type RegisterAccountValues = { name: string; cpf: string; phoneNumber: st
 interface RegisterAccountFormProps {
   onSubmit: (values: RegisterAccountValues) => void;
   loading: boolean;
+  taken?: TakenValues;
 }
 
 /** Who registers, and the acceptance of the terms. */
-export const RegisterAccountForm = ({ onSubmit, loading }: RegisterAccountFormProps) => {
+export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccountFormProps) => {
   const [isAccepted, setIsAccepted] = useState(false);
   const cpf = useRef<TextInput>(null);
   const phoneNumber = useRef<TextInput>(null);
@@ -48,6 +50,7 @@ export const RegisterAccountForm = ({ onSubmit, loading }: RegisterAccountFormPr
             placeholder="Digite seu CPF"
             accessibilityLabel="Campo CPF. É Obrigatório."
             mask={maskCpf}
+            taken={taken?.cpf}
             autocomplete="off"
             keyboardType="number-pad"
             returnKeyType="next"
@@ -61,6 +64,7 @@ export const RegisterAccountForm = ({ onSubmit, loading }: RegisterAccountFormPr
             placeholder="(00) 00000-0000"
             accessibilityLabel="Campo Número de telefone"
             mask={phoneFormat}
+            taken={taken?.phoneNumber}
             autocomplete="tel"
             keyboardType="number-pad"
             returnKeyType="done"

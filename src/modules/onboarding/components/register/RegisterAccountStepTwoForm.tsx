@@ -13,6 +13,8 @@ interface RegisterAccountStepTwoFormProps {
   /** The company checks enrolment numbers. */
   enableEnrollmentInput: boolean;
   loading: boolean;
+  /** The address that another account has already. */
+  takenEmail?: string;
   onSubmit: (account: NewAccount) => void;
 }
 
@@ -23,6 +25,7 @@ export const RegisterAccountStepTwoForm = ({
   firtStepRegistrationData: { name, cpf, phoneNumber },
   enableEnrollmentInput,
   loading,
+  takenEmail,
   onSubmit,
 }: RegisterAccountStepTwoFormProps) => {
   const email = useRef<TextInput>(null);
@@ -73,6 +76,7 @@ export const RegisterAccountStepTwoForm = ({
               label="E-mail"
               placeholder="Digite seu e-mail"
               accessibilityLabel="Campo E-mail. É Obrigatório."
+              taken={takenEmail}
               autocomplete="email"
               autoCapitalize="none"
               keyboardType="email-address"

@@ -14,6 +14,8 @@ interface RegisterFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onChan
   hint?: string;
   /** Turns what was typed into what the field shows. */
   mask?: (typed: string) => string;
+  /** A value that another account has already. */
+  taken?: string;
 }
 
 /** A field of the registration; it complains as soon as it was changed. */
@@ -22,6 +24,7 @@ export const RegisterField = ({
   label,
   hint,
   mask = asTyped,
+  taken,
   ...field
 }: RegisterFieldProps) => (
   <Field<string> name={name} parse={mask}>
@@ -39,7 +42,7 @@ export const RegisterField = ({
           onChange={input.onChange}
           onFocus={() => input.onFocus()}
           onBlur={() => input.onBlur()}
-          error={meta.modified ? fieldError(meta) : undefined}
+          error={input.value === taken ? TAKEN : meta.modified ? fieldError(meta) : undefined}
           style={styles.field}
           outlineStyle={styles.outline}
           outlineColor={palette.neutral[600]}
@@ -51,6 +54,8 @@ export const RegisterField = ({
     )}
   </Field>
 );
+
+const TAKEN = 'Já está em uso em uma conta';
 
 const asTyped = (typed: string) => typed;
 
