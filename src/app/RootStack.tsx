@@ -9,7 +9,13 @@ import { type ComponentType, useRef } from 'react';
 import { Platform } from 'react-native';
 import { LayerHost } from '@/components/LayerHost';
 import { ScreenLayout } from '@/flows/stack';
-import { type InAppStates, MODULE, type RootParams, type RootRoute } from '@/modules/routes';
+import {
+  type InAppStates,
+  MODULE,
+  ONBOARDING_SCREEN,
+  type RootParams,
+  type RootRoute,
+} from '@/modules/routes';
 import { analytics } from '@/platform/analytics';
 import { theme } from '@/theme';
 import { deepLinks } from './deepLinks';
@@ -29,6 +35,8 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
     if (!name || name === shown.current) return;
     if (shown.current) analytics.logScreenView(name);
     shown.current = name;
+    // Where the login leads is known, so that code is fetched while people type.
+    if (name === ONBOARDING_SCREEN.LOGIN) Entry.InitializingNavigator.preload();
   };
 
   return (
