@@ -17,6 +17,7 @@ export function lazyScreen<Name extends string>(
   const Awaited = lazy(arrive);
 
   /** What is there already is drawn at once, without a blank frame. */
+  // biome-ignore lint/correctness/noComponentHookFactories: it is made once, at a module's top level
   const Screen = () => {
     const [Shown] = useState<ComponentType>(() => Loaded ?? Awaited);
     return <Shown />;
