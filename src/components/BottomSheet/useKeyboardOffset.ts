@@ -1,2 +1,2 @@
-/** Android lifts what is above the keyboard by itself, and so does a browser. */
+/** A browser lifts what is above the keyboard by itself. */
 export const useKeyboardOffset = (_enabled: boolean) => 0;

@@ -1,12 +1,11 @@
 import { type RefObject, useCallback, useRef } from 'react';
-import { AccessibilityInfo, findNodeHandle, type Text } from 'react-native';
+import { AccessibilityInfo, type Text } from 'react-native';
 
 /** A reference for a view, and a function that moves the screen reader's focus to that view. */
 export function useAccessibilityFocus(): [RefObject<Text | null>, () => void] {
   const view = useRef<Text>(null);
   const focus = useCallback(() => {
-    const handle = view.current && findNodeHandle(view.current);
-    if (handle) AccessibilityInfo.setAccessibilityFocus(handle);
+    if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
   }, []);
   return [view, focus];
 }

@@ -18,8 +18,8 @@ export const LayerHost = ({ children }: PropsWithChildren) => {
     <LayerContext value={enter}>
       <Portal.Host>
         <View
-          // iOS leaves out the views beside a modal one by itself.
           importantForAccessibility={open ? 'no-hide-descendants' : 'auto'}
+          accessibilityElementsHidden={open > 0}
           style={styles.fill}
         >
           {children}

@@ -5,6 +5,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LiveMessage } from '@/components/LiveMessage';
 import { useInsets } from '@/components/Screen';
 import type { SnackBarAction, SnackBarType } from '@/status';
 import { theme } from '@/theme';
@@ -58,13 +59,12 @@ export const TheSnackbar = ({
           : { minHeight: 60, paddingBottom: insets.bottom, backgroundColor: look.classic },
       ]}
     >
-      <View
+      <LiveMessage
         testID="componentUISnackBar"
         // One element for the screen reader, unless there is something to press in it.
         accessible={!hasCloseButton && !action}
+        spoken={accessLabel ?? message}
         accessibilityLabel={accessLabel}
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
         style={[
           styles.bar,
           isVorna ? [styles.vorna, { backgroundColor: look.vorna }] : styles.classic,
@@ -98,7 +98,7 @@ export const TheSnackbar = ({
             <X size={24} color={textColor} />
           </Pressable>
         )}
-      </View>
+      </LiveMessage>
     </Rise>
   );
 };

@@ -6,10 +6,10 @@ import {
   type TextInputProps,
   type TextStyle,
   useWindowDimensions,
-  View,
 } from 'react-native';
 import { Box } from '@/components/Box';
 import { asText, type FieldInput, type FieldMeta, fieldError } from '@/components/field';
+import { LiveMessage } from '@/components/LiveMessage';
 import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
 
@@ -99,9 +99,8 @@ export const TextFieldBlank = memo(function TextFieldBlank({
         ]}
       />
       {error && (
-        <View
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
+        <LiveMessage
+          spoken={error}
           style={[
             styles.banner,
             { width, marginTop: space.margin.xl, backgroundColor: palette.error.main },
@@ -110,7 +109,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
           <TheText color="white" weight="bold" align="center">
             {error}
           </TheText>
-        </View>
+        </LiveMessage>
       )}
     </Box>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HelperText } from 'react-native-paper';
+import { LiveMessage } from '@/components/LiveMessage';
 import { useTheme } from '@/theme';
 import { SvgComponent } from './SvgComponent';
 
@@ -20,13 +21,7 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
     );
   }
   return (
-    <View
-      accessible
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      accessibilityLabel={error}
-      style={styles.row}
-    >
+    <LiveMessage accessible spoken={error} accessibilityLabel={error} style={styles.row}>
       {error === 'Senha ou usuário incorreto' && (
         <View style={styles.exclamation}>
           <SvgComponent />
@@ -35,7 +30,7 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
       <HelperText type="error" padding="none" visible style={styles.text}>
         {error}
       </HelperText>
-    </View>
+    </LiveMessage>
   );
 };
 

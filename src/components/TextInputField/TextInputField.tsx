@@ -15,6 +15,7 @@ import {
   type FieldMeta,
   fieldError,
 } from '@/components/field';
+import { LiveMessage } from '@/components/LiveMessage';
 import { useTheme } from '@/theme';
 
 type InputProps = Omit<
@@ -136,9 +137,9 @@ export const TextInputField = memo(function TextInputField({
         )}
       </View>
       {message ? (
-        <View
+        <LiveMessage
+          spoken={(judged && error) || undefined}
           accessibilityRole={judged && error ? 'alert' : undefined}
-          accessibilityLiveRegion="polite"
         >
           {judged && error ? (
             <HelperText type="error">{message}</HelperText>
@@ -147,7 +148,7 @@ export const TextInputField = memo(function TextInputField({
               {message}
             </HelperText>
           )}
-        </View>
+        </LiveMessage>
       ) : null}
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelperText, TouchableRipple } from 'react-native-paper';
+import { LiveMessage } from '@/components/LiveMessage';
 
 export interface ChoiceRowProps {
   role: 'checkbox' | 'radio';
@@ -46,9 +47,9 @@ export const ChoiceRow = ({
       </View>
     </TouchableRipple>
     {message ? (
-      <View accessibilityRole="alert" accessibilityLiveRegion="polite">
+      <LiveMessage spoken={message}>
         <HelperText type="error">{message}</HelperText>
-      </View>
+      </LiveMessage>
     ) : null}
   </View>
 );

@@ -1,7 +1,7 @@
 import { type BarcodeType, Camera as ExpoCamera, CameraView as ExpoCameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Camera, CameraViewProps, CodeType } from './types';
+import type { Camera, CameraViewProps } from './types';
 
 export type {
   Camera,
@@ -19,7 +19,6 @@ export const camera: Camera = {
   },
 };
 
-const codeTypes: Partial<Record<string, CodeType>> = { qr: 'qr', ean13: 'ean-13' };
 const readTypes: BarcodeType[] = ['qr', 'ean13'];
 
 export function CameraView({ ref, active, flash = false, onCode, onError }: CameraViewProps) {
@@ -33,12 +32,13 @@ export function CameraView({ ref, active, flash = false, onCode, onError }: Came
     },
   }));
 
+  // Android's camera runs for as long as its view is there.
+  if (!active) return null;
   return (
     <ExpoCameraView
       ref={view}
       style={StyleSheet.absoluteFill}
       facing="back"
-      active={active}
       enableTorch={flash}
       flash={flash ? 'on' : 'off'}
       responsiveOrientationWhenOrientationLocked={false}
@@ -46,8 +46,9 @@ export function CameraView({ ref, active, flash = false, onCode, onError }: Came
       onBarcodeScanned={
         onCode &&
         (({ data, type }) => {
-          const known = codeTypes[type];
-          if (known) onCode({ value: data, type: known });
+          // iOS leaves out a zero at the beginning.
+          if (type === 'ean13') onCode({ value: data.padStart(13, '0'), type: 'ean-13' });
+          if (type === 'qr') onCode({ value: data, type });
         })
       }
       onMountError={({ message }) => onError?.(new Error(message))}

@@ -9,15 +9,18 @@ export function originOf(address: string): string {
   return /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0].toLowerCase() ?? '';
 }
 
-/** Whether the shown page may go to the address: by a link, a redirect or a frame of its own. */
+/**
+ * Whether the shown page may go to the address: by a link, a redirect or a frame of its own.
+ * Android asks for the page alone, and doesn't say so.
+ */
 export function mayLoad(
   { source, stayOnPage }: Pick<WebViewProps, 'source' | 'stayOnPage'>,
   address: string,
-  isTopFrame: boolean,
+  isTopFrame = true,
 ): boolean {
   if (/^about:(blank|srcdoc)/.test(address)) return true;
   if (!isWebAddress(address)) return false;
-  return !(stayOnPage && isTopFrame && 'uri' in source) || address === source.uri;
+  return !(stayOnPage && isTopFrame && 'uri' in source) || isSamePage(address, source.uri);
 }
 
 /** Whether a web view that stays on its page may load an address: it names the page as the web does. */

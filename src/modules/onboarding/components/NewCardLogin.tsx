@@ -1,10 +1,11 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, Text, View } from 'react-native';
+import { LiveMessage } from '@/components/LiveMessage';
 import { theme } from '@/theme';
 
 /** Tells how many attempts are left after the first wrong password. */
 export const NewCardLogin = () => (
-  <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.card}>
+  <LiveMessage spoken="Credenciais inválidas. Você tem mais duas tentativas" style={styles.card}>
     <CircleX size={28} color="#F04438" />
     <View style={styles.texts}>
       <Text accessibilityLabel="Credenciais inválidas" style={styles.title}>
@@ -14,7 +15,7 @@ export const NewCardLogin = () => (
         Você tem mais duas tentativas
       </Text>
     </View>
-  </View>
+  </LiveMessage>
 );
 
 const { palette, font, border } = theme.v2;

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** The app is drawn behind the system's bars, and then Android lifts nothing above the keyboard. */
+export function useKeyboardOffset(_enabled: boolean) {
+  const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        setHeight(endCoordinates.height),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+
+  // The reported height leaves out what the navigation bar takes.
+  return height && height + bottom;
+}

@@ -1,0 +1,1 @@
+export { LiveMessage, type LiveMessageProps } from './LiveMessage';
