@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/theme';
 
 export type Notice = 'usage' | 'privacy';
@@ -15,22 +15,26 @@ interface TermsTextProps {
 }
 
 /** What a person is told before accepting terms, with the ways to read them. */
-export const TermsText = ({ icon, title, text, before, after, onRead }: TermsTextProps) => (
-  <View style={styles.content}>
-    <View style={styles.icon}>{icon}</View>
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
-    <Text style={styles.text}>{text}</Text>
-    <View style={styles.sentence}>
-      <Text style={styles.text}>{before}</Text>
-      <DocumentLink label="Termos de uso" onPress={() => onRead('usage')} />
-      <Text style={styles.text}>e</Text>
-      <DocumentLink label="Política de Privacidade" onPress={() => onRead('privacy')} />
-      <Text style={[styles.text, after === '.' && styles.fullStop]}>{after}</Text>
+export const TermsText = ({ icon, title, text, before, after, onRead }: TermsTextProps) => {
+  // On a short screen the text comes first.
+  const hasRoom = useWindowDimensions().height >= 600;
+  return (
+    <View style={styles.content}>
+      {hasRoom && <View style={styles.icon}>{icon}</View>}
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+      <View style={styles.sentence}>
+        <Text style={styles.text}>{before}</Text>
+        <DocumentLink label="Termos de uso" onPress={() => onRead('usage')} />
+        <Text style={styles.text}>e</Text>
+        <DocumentLink label="Política de Privacidade" onPress={() => onRead('privacy')} />
+        <Text style={[styles.text, after === '.' && styles.fullStop]}>{after}</Text>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const DocumentLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable
@@ -49,7 +53,13 @@ const { palette, font } = theme.v2;
 const WORD_GAP = 4;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingVertical: 32, paddingHorizontal: 24, gap: 16 },
+  content: {
+    alignItems: 'center',
+    paddingTop: 32,
+    paddingBottom: 16,
+    paddingHorizontal: 24,
+    gap: 16,
+  },
   icon: { marginBottom: 8 },
   title: {
     fontFamily: font.family.ubuntu.bold,
