@@ -1,7 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { Suspense, useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
-
 import { Portal } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
@@ -27,7 +26,8 @@ export const App = () => {
           <ForceUpdate>
             <ErrorBoundary>
               <ApolloProvider client={client}>
-                {Platform.OS === 'ios' && <StatusBar barStyle="default" />}
+                {/* Android's default are white signs, and most screens are white below them. */}
+                <StatusBar barStyle={Platform.OS === 'ios' ? 'default' : 'dark-content'} />
                 <Portal.Host>
                   <SnackBarProvider>
                     <Suspense fallback={<Loading />}>

@@ -1,5 +1,6 @@
 import { BackButton } from '@/components/BackButton';
 import { Box } from '@/components/Box';
+import { useInsets } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { useNavigation } from '@/navigation';
 import { theme } from '@/theme';
@@ -32,8 +33,10 @@ export const PageTitle = ({
   accessibilityHint,
 }: PageTitleProps) => {
   const { goBack } = useNavigation();
+  const { top } = useInsets();
+  const room = safeArea ? Math.max(5, 1 + top / theme.space.default) : 1;
   return (
-    <Box pb={1.5} pt={safeArea ? 5 : 1}>
+    <Box pb={1.5} pt={room}>
       {back && (
         <Box mb={1} ml={-0.75}>
           <BackButton

@@ -1,11 +1,19 @@
 import LogOut from 'lucide-react-native/icons/log-out';
 import { useEffect, useState } from 'react';
-import { BackHandler, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  BackHandler,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBeneficiaryService } from '@/beneficiary';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
-import { getBeneficiaryFirstName } from '@/navigation';
+import { getBeneficiaryFirstName, useIsFocused } from '@/navigation';
 import { allFirstLettersUpperCase } from '@/text';
 import { theme } from '@/theme';
 import { BenefitCard } from '../components/BenefitCard';
@@ -19,22 +27,26 @@ export const HomeVornaBenefitsScreen = () => {
   const { top, bottom } = useSafeAreaInsets();
   const [isExitVisible, setIsExitVisible] = useState(false);
   const handleLogout = useLogout();
+  const isFocused = useIsFocused();
   useOpenPushTarget(Boolean(beneficiary?.id));
 
+  // Other screens open above this one, and have their own way back and their own colours.
   useEffect(() => {
+    if (!isFocused) return undefined;
     const ask = () => {
       setIsExitVisible(true);
       return true;
     };
     const subscription = BackHandler.addEventListener('hardwareBackPress', ask);
     return () => subscription.remove();
-  }, []);
+  }, [isFocused]);
 
   const name = allFirstLettersUpperCase(beneficiary?.person?.name);
   const companyName = allFirstLettersUpperCase(company?.businessName || company?.name);
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+      {isFocused && <StatusBar barStyle="light-content" />}
       <View style={[styles.top, { paddingTop: top + 20 }]}>
         <View style={styles.greeting}>
           <Text style={styles.hello}>Olá,</Text>

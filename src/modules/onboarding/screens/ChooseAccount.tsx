@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBeneficiaryService } from '@/beneficiary';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
-import { Screen } from '@/components/Screen';
+import { Screen, useInsets } from '@/components/Screen';
 import { MODULE } from '@/modules/routes';
 import { useFocusEffect, useNavigation } from '@/navigation';
 import { theme } from '@/theme';
@@ -14,6 +14,7 @@ export const ChooseAccount = () => {
   const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
   const { navigate } = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
+  const { top } = useInsets();
 
   // Whoever comes back may choose again.
   useFocusEffect(useCallback(() => setIsBusy(false), []));
@@ -26,7 +27,7 @@ export const ChooseAccount = () => {
 
   return (
     <Screen bgcolor={theme.palette.background.greyLight}>
-      <View style={styles.column}>
+      <View style={[styles.column, { paddingTop: Math.max(48, top) }]}>
         <View style={styles.title}>
           <PageTitle label="Com qual perfil você quer entrar?" />
         </View>
@@ -43,7 +44,7 @@ export const ChooseAccount = () => {
 };
 
 const styles = StyleSheet.create({
-  column: { flex: 1, width: '100%', paddingTop: 48 },
+  column: { flex: 1, width: '100%' },
   title: { minHeight: 50, marginBottom: 8 },
   busy: { flex: 1, justifyContent: 'center' },
 });
