@@ -55,8 +55,14 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       bundleIdentifier: settings.APP_IDENTIFIER,
       googleServicesFile: firebase.ios,
       supportsTablet: false,
-      entitlements: { 'aps-environment': 'production' },
-      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+      // Xcode makes it "production" when it signs for the store.
+      entitlements: { 'aps-environment': 'development' },
+      infoPlist: {
+        UIBackgroundModes: ['remote-notification'],
+        // The language of what the system shows inside the app: its pickers, menus and buttons.
+        CFBundleDevelopmentRegion: 'pt-BR',
+        CFBundleLocalizations: ['pt-BR'],
+      },
     },
     android: {
       package: settings.APP_IDENTIFIER,
