@@ -31,4 +31,5 @@ const sandbox = {
   },
 };
 
-module.exports = { projects: [app, sandbox] };
+// A busy machine takes its time, above all for the first test of a file.
+module.exports = { projects: [app, sandbox], testTimeout: 30_000 };

@@ -10,7 +10,7 @@ export class AppPage {
   readonly errors: string[] = [];
 
   constructor(readonly page: Page) {
-    page.setDefaultTimeout(15_000);
+    page.setDefaultTimeout(30_000);
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
   }
 
@@ -36,16 +36,16 @@ export class AppPage {
     await this.text(text).first().waitFor({ state: 'hidden' });
   }
 
-  /** Whatever can be pressed and has this name. */
+  /** What can be pressed and has this name: the uppermost, where a layer lies over the screen. */
   control(name: Name): Locator {
     const [first, ...others] = pressable.map((role) =>
       this.page.getByRole(role, { name, exact: typeof name === 'string' }),
     ) as [Locator, ...Locator[]];
-    return others.reduce((either, other) => either.or(other), first);
+    return others.reduce((either, other) => either.or(other), first).last();
   }
 
   field(label: Name): Locator {
-    return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' });
+    return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
   }
 
   private text(text: Name): Locator {

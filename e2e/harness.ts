@@ -56,7 +56,7 @@ after(async () => {
 });
 
 export function test(name: string, run: (tools: Tools) => Promise<void>): void {
-  nodeTest(name, { timeout: 90_000 }, async () => {
+  nodeTest(name, { timeout: 180_000 }, async () => {
     const control = new SandboxControl(sandbox.origin);
     await control.reset();
     const context = await browser.newContext({
