@@ -19,7 +19,7 @@ export const TermsText = ({ icon, title, text, before, after, onRead }: TermsTex
   // On a short screen the text comes first.
   const hasRoom = useWindowDimensions().height >= 600;
   return (
-    <View style={styles.content}>
+    <View style={[styles.content, !hasRoom && styles.short]}>
       {hasRoom && <View style={styles.icon}>{icon}</View>}
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     gap: 16,
   },
+  short: { paddingTop: 16, gap: 12 },
   icon: { marginBottom: 8 },
   title: {
     fontFamily: font.family.ubuntu.bold,
