@@ -123,6 +123,7 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
       signIn: (username, password, showApiError = true, isBiometry = false) => {
         if (isBiometry) {
           resetSession();
+          change({ error: undefined, loginErrorCode: undefined });
           changeData({ authenticationSuccess: true, unconfirmedUser: undefined });
           logEvent('biometric_auth_result', { context: 'login', status: 'approved' });
           return;

@@ -21,10 +21,12 @@ export interface AccountItemProps {
 /** A card for one of the person's profiles. */
 export const AccountItem = memo(function AccountItem({ account, onPress }: AccountItemProps) {
   const { name, companyName, isHolder = false, color } = account;
+  const role = isHolder ? 'Titular' : 'Dependente';
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="choose-account-screen-account-item"
+      accessibilityHint={`${name}, ${role}, ${companyName}`}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
@@ -36,7 +38,7 @@ export const AccountItem = memo(function AccountItem({ account, onPress }: Accou
           {allFirstLettersUpperCase(name)}
         </TheText>
         <TheText variant="body2" color="textSecondary">
-          {isHolder ? 'Titular' : 'Dependente'}
+          {role}
         </TheText>
         <TheText variant="body3" numberOfLines={1} style={styles.company}>
           {companyName}
@@ -48,7 +50,8 @@ export const AccountItem = memo(function AccountItem({ account, onPress }: Accou
 
 const styles = StyleSheet.create({
   card: {
-    height: 97,
+    minHeight: 97,
+    paddingVertical: 12,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 4,

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { BusyButton } from '@/components/BusyButton';
 import { PasswordToggle } from '@/components/PasswordToggle';
-import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import type { LoginErrorCode } from '@/session';
 import { theme } from '@/theme';
 import { loginFormatDetected, loginTried, passwordForgotten } from '../loginEvents';
-import { BusyButton } from './BusyButton';
+import { LoginField } from './LoginField';
 import { NewCardLogin } from './NewCardLogin';
 
 export interface LoginFormProps {
@@ -63,51 +63,38 @@ export const LoginForm = ({
 
   return (
     <View style={styles.form}>
-      <Text style={styles.label}>E-mail ou CPF</Text>
-      <TextFieldCleanComponent
+      <LoginField
+        label="E-mail ou CPF"
+        placeholder="Digite seu e-mail ou CPF"
         value={user}
         onChange={(text) => {
           setUser(text);
           setTypedInto((fields) => ({ ...fields, user: true }));
         }}
         onBlur={() => loginFormatDetected(user)}
-        placeholder="Digite seu e-mail ou CPF"
-        accessibilityLabel="E-mail ou CPF"
         error={typedInto.user && !user ? REQUIRED : undefined}
-        variant="outlined"
         autocomplete="email"
         maxLength={80}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
-        outlineStyle={styles.outline}
-        underlineColorFocus={palette.primaryVorna.key}
-        textFontColor={palette.neutral[950]}
         placeholderTextColor={placeholderColor}
       />
-
-      <Text style={[styles.label, styles.nextLabel]}>Senha do aplicativo</Text>
-      <TextFieldCleanComponent
+      <LoginField
         ref={passwordField}
+        label="Senha do aplicativo"
+        placeholder="Digite sua senha"
         value={password}
         onChange={(text) => {
           setPassword(text);
           setTypedInto((fields) => ({ ...fields, password: true }));
         }}
-        placeholder="Digite sua senha"
-        accessibilityLabel="Senha do aplicativo"
         error={signError ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
-        variant="outlined"
         autocomplete="password"
         secureTextEntry={!isPasswordVisible}
-        autoCapitalize="none"
-        autoCorrect={false}
         maxLength={30}
         returnKeyType="go"
         onSubmitEditing={submit}
-        outlineStyle={styles.outline}
-        underlineColorFocus={palette.primaryVorna.key}
-        textFontColor={palette.neutral[950]}
         placeholderTextColor={placeholderColor}
         inputAdornment={
           <PasswordToggle
@@ -143,26 +130,18 @@ export const LoginForm = ({
   );
 };
 
-const { palette, font, border } = theme.v2;
+const { palette, font } = theme.v2;
 
 const CALM: string = palette.neutral[600];
 const ALARMED: string = palette.supportDanger[500];
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 24 },
-  label: {
-    marginBottom: 8,
-    fontFamily: font.family.medium,
-    fontSize: font.size.bodySm,
-    lineHeight: 20,
-    color: palette.neutral[900],
-  },
-  nextLabel: { marginTop: 16 },
-  outline: { borderRadius: border.radius.xs },
   forgotten: {
     alignSelf: 'flex-start',
     minHeight: 48,
-    marginVertical: 8,
+    marginTop: -8,
+    marginBottom: 16,
     justifyContent: 'center',
   },
   forgottenText: {

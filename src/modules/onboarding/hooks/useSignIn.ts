@@ -48,6 +48,8 @@ export function useSignIn() {
       };
       Keyboard.dismiss();
       setIsBusy(true);
+      // One that nobody waited for would hide the one to come.
+      auth.resetSuccess();
       // The facial check asks again after each sign-in.
       await removeItem('alredyDoInterceptorLiveness').catch(() => undefined);
       auth.signIn(user, password, true, isBiometry);
