@@ -7,12 +7,16 @@ import timezonePlugin from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import { getBrowserTimezone, getSettings } from './settings';
 import { coalesce } from './values';
+import { zones } from './zones';
 
 dayjs.extend(utc);
 dayjs.extend(timezonePlugin);
+dayjs.extend(zones);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
+// Phones don't tell scripts their language; the app's own is Portuguese.
+dayjs.locale('pt-br');
 
 /** A point in time with its time zone and language. */
 export type DateTime = Dayjs;
