@@ -1,4 +1,5 @@
 import Lottie from 'lottie-react-native';
+import { speedFor } from './speedFor';
 import type { LottieViewProps } from './types';
 
 export type { LottieData, LottieViewProps } from './types';
@@ -10,8 +11,9 @@ export function LottieView({ source, style, loop = true, duration, onFinish }: L
       style={style}
       autoPlay
       loop={loop}
-      duration={duration}
-      onAnimationFinish={onFinish}
+      // The library's own `duration` rounds the speed to a whole number.
+      speed={speedFor(source, duration)}
+      onAnimationFinish={onFinish && (() => onFinish())}
     />
   );
 }

@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { speedFor } from './speedFor';
 import type { LottieViewProps } from './types';
 
 export type { LottieData, LottieViewProps } from './types';
@@ -20,7 +21,7 @@ export function LottieView({ source, style, loop = true, duration, onFinish }: L
       if (!shown) return;
       // The player writes into the data that it is given.
       player = lottie.loadAnimation({ container, loop, animationData: structuredClone(source) });
-      if (duration) player.setSpeed(ownDuration(source) / duration);
+      player.setSpeed(speedFor(source, duration));
       player.addEventListener('complete', () => finish.current?.());
     }
     void play();
@@ -31,8 +32,4 @@ export function LottieView({ source, style, loop = true, duration, onFinish }: L
   }, [source, loop, duration]);
 
   return <View ref={view} style={style} />;
-}
-
-function ownDuration({ ip, op, fr }: LottieViewProps['source']) {
-  return ((op - ip) / fr) * 1000;
 }

@@ -1,10 +1,13 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
-import type { Network, NetworkState } from './types';
+import type { Network, NetworkState, ReachabilityProbe } from './types';
 
 export type { Network, NetworkState, ReachabilityProbe } from './types';
 
 export const network: Network = {
   configure(probe) {
+    // The library then forgets everybody who listens.
+    if (probe === configured) return;
+    configured = probe;
     NetInfo.configure({
       reachabilityUrl: probe.url,
       reachabilityMethod: 'GET',
@@ -17,6 +20,8 @@ export const network: Network = {
   getState: async () => toState(await NetInfo.fetch()),
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(toState(state))),
 };
+
+let configured: ReachabilityProbe | undefined;
 
 function toState({ isConnected, isInternetReachable }: NetInfoState): NetworkState {
   return { isConnected, isInternetReachable };
