@@ -31,12 +31,18 @@ export class FirebaseApp {
 
   /** Keeps the device's messaging token and its renewals; "error" stands for one that can't be had. */
   async loadCloudMessaging() {
+    let isKnown = false;
+    const keep = (token: string) => {
+      isKnown = true;
+      keepToken(token);
+    };
     try {
-      keepToken(await pushMessaging.getToken());
       stopFollowingToken?.();
-      stopFollowingToken = pushMessaging.onTokenRefresh(keepToken);
+      // A newly installed iOS app has no token yet, and hears of it a moment later.
+      stopFollowingToken = pushMessaging.onTokenRefresh(keep);
+      keep(await pushMessaging.getToken());
     } catch {
-      keepToken('error');
+      if (!isKnown) keepToken('error');
     }
   }
 
