@@ -103,6 +103,8 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
       <View style={styles.row}>
         {icon && <View style={styles.icon}>{icon}</View>}
         <TextInput
+          // Many callers fix the height, which holds no larger text.
+          maxFontSizeMultiplier={1.7}
           {...(takesLogin && loginKeyboard)}
           {...(input.secureTextEntry && passwordKeyboard)}
           {...input}

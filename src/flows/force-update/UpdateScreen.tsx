@@ -68,8 +68,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: {
-    width: 124,
-    height: 52,
+    minWidth: 124,
+    minHeight: 52,
+    paddingHorizontal: 16,
     marginTop: 32,
     borderRadius: 6,
     alignItems: 'center',

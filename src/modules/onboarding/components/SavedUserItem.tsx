@@ -47,7 +47,8 @@ const { palette, font, border } = theme.v2;
 
 const styles = StyleSheet.create({
   card: {
-    height: 77,
+    minHeight: 77,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -38,6 +38,6 @@ export const TermLink = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  link: { height: 40, justifyContent: 'center' },
+  link: { minHeight: 40, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });

@@ -109,5 +109,5 @@ const INTRODUCTION =
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   column: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
-  actions: { height: 120, justifyContent: 'center', paddingHorizontal: 16 },
+  actions: { minHeight: 120, justifyContent: 'center', paddingHorizontal: 16 },
 });
