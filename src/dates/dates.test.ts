@@ -25,7 +25,9 @@ it.each([
   ['2024-03-08T01:30:00Z', 'pt-br', '07/03/2024'],
   [new Date('2024-03-07T12:05:00Z'), 'DD/MM HH:MM', '07/03 às 09:05'],
   [Date.UTC(2024, 11, 31, 12), undefined, '31/12/2024'],
+  ['2024-03-07', 'pt-br', '07/03/2024'],
   ['2024-03-07T12:05:00Z', 'yyyy', undefined],
+  ['amanhã', 'pt-br', null],
   ['', 'pt-br', null],
   [0, 'yyyy', null],
 ])('%p by %p reads %p', (value, key, expected) => {

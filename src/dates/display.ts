@@ -1,12 +1,16 @@
+import dayjs from 'dayjs';
+
 export type DateLike = Date | number | string | null | undefined;
 
 /**
  * A date as the app shows it, in the device's time zone: "07/03/2024", or "07/03 às 09:05" by the key
- * "DD/MM HH:MM". No date gives null, an unknown key nothing.
+ * "DD/MM HH:MM". No readable date gives null, an unknown key nothing.
  */
 export const formatDate = (value: DateLike, key = 'pt-br') => {
   if (!value) return null;
-  const date = new Date(value);
+  // A text that names a day alone means that day here, not its start in UTC.
+  const date = typeof value === 'string' ? dayjs(value).toDate() : new Date(value);
+  if (Number.isNaN(date.getTime())) return null;
   const dayAndMonth = `${two(date.getDate())}/${two(date.getMonth() + 1)}`;
   if (key === 'pt-br') return `${dayAndMonth}/${date.getFullYear()}`;
   if (key === 'DD/MM HH:MM') {
