@@ -40,11 +40,11 @@ export class PushNotifications {
 
   async registerData({ beneficiary, company }: BeneficiaryProfile): Promise<RegistrationData> {
     const card = beneficiary?.activeCard?.number;
-    const emails = beneficiary?.person?.emails;
-    if (!card || !emails || !company) throw new Error('The profile has no card, person or company');
+    const person = beneficiary?.person;
+    if (!card || !person || !company) throw new Error('The profile has no card, person or company');
     return {
       card,
-      email: emails.at(-1)?.email ?? '',
+      email: person.emails?.at(-1)?.email ?? '',
       token: await getItem('fcm_token'),
       deviceName: `${deviceInfo.name} (${deviceInfo.model})`,
       // The server knows all devices of the app by this name.

@@ -82,6 +82,14 @@ it('does not take a device without a messaging token for registered', async () =
   expect(sent.map(({ body }) => body.deviceId)).toEqual([undefined, 'error', undefined, 'error']);
 });
 
+it('registers a person without an e-mail address', async () => {
+  const sent = answerPushServer();
+  const { activeCard } = profile.beneficiary;
+  const withoutEmail = { ...profile, beneficiary: { activeCard, person: { emails: null } } };
+  expect(await PushNotifications.init(withoutEmail)).toBe(true);
+  expect(sent[1]?.body.userEmail).toBe('');
+});
+
 it('sends nothing for a profile without a card', async () => {
   const sent = answerPushServer();
   const withoutCard = { ...profile, beneficiary: { person: { emails: [] } } };
