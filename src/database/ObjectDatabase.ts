@@ -83,10 +83,11 @@ export class ObjectDatabase {
     // Nobody closes such a list, so it is kept up only while someone holds it.
     const held = new WeakRef(records);
     const forget = register(this.liveLists, schema, async () => {
-      const current = await this.find(schema, { sort });
       const list = held.deref();
-      if (list) list.splice(0, list.length, ...current);
-      else forget();
+      if (list) {
+        const current = await this.find(schema, { sort });
+        list.splice(0, list.length, ...current);
+      } else forget();
     });
     return records;
   }

@@ -74,7 +74,7 @@ describe('records', () => {
 it.each([
   { filter: 'owner.name = $0', values: [`O'Hara" OR 1=1`], found: ['1'] },
   { filter: 'age >= $0 AND NOT (kind = $1)', values: [2, 'cat'], found: ['2'] },
-  { filter: 'age = $0 or kind == $1', values: [1, 'bird'], found: ['1', '3'] },
+  { filter: 'age = $0 OR kind = $1', values: [1, 'bird'], found: ['1', '3'] },
   { filter: 'uuid IN $0', values: [['3', `'`, '1']], found: ['1', '3'] },
   { filter: 'owner.since <= $0', values: [new Date(5)], found: ['1'] },
   { filter: 'age != $0', values: [1], found: ['2', '3'] },
@@ -120,14 +120,16 @@ describe('the small operations', () => {
 
   it('store, change and delete by key, and fail silently', async () => {
     const users = await select(SavedUserSchema);
+    const withMore = { ...ana, note: 'of the caller' };
     await save(SavedUserSchema, { login: 'a', password: 'b', name: 'Nobody' });
     await update(SavedUserSchema, 'ana', { name: 'Nobody' });
     expect(users).toEqual([]);
 
-    await save(SavedUserSchema, ana);
-    await update(SavedUserSchema, 'ana', { name: 'Ana Maria' });
-    expect(users).toEqual([{ ...ana, name: 'Ana Maria' }]);
-    expect(await selectByPrimaryKey(SavedUserSchema, 'ana')).toMatchObject({ login: 'a' });
+    await save(SavedUserSchema, withMore);
+    await save(SavedUserSchema, { ...withMore, name: 'Ana Maria' });
+    await update(SavedUserSchema, 'ana', { login: 'ana' });
+    expect(users).toEqual([{ ...ana, login: 'ana', name: 'Ana Maria' }]);
+    expect(await selectByPrimaryKey(SavedUserSchema, 'ana')).toMatchObject({ login: 'ana' });
 
     const matching = await select(SavedUserSchema, 'name = $0', 'Ana Maria');
     await remove(SavedUserSchema, { uuid: 'bia' });

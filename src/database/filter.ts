@@ -29,8 +29,8 @@ export const toSqlField = (schema: Schema, path: string) => {
   return schema.indexes?.includes(path) ? `"${path}"` : `json_extract(record, '$.${path}')`;
 };
 
-const TOKEN = /\s*(\$\d+|[A-Za-z_][\w.]*|&&|\|\||[<>!=]=|[<>=!()])\s*/y;
-const COMPARISONS = new Set(['=', '==', '!=', '<', '<=', '>', '>=', 'IN']);
+const TOKEN = /\s*(\$\d+|[A-Za-z_][\w.]*|[<>!]=|[<>=()])\s*/y;
+const COMPARISONS = new Set(['=', '!=', '<', '<=', '>', '>=', 'IN']);
 
 class FilterParser {
   readonly sqlValues: SqlValue[] = [];
@@ -45,7 +45,7 @@ class FilterParser {
     while (TOKEN.lastIndex < filter.length) {
       const token = TOKEN.exec(filter)?.[1];
       if (!token) throw this.unreadable();
-      this.tokens.push(/^(and|or|not|in)$/i.test(token) ? token.toUpperCase() : token);
+      this.tokens.push(token);
     }
   }
 
@@ -57,18 +57,18 @@ class FilterParser {
 
   private either(): string {
     let sql = this.both();
-    while (this.take('OR', '||')) sql = `(${sql} OR ${this.both()})`;
+    while (this.take('OR')) sql = `(${sql} OR ${this.both()})`;
     return sql;
   }
 
   private both(): string {
     let sql = this.one();
-    while (this.take('AND', '&&')) sql = `(${sql} AND ${this.one()})`;
+    while (this.take('AND')) sql = `(${sql} AND ${this.one()})`;
     return sql;
   }
 
   private one(): string {
-    if (this.take('NOT', '!')) return `NOT ${this.one()}`;
+    if (this.take('NOT')) return `NOT ${this.one()}`;
     if (!this.take('(')) return this.comparison();
     const sql = this.either();
     if (!this.take(')')) throw this.unreadable();
@@ -96,8 +96,8 @@ class FilterParser {
     return value;
   }
 
-  private take(...tokens: string[]) {
-    return this.tokens[0] !== undefined && tokens.includes(this.tokens[0]) && this.next();
+  private take(token: string) {
+    return this.tokens[0] === token && this.next();
   }
 
   private next() {

@@ -1,3 +1,4 @@
+import { within } from '@/timing';
 import type { FilterValue } from './filter';
 import { loadSchemas } from './loadSchemas';
 import { type ObjectDatabase, withKey } from './ObjectDatabase';
@@ -5,9 +6,12 @@ import type { ChangesOf, RecordOf, Schema } from './schema';
 
 // None of these fails: without a usable database they do and give nothing.
 
+/** Far more than it needs. One that another page of the browser holds may never open. */
+const PATIENCE = 3_000;
+
 export const withDatabase = async <Result>(work: (database: ObjectDatabase) => Promise<Result>) => {
   try {
-    return await work(await loadSchemas());
+    return await within(PATIENCE, loadSchemas().then(work));
   } catch {
     return undefined;
   }

@@ -59,12 +59,13 @@ export const toStoredRecord = (fields: Fields, record: object) => {
 };
 
 /** Only the given fields. */
-export const toStoredChanges = (fields: Fields, changes: object) =>
-  Object.entries(changes).flatMap(([name, value]) => {
-    const field = fields[name];
-    if (!field) throw new TypeError(`There is no field ${name}`);
+export const toStoredChanges = (fields: Fields, changes: object) => {
+  const given = new Map<string, unknown>(Object.entries(changes));
+  return Object.entries(fields).flatMap(([name, field]) => {
+    const value = given.get(name);
     return value === undefined ? [] : [[name, field.toStored(value)] as const];
   });
+};
 
 /** What a schema wrote, the same schema reads. */
 export const fromStoredRecord = <Shape extends Fields>(
