@@ -1,17 +1,19 @@
-type Handler = () => void;
-type BiometryEvent = 'biometryUserRequest';
+type Listener = () => void;
 
-const handlers = new Map<BiometryEvent, Handler[]>();
+const listeners = { biometryUserRequest: new Set<Listener>() };
+
+type Event = keyof typeof listeners;
 
 /** Through it any part of the app asks for the sheet that offers biometric sign-in. */
 export const biometryEvent = {
-  addListener: (event: BiometryEvent, handler: Handler) => {
-    handlers.set(event, [...(handlers.get(event) ?? []), handler]);
+  /** Gives the function that ends it. */
+  addListener: (event: Event, listener: Listener) => {
+    listeners[event].add(listener);
+    return () => {
+      listeners[event].delete(listener);
+    };
   },
-  removeListeners: (event: BiometryEvent) => {
-    handlers.delete(event);
-  },
-  emit: (event: BiometryEvent) => {
-    for (const handler of handlers.get(event) ?? []) handler();
+  emit: (event: Event) => {
+    for (const listener of listeners[event]) listener();
   },
 };

@@ -26,6 +26,7 @@ export const useBiometry = ({ onMount = false } = {}) => {
         }
         return finish((await biometrics.confirm('Autenticação')) ? '' : 'Autenticação falhou.');
       } catch (failure) {
+        setSuccess(false);
         setError(failure instanceof Error ? failure.message : String(failure));
         throw failure;
       }

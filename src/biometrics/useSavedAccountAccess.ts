@@ -18,8 +18,7 @@ export function useSavedAccountAccess() {
   /** Asks for the biometrics only where there is an account to offer. Never fails. */
   const unlockSavedAccounts = async (): Promise<boolean> => {
     try {
-      const accounts = await select(SavedUserSchema);
-      if (!accounts?.length || !usersBiometrics) return false;
+      if (!usersBiometrics || !(await select(SavedUserSchema))?.length) return false;
       return await verifyBiometrics();
     } catch {
       // A device without a sensor fails: that too leads to the password.

@@ -84,7 +84,7 @@ export const useSavedUserBiometrics = ({ loadCurrentUserOnMount = true } = {}) =
         const isSwitchedOn = await isBiometrySwitchedOn();
         const user = await getSavedUserBiometricsById(profileId);
         setCurrentUser(user);
-        if (!isSwitchedOn) setShowModal(await isNudgeDue());
+        if (!isSwitchedOn && (await isNudgeDue())) setShowModal(true);
         return user;
       } catch {
         return undefined;

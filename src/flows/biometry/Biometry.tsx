@@ -4,18 +4,13 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { BiometryIllustration } from '@/components/illustrations';
 import { ModalContent } from '@/components/ModalContent';
 
-const REQUEST = 'biometryUserRequest';
-
 /** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */
 export const Biometry = ({ children }: PropsWithChildren) => {
   const [show, setShow] = useState(false);
   const { activeAsync, removeAsync } = useBiometry({ onMount: false });
   const close = () => setShow(false);
 
-  useEffect(() => {
-    biometryEvent.addListener(REQUEST, () => setShow(true));
-    return () => biometryEvent.removeListeners(REQUEST);
-  }, []);
+  useEffect(() => biometryEvent.addListener('biometryUserRequest', () => setShow(true)), []);
 
   // An answer that could not be stored leaves the sheet open.
   const answer = (store: () => Promise<unknown>) => () => {
