@@ -73,9 +73,9 @@ export const useCardPinEdit = (progress: EditProgress) => {
       }
     };
 
-    const changePasswordCard = async (values: CardPinValues, cardId: string, type?: string) => {
-      progress.setIsChangingPassword(true);
-      await progress.runAlone(async () => {
+    const changePasswordCard = (values: CardPinValues, cardId: string, type?: string) =>
+      progress.runAlone(async () => {
+        progress.setIsChangingPassword(true);
         const isDone =
           (await isPasswordConfirmed(values.currentPassword)) &&
           (type !== ACTIVATION || (await activate(cardId))) &&
@@ -88,7 +88,6 @@ export const useCardPinEdit = (progress: EditProgress) => {
         });
         replace(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN });
       });
-    };
 
     return { changePasswordCard };
   }, [client, progress, replace, addError, addSuccess, logMessage]);

@@ -9,6 +9,8 @@ import { useStatus } from '@/status';
 import { MUTATION_CHANGE_EMAIL, MUTATION_CHANGE_PASSWORD } from './editDocuments';
 import type { EditProgress } from './useEditProgress';
 
+type PasswordChange = { readonly currentPassword: string; readonly newPassword: string };
+
 /** Changes of the app password and of the e-mail; both ask for the current password. */
 export const useCredentialEdits = (progress: EditProgress) => {
   const [{ data }, { updateProfileInNextLaunch }] = useProfileService();
@@ -28,11 +30,10 @@ export const useCredentialEdits = (progress: EditProgress) => {
     };
 
     return {
-      changePassword: async (variables: { currentPassword: string; newPassword: string }) => {
-        progress.setIsChangingPassword(true);
-        await progress.runAlone(async () => {
+      changePassword: ({ currentPassword, newPassword }: PasswordChange) =>
+        progress.runAlone(async () => {
+          progress.setIsChangingPassword(true);
           try {
-            const { currentPassword, newPassword } = variables;
             await getClient('sso').mutate({
               mutation: MUTATION_CHANGE_PASSWORD,
               variables: { currentPassword, newPassword },
@@ -43,8 +44,7 @@ export const useCredentialEdits = (progress: EditProgress) => {
           } finally {
             progress.setIsChangingPassword(false);
           }
-        });
-      },
+        }),
 
       changeEmail: ({ newEmail, password }: { newEmail: string; password: string }) =>
         progress.runAlone(async () => {
