@@ -6,6 +6,7 @@ export {
   passwordCardHasNumberSequenceContinuous,
   passwordCardIsBirthDate,
 } from './cardPinRules';
+export { isUrl, isValidEmail, isValueEmpty } from './checks';
 export { clearWhiteSpaces, getAlphanumericOnly, maskCard, numberWithZeroLeft } from './format';
 export { uuid } from './identifiers';
 export { convertArrayToObject } from './lists';
@@ -15,7 +16,6 @@ export {
   normalize,
   normalizeSlug,
   shortName,
-  withoutAccents,
 } from './names';
 export {
   passwordAndConfirmationIsEquals,
@@ -25,4 +25,3 @@ export {
   passwordHasNumber,
   passwordHasUppercaseLetter,
 } from './passwordRules';
-export { isUrl, isValidEmail, isValueEmpty } from './tests';
