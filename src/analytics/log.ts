@@ -7,6 +7,10 @@ export function logEvent(name: string, parameters?: EventParameters): void {
   analytics.logEvent(name, parameters && withoutSecrets(parameters));
 }
 
+/** A function that logs the named event with the caller's parameters. */
+export const eventNamed = (name: string) => (parameters: EventParameters) =>
+  logEvent(name, parameters);
+
 type BenefitsUser = { id?: string | null } & EventParameters;
 
 /** Tells the analytics service who is signed in. */

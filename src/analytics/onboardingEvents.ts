@@ -1,10 +1,6 @@
-import type { EventParameters } from '@/platform/analytics';
-import { logEvent } from './log';
+import { eventNamed, logEvent } from './log';
 
 const CLICK = { action: 'click' };
-
-/** A function that logs the named event with the caller's parameters. */
-const event = (name: string) => (parameters: EventParameters) => logEvent(name, parameters);
 
 export const onSignUpPress = () => logEvent('onSignUpPress', CLICK);
 export const onSignInPress = () => logEvent('onSignInPress', CLICK);
@@ -26,30 +22,30 @@ export const openSSORegister = () => logEvent('openSSORegister', CLICK);
 export const failToOpenSSORegister = (message: unknown) =>
   logEvent('failToOpenSSORegister', { action: 'Linking failed', message });
 
-export const handleLoginSuccess = event('handleLoginSuccess');
+export const handleLoginSuccess = eventNamed('handleLoginSuccess');
 
 export const onDoItLaterPress = () => logEvent('onDoItLaterPress', CLICK);
-export const handleDoItLater = event('handleDoItLater');
+export const handleDoItLater = eventNamed('handleDoItLater');
 
 // The analytics reports know these two events by their misspelt names.
-export const ownerNotFound = event('onwerNotFound');
-export const onwerWantCallSac = event('onwerWantCallSac');
+export const ownerNotFound = eventNamed('onwerNotFound');
+export const onwerWantCallSac = eventNamed('onwerWantCallSac');
 
-export const dependentNotFound = event('dependentNotFound');
-export const dependentWantCallSac = event('dependentWantCallSac');
-export const userClickLogout = event('userClickLogout');
-export const onSentInvitePress = event('onSentInvitePress');
-export const onDependentPress = event('onDependentPress');
-export const handleDependent = event('handleDependent');
-export const handleSentInvite = event('handleSentInvite');
-export const onDependentFillCompletePress = event('onDependentFillCompletePress');
-export const onContinuePress = event('onContinuePress');
-export const onAcceptTermPress = event('onAcceptTermPress');
-export const handleAcceptTerm = event('handleAcceptTerm');
-export const handleAcceptTermError = event('handleAcceptTermError');
-export const handleCompleteOnboardingTerm = event('handleCompleteOnboardingTerm');
-export const handleCompleteOnboardingError = event('handleCompleteOnboardingError');
-export const handleBlockedCard = event('handleBlockedCard');
-export const handleErrorInitializing = event('handleErrorInitializing');
-export const GraphqlFailed = event('GraphqlFailed');
-export const handleFailedAgreementsSign = event('handleFailedAgreementsSign');
+export const dependentNotFound = eventNamed('dependentNotFound');
+export const dependentWantCallSac = eventNamed('dependentWantCallSac');
+export const userClickLogout = eventNamed('userClickLogout');
+export const onSentInvitePress = eventNamed('onSentInvitePress');
+export const onDependentPress = eventNamed('onDependentPress');
+export const handleDependent = eventNamed('handleDependent');
+export const handleSentInvite = eventNamed('handleSentInvite');
+export const onDependentFillCompletePress = eventNamed('onDependentFillCompletePress');
+export const onContinuePress = eventNamed('onContinuePress');
+export const onAcceptTermPress = eventNamed('onAcceptTermPress');
+export const handleAcceptTerm = eventNamed('handleAcceptTerm');
+export const handleAcceptTermError = eventNamed('handleAcceptTermError');
+export const handleCompleteOnboardingTerm = eventNamed('handleCompleteOnboardingTerm');
+export const handleCompleteOnboardingError = eventNamed('handleCompleteOnboardingError');
+export const handleBlockedCard = eventNamed('handleBlockedCard');
+export const handleErrorInitializing = eventNamed('handleErrorInitializing');
+export const GraphqlFailed = eventNamed('GraphqlFailed');
+export const handleFailedAgreementsSign = eventNamed('handleFailedAgreementsSign');

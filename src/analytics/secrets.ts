@@ -1,12 +1,12 @@
 const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$/i;
 
 /** A copy without the members, at any depth, that hold a token, code, verifier or password. */
-export function withoutSecrets<T extends object>(value: T): Partial<T> {
+export function withoutSecrets(value: object): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(value)
       .filter(([name]) => !SECRET.test(name))
       .map(([name, member]) => [name, copyOf(member)]),
-  ) as Partial<T>;
+  );
 }
 
 /** A failure as JSON for the log: its own code and message, and what else it says in the open. */

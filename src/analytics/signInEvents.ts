@@ -1,15 +1,15 @@
 import type { EventParameters } from '@/platform/analytics';
-import { logEvent } from './log';
+import { eventNamed, logEvent } from './log';
 
-const event = (name: string) => (parameters: EventParameters) => logEvent(name, parameters);
-
-export const onLoginFailedNoTokenFound = event('handleLoginFailedNoTokenFound');
-export const onLoginFailedDecodedToken = event('handleLoginFailedDecodedToken');
-export const onLoginFailedExpiredToken = event('handleLoginFailedExpiredToken');
-export const onLoginFailedRetrieveToken = event('handleLoginFailedRetrieveToken');
-export const onLoginFailedTokenExpiredLoginAuth0 = event('handleLoginFailedTokenExpiredLoginAuth0');
-export const onLoginTokenNotGenerated = event('handleLoginTokenNotGenerated');
-export const onLoginOAuthFail = event('handleLoginOAuthFail');
+export const onLoginFailedNoTokenFound = eventNamed('handleLoginFailedNoTokenFound');
+export const onLoginFailedDecodedToken = eventNamed('handleLoginFailedDecodedToken');
+export const onLoginFailedExpiredToken = eventNamed('handleLoginFailedExpiredToken');
+export const onLoginFailedRetrieveToken = eventNamed('handleLoginFailedRetrieveToken');
+export const onLoginFailedTokenExpiredLoginAuth0 = eventNamed(
+  'handleLoginFailedTokenExpiredLoginAuth0',
+);
+export const onLoginTokenNotGenerated = eventNamed('handleLoginTokenNotGenerated');
+export const onLoginOAuthFail = eventNamed('handleLoginOAuthFail');
 
 /** The event is named after what made the sign-in fail. */
 export const handleLoginFailedByEventPrefix = (code: string, parameters: EventParameters) =>

@@ -1,6 +1,11 @@
 import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
 
-type Choice = { readonly id?: string | null; readonly name?: string | null };
+/** A state's name is its abbreviation, and its description the full name. */
+type Choice = {
+  readonly id?: string | null;
+  readonly name?: string | null;
+  readonly description?: string | null;
+};
 
 export type RefundState = { readonly state?: Choice; readonly city?: Choice };
 export type RefundStateActions = {

@@ -13,7 +13,7 @@ export const isPharmacyAuthorized = (company: Company | null | undefined, refuse
 
 /** Whether the subsidised part is shown. Here only numbers in the list count, and no group counts as 0. */
 export const isSubsidized = (company: Company | null | undefined, withoutSubsidy: GroupIds) =>
-  Boolean(company) && !withoutSubsidy.includes(Number(company?.group?.id || null));
+  Boolean(company) && !listOf(withoutSubsidy).includes(Number(company?.group?.id || null));
 
 /** The text with the address of the company's own benefit page; empty when it has none. */
 export const customBenefitsHTML = (company: Company | null | undefined) =>
@@ -23,4 +23,7 @@ export const getParameter = (company: Company | null | undefined, name: string) 
   company?.parameters?.find((parameter) => parameter?.name === name) ?? undefined;
 
 const isListed = (company: Company | null | undefined, ids: GroupIds) =>
-  ids.some((id) => String(id) === String(company?.group?.id));
+  listOf(ids).some((id) => String(id) === String(company?.group?.id));
+
+/** The configuration may hold something else than a list, which then names nobody. */
+const listOf = (ids: GroupIds): GroupIds => (Array.isArray(ids) ? ids : []);

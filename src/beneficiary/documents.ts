@@ -1,4 +1,5 @@
 import { businessGql } from '@/graphql/schemas';
+import { PROFILES_QUERY } from './profilesQuery';
 
 // The beneficiary context has documents of the same names, whose records carry the legacy number
 // of a dependent instead of the temporary card. Neither set can stand in for the other.
@@ -67,56 +68,9 @@ export const DEPENDENT_FRAGMENT = businessGql(`
   }
 `);
 
-export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(
-  `
-  query Beneficiary_profilesByIdentity {
-    Beneficiary_profilesByIdentity {
-      id
-      companyProfile
-      admin
-      beneficiary {
-        ...beneficiaryFragment
-        dependents {
-          ...beneficiaryFragment
-        }
-        holder {
-          ...beneficiaryFragment
-          dependents {
-            ...beneficiaryFragment
-          }
-        }
-      }
-      isHolder
-      company {
-        group {
-          id
-          name
-        }
-        name
-        businessName
-        id
-        parameters {
-          name
-          value
-          description
-          type
-        }
-      }
-      companyFirebaseParameters {
-        __typename
-        urlBanner
-        isCopaymentBenefitEnabled
-        statmentColumnTexts {
-          first
-          second
-          third
-        }
-      }
-    }
-  }
-`,
-  [BENEFICIARY_FRAGMENT],
-);
+export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY, [
+  BENEFICIARY_FRAGMENT,
+]);
 
 /** The companies of a CPF; nobody has to be signed in for it. */
 export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT = businessGql(`
@@ -180,6 +134,7 @@ export const MUTATION_UPDATE_DEPENDENT = businessGql(
   [BENEFICIARY_FRAGMENT],
 );
 
+/** Grants or withdraws the right to administer the family. */
 export const MUTATION_UPDATE_PROFILE_ADMIN = businessGql(`
   mutation UpdateProfileAdmin($profileId: ID!, $admin: Boolean!) {
     Beneficiary_updateProfileAdmin(profileId: $profileId, admin: $admin)

@@ -1,23 +1,11 @@
 import { businessGql } from '@/graphql/schemas';
+import { PERSON_FRAGMENT } from './documents';
+import { PROFILES_QUERY } from './profilesQuery';
 
 // These select the old dependent number of each person; `documents.ts` has its own documents of the
 // same names, which select the temporary card instead.
 
-export const PERSON_FRAGMENT = businessGql(`
-  fragment personFragment on Beneficiary_Individual {
-    name
-    shortName
-    identity
-    gender
-    birth
-    emails {
-      email
-    }
-    phones {
-      phone
-    }
-  }
-`);
+export { MUTATION_UPDATE_PROFILE_ADMIN, PERSON_FRAGMENT } from './documents';
 
 export const BENEFICIARY_FRAGMENT = businessGql(
   `
@@ -45,60 +33,6 @@ export const BENEFICIARY_FRAGMENT = businessGql(
   [PERSON_FRAGMENT],
 );
 
-export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(
-  `
-  query Beneficiary_profilesByIdentity {
-    Beneficiary_profilesByIdentity {
-      id
-      companyProfile
-      admin
-      beneficiary {
-        ...beneficiaryFragment
-        dependents {
-          ...beneficiaryFragment
-        }
-        holder {
-          ...beneficiaryFragment
-          dependents {
-            ...beneficiaryFragment
-          }
-        }
-      }
-      isHolder
-      company {
-        group {
-          id
-          name
-        }
-        name
-        businessName
-        id
-        parameters {
-          name
-          value
-          description
-          type
-        }
-      }
-      companyFirebaseParameters {
-        __typename
-        urlBanner
-        isCopaymentBenefitEnabled
-        statmentColumnTexts {
-          first
-          second
-          third
-        }
-      }
-    }
-  }
-`,
-  [BENEFICIARY_FRAGMENT],
-);
-
-/** Grants or withdraws the right to administer the family. */
-export const MUTATION_UPDATE_PROFILE_ADMIN = businessGql(`
-  mutation UpdateProfileAdmin($profileId: ID!, $admin: Boolean!) {
-    Beneficiary_updateProfileAdmin(profileId: $profileId, admin: $admin)
-  }
-`);
+export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY, [
+  BENEFICIARY_FRAGMENT,
+]);

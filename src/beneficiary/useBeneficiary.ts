@@ -169,15 +169,10 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
 
 /** Read once: a later change reaches the provider when it mounts again. */
 const readGroups = () => ({
-  withWallet: readGroupIds('vorna_benefits_authorized_companies'),
-  withoutPharmacy: readGroupIds('pharmacy_benefit_not_authorized_companies'),
-  withoutSubsidy: readGroupIds('specific_rules_by_company'),
+  withWallet: getJsonRC<GroupIds>('vorna_benefits_authorized_companies', []),
+  withoutPharmacy: getJsonRC<GroupIds>('pharmacy_benefit_not_authorized_companies', []),
+  withoutSubsidy: getJsonRC<GroupIds>('specific_rules_by_company', []),
 });
-
-const readGroupIds = (key: string): GroupIds => {
-  const ids = getJsonRC<GroupIds>(key, []);
-  return Array.isArray(ids) ? ids : [];
-};
 
 /** The person with the name, e-mail and phone of the signed-in user, who may have changed them since. */
 const asSignedInUser = (

@@ -1,1 +1,1 @@
-export { CONNECTION_ERROR, networkProbe, useInitializingAccess } from './useInitializingAccess';
+export { CONNECTION_ERROR, useInitializingAccess } from './useInitializingAccess';

@@ -4,22 +4,22 @@ import { settings } from '@/settings';
 
 export const CONNECTION_ERROR = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
 
-export const networkProbe: ReachabilityProbe = {
+/** Whether the device is on a network; absent, which counts as offline, until that is known. */
+export function useInitializingAccess(): { isOnline: boolean | null | undefined } {
+  const [isOnline, setIsOnline] = useState<boolean | null>();
+
+  useEffect(() => {
+    network.configure(probe);
+    return network.subscribe(({ isConnected }) => setIsOnline(isConnected));
+  }, []);
+
+  return { isOnline };
+}
+
+const probe: ReachabilityProbe = {
   url: settings.CONNECTIVITY_PROBE_URL,
   status: 204,
   reachableInterval: 60_000,
   unreachableInterval: 5_000,
   timeout: 15_000,
 };
-
-/** Whether the device is on a network; absent, which counts as offline, until that is known. */
-export function useInitializingAccess(): { isOnline: boolean | null | undefined } {
-  const [isOnline, setIsOnline] = useState<boolean | null>();
-
-  useEffect(() => {
-    network.configure(networkProbe);
-    return network.subscribe(({ isConnected }) => setIsOnline(isConnected));
-  }, []);
-
-  return { isOnline };
-}

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
-import { catchError, Observable, throwError } from 'rxjs';
+import { catchError, throwError, timeout } from 'rxjs';
 import { GraphqlFailed } from '@/analytics';
 import { getItem } from '@/storage/plain';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
@@ -17,26 +17,10 @@ export const createErrorLink = () =>
     }
   });
 
-export const timeoutLink = new ApolloLink(
-  (operation, forward) =>
-    new Observable((observer) => {
-      const request = forward(operation).subscribe({
-        next: (result) => {
-          clearTimeout(timer);
-          observer.next(result);
-        },
-        error: (error) => observer.error(error),
-        complete: () => observer.complete(),
-      });
-      const timer = setTimeout(() => {
-        request.unsubscribe();
-        observer.error(new Error(TIMEOUT_EXCEEDED));
-      }, TIMEOUT);
-      return () => {
-        clearTimeout(timer);
-        request.unsubscribe();
-      };
-    }),
+export const timeoutLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    timeout({ first: TIMEOUT, with: () => throwError(() => new Error(TIMEOUT_EXCEEDED)) }),
+  ),
 );
 
 export const headerLink = new SetContextLink(async ({ headers = {} }) => {

@@ -6,13 +6,13 @@ export type LocalInvite = { id: string; cpf: string; phone: string; email: strin
 
 type Invites = { local__invites: (LocalInvite & { __typename?: 'LocalInvite' })[] };
 
-const SERVED_WITHOUT: string = 'sso';
+/** The identity gateway's client does without them. */
+const hasInvites = (role: string) => role !== 'sso';
 
 /** What is kept on the device for a client of the given role, as GraphQL types. */
 export const typeDefs = (role: string): string =>
-  role === SERVED_WITHOUT
-    ? ''
-    : `
+  hasInvites(role)
+    ? `
   type LocalInvite {
     id: ID!
     cpf: String!
@@ -25,12 +25,12 @@ export const typeDefs = (role: string): string =>
   extend type Mutation {
     local__setInvites(invites: [LocalInvite!]!): [LocalInvite!]!
   }
-`;
+`
+    : '';
 
 export const resolvers = (role: string): LocalState.Resolvers =>
-  role === SERVED_WITHOUT
-    ? {}
-    : {
+  hasInvites(role)
+    ? {
         Query: {
           local__invites: (_root, _variables, { client }) =>
             client.cache.readQuery({ query: GET_STORE })?.local__invites ?? [],
@@ -45,10 +45,11 @@ export const resolvers = (role: string): LocalState.Resolvers =>
             return stored;
           },
         },
-      };
+      }
+    : {};
 
 export const store = (role: string): Partial<Invites> =>
-  role === SERVED_WITHOUT ? {} : { local__invites: [] };
+  hasInvites(role) ? { local__invites: [] } : {};
 
 export const writeStore = (cache: ApolloCache, data: Partial<Invites>) =>
   cache.writeQuery({ query: GET_STORE, data });

@@ -1,7 +1,9 @@
 import { pushMessaging } from '@/platform/push-messaging';
 import { resetSession } from '@/session/reset';
 import { clear, setItem } from '@/storage';
+import { within } from '@/timing';
 
+/** Offline the messaging service answers late, or never. */
 const MESSAGING_PATIENCE = 3_000;
 
 /**
@@ -10,20 +12,8 @@ const MESSAGING_PATIENCE = 3_000;
  */
 export async function logout(done: () => unknown): Promise<void> {
   await clear();
-  await deleteMessagingToken();
+  await within(MESSAGING_PATIENCE, pushMessaging.deleteToken()).catch(() => undefined);
   await setItem('@viewedOnboarding', 'true').catch(() => undefined);
   resetSession();
   await done();
-}
-
-/** Offline this fails late, or never ends. */
-function deleteMessagingToken(): Promise<void> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, MESSAGING_PATIENCE);
-    const finish = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    pushMessaging.deleteToken().then(finish, finish);
-  });
 }

@@ -1,4 +1,13 @@
-import { createContext, type PropsWithChildren, use, useEffect, useMemo, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  use,
+  useCallback,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { useSessionReset } from '@/session/reset';
 import type { NotificationItem, NotificationsState, NotificationsStateActions } from './types';
 
 /** The notifications stored on the device, those of the signed-in card, and the unread ones among them. */
@@ -19,6 +28,15 @@ export function NotificationsStateProvider({ children }: PropsWithChildren) {
     setUser(ofCard);
     setUnread(ofCard.filter((item) => item.read === false));
   }, [cardNumber, allDeviceNotifications]);
+
+  // The next person may have no card, and would see the messages of the last one.
+  useSessionReset(
+    useCallback(() => {
+      setCardNumber('');
+      setUser(none);
+      setUnread(none);
+    }, []),
+  );
 
   const actions = useMemo<NotificationsStateActions>(
     () => ({

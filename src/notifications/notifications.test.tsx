@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loadSchemas, NotificationSchema } from '@/database';
+import { resetSession } from '@/session/reset';
 import {
   deleteNotifications,
   type IncomingNotification,
@@ -119,4 +120,7 @@ it("keeps the signed-in card's messages up to date once listening", async () => 
 
   act(() => result.current.state[1].saveUserCardNumber({ cardNumber: '' }));
   expect(shown().user).toEqual(['a', 'c', 'd']);
+
+  act(resetSession);
+  expect(shown()).toEqual({ device: ['a', 'c', 'd'], user: [], unread: [] });
 });

@@ -1,4 +1,4 @@
-import { useLazyQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { createContext, type PropsWithChildren, use, useCallback, useMemo, useState } from 'react';
 import { useSessionReset } from '@/session/reset';
 import { useStatus } from '@/status';
@@ -33,7 +33,7 @@ const READING_DELAY = 2_000;
 export function ProfileContextProvider({ children }: PropsWithChildren) {
   const [profile, setProfile] = useState<SSOProfile>();
   const [error, setError] = useState<boolean>();
-  const [loadGroups] = useLazyQuery(QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY);
+  const client = useApolloClient();
   const { addApiError } = useStatus();
 
   const resetProfile = useCallback(() => setProfile(undefined), []);
@@ -56,7 +56,11 @@ export function ProfileContextProvider({ children }: PropsWithChildren) {
       updateProfileInNextLaunch: markProfileStale,
       getBalanceAccountGroupsId: async () => {
         try {
-          const { data, error: failure } = await loadGroups();
+          const { data, error: failure } = await client.query({
+            query: QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY,
+            fetchPolicy: 'no-cache',
+            errorPolicy: 'all',
+          });
           if (failure) {
             setError(true);
             addApiError({ message: 'Ooops, não foi possível acessar os dados do seu perfil.' });
@@ -69,7 +73,7 @@ export function ProfileContextProvider({ children }: PropsWithChildren) {
       resetProfile,
       resetProfileError: () => setError(false),
     }),
-    [loadGroups, addApiError, resetProfile],
+    [client, addApiError, resetProfile],
   );
 
   const value = useMemo(

@@ -6,4 +6,5 @@ export {
   type ProfileState,
   useProfileService,
 } from './ProfileContext';
+export { storeProfileFromToken } from './storedProfile';
 export type { SSOProfile } from './types';

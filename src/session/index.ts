@@ -6,6 +6,7 @@ export {
   useAuthService,
 } from './AuthenticationContext';
 export { decodedToken } from './decodedToken';
+export { readSession, reportExpiry } from './readSession';
 export { resetSession, useSessionReset } from './reset';
 export { type LoginErrorCode, SIGN_IN_FALLBACK } from './signInFailure';
 export { startOver } from './startOver';

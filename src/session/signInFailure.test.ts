@@ -68,4 +68,9 @@ test.each([
       log: NETWORK_REQUEST_FAILED,
     },
   ],
+  [
+    'no answer of the gateway',
+    new Error('Received status code 502'),
+    { error: fallback, isShown: true, log: 'Received status code 502' },
+  ],
 ])('%s', (_case, failure, outcome) => expect(signInFailureOf(failure)).toEqual(outcome));

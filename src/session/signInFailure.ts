@@ -32,10 +32,12 @@ const UPSTREAM_TEXTS = [
 
 export function signInFailureOf(failure: unknown): SignInFailure {
   const [first] = graphQLErrorsOf(failure);
-  const response = first?.extensions?.response;
+  if (!first) return transportFailureOf(failure);
+
+  const { response } = first.extensions ?? {};
   const errorCode = textAt(response, 'headers', 'errorcode');
   const attempt = textAt(response, 'headers', 'attempt');
-  const text = textAt(response, 'body', 'user error') || textAt(first ?? failure, 'message');
+  const text = textAt(response, 'body', 'user error') || textAt(first, 'message');
 
   if (text.includes('Seu acesso foi bloqueado')) return BLOCKED;
   if (text.includes('Usuário ou senha inválida') && errorCode === '2') return BLOCKED;
@@ -50,14 +52,16 @@ export function signInFailureOf(failure: unknown): SignInFailure {
     const log = `Login error without message. Fallback shown. Code: ${errorCode || 'n/a'}`;
     return { error: SIGN_IN_FALLBACK, isShown: true, log };
   }
-  return { error: shownTextOf(failure, text), isShown: true, log: text };
+  const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
+  return { error: isRefusal ? 'Senha ou usuário incorreto' : text, isShown: true, log: text };
 }
 
-function shownTextOf(failure: unknown, text: string): string {
-  if (isConnectionError(failure)) return CONNECTION_ERROR;
-  const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
-  return isRefusal ? 'Senha ou usuário incorreto' : text;
-}
+/** The gateway was not reached or did not answer as one; what the error says is not for the user. */
+const transportFailureOf = (failure: unknown): SignInFailure => ({
+  error: isConnectionError(failure) ? CONNECTION_ERROR : SIGN_IN_FALLBACK,
+  isShown: true,
+  log: failure instanceof Error ? failure.message : String(failure),
+});
 
 /** The text at a path into what the gateway sent; empty when there is none. */
 function textAt(value: unknown, ...path: string[]): string {

@@ -4,7 +4,7 @@ import {
   logMessage,
   withoutSecrets,
 } from '@/analytics';
-import { authorize } from '@/identity-provider';
+import { authorize, codeOf } from '@/identity-provider';
 import type { Status } from '@/status';
 import { clear, getItem, setItem } from '@/storage';
 import { resetSession } from './reset';
@@ -13,8 +13,8 @@ import { resetSession } from './reset';
 export async function signInTarget(target: string, status: Status): Promise<void> {
   try {
     const result = await authorize({ target, force_logout: '1' });
-    logMessage(`openSSOInTarget: Sign in result: ${JSON.stringify(withoutSecrets(result ?? {}))}`);
-    if (!result?.accessToken) {
+    logMessage(`openSSOInTarget: Sign in result: ${JSON.stringify(withoutSecrets(result))}`);
+    if (!result.accessToken) {
       report('authentication_failed_after_authorize', status);
       throw new Error('Houve um erro não identificado corretamente.');
     }
@@ -22,8 +22,7 @@ export async function signInTarget(target: string, status: Status): Promise<void
     resetSession();
     await setItem('token', result.accessToken);
   } catch (failure) {
-    const code = failure instanceof Object && 'code' in failure ? String(failure.code) : '';
-    report(code, status);
+    report(codeOf(failure) ?? '', status);
     logMessage(`openSSOInTarget: Sign in error: ${describeFailure(failure)}`);
     throw failure;
   }

@@ -1,13 +1,6 @@
-import {
-  onLoginFailedDecodedToken,
-  onLoginFailedExpiredToken,
-  onLoginFailedNoTokenFound,
-  onLoginFailedRetrieveToken,
-} from '@/analytics';
-import { getTokenFromStorage } from '@/identity-provider';
 import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
 import { getItem, setItem } from '@/storage';
-import { decodedToken } from './decodedToken';
+import { readSession, reportExpiry } from './readSession';
 
 export type InitialAuthState = {
   index: 0;
@@ -32,41 +25,26 @@ export type Start = {
   error?: string;
 };
 
-const screen = 'CheckLogin';
-
 /** Looks at the stored session and says where the app starts. */
 export async function checkSession(): Promise<Start> {
-  try {
-    const token = await getTokenFromStorage();
-    const hasSeenOnboarding = await getItem('@viewedOnboarding');
-    if (!token) {
-      onLoginFailedNoTokenFound({ risk: 'low', message: 'No token present', screen });
-      return { initialState: InitialAuthStates.default };
-    }
-    if (!hasSeenOnboarding) await setItem('@viewedOnboarding', 'true');
-  } catch (failure) {
-    const error = textOf(failure);
-    const message = `Error retrieving token from storage error: ${error}`;
-    onLoginFailedRetrieveToken({ risk: 'medium', message, screen });
-    return { initialState: InitialAuthStates.default, error };
-  }
+  const { session, error } = await readSession();
+  if (session !== 'missing') await rememberVisit().catch(() => undefined);
 
-  try {
-    const { exp } = await decodedToken();
-    if (exp !== undefined && exp * 1000 < Date.now()) {
-      onLoginFailedExpiredToken({ risk: 'low', message: 'expired token', screen });
+  switch (session) {
+    case 'valid':
+      return {
+        initialState: InitialAuthStates.authenticated,
+        initialRouteName: MODULE.INITIALIZING,
+      };
+    case 'expired':
+      reportExpiry();
       return { initialState: InitialAuthStates.expired, initialRouteName: TOKEN_EXPIRED };
-    }
-    return {
-      initialState: InitialAuthStates.authenticated,
-      initialRouteName: MODULE.INITIALIZING,
-    };
-  } catch (failure) {
-    const error = textOf(failure);
-    const message = `Error decoding token error: ${error}`;
-    onLoginFailedDecodedToken({ risk: 'medium', message, screen });
-    return { initialState: InitialAuthStates.default, error };
+    default:
+      return { initialState: InitialAuthStates.default, error };
   }
 }
 
-const textOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
+/** Who has a session has seen the introduction. */
+async function rememberVisit() {
+  if (!(await getItem('@viewedOnboarding'))) await setItem('@viewedOnboarding', 'true');
+}

@@ -1,0 +1,48 @@
+/** Reads what the `beneficiaryFragment` that goes with it selects of each person. */
+export const PROFILES_QUERY = `
+  query Beneficiary_profilesByIdentity {
+    Beneficiary_profilesByIdentity {
+      id
+      companyProfile
+      admin
+      beneficiary {
+        ...beneficiaryFragment
+        dependents {
+          ...beneficiaryFragment
+        }
+        holder {
+          ...beneficiaryFragment
+          dependents {
+            ...beneficiaryFragment
+          }
+        }
+      }
+      isHolder
+      company {
+        group {
+          id
+          name
+        }
+        name
+        businessName
+        id
+        parameters {
+          name
+          value
+          description
+          type
+        }
+      }
+      companyFirebaseParameters {
+        __typename
+        urlBanner
+        isCopaymentBenefitEnabled
+        statmentColumnTexts {
+          first
+          second
+          third
+        }
+      }
+    }
+  }
+`;
