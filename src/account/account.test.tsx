@@ -5,6 +5,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppStateProvider } from '@/app-state';
 import { BeneficiaryContextProvider, useBeneficiaryService } from '@/beneficiary';
+import { CONNECTION_ERROR } from '@/connectivity';
 import { getClient } from '@/graphql';
 import { useIsFocused, useRoute } from '@/navigation';
 import { ProfileContextProvider } from '@/profile';
@@ -149,6 +150,37 @@ test.each([
   expect(screen.route?.name).toBe('profile/personal-info');
   expect(JSON.parse((await getItem('sso_profile_data')) ?? '')).toMatchObject(stored);
   expect(screen.beneficiary?.[0].beneficiary.person).toMatchObject(shown);
+});
+
+test('a new e-mail address waits for its confirmation', async () => {
+  const sent = answerOperations(() => ({
+    data: { changeEmail: { email: 'ana@x.com', pendingEmail: 'new@x.com' } },
+  }));
+  await openAccount();
+  const values = { newEmail: 'new@x.com', password: 'Abcdefg1' };
+  await act(async () => screen.account?.changeEmail(values));
+  expect(sent.map(({ variables }) => variables)).toEqual([values]);
+  expect(screen.route).toMatchObject({
+    name: 'profile/email-sent',
+    params: { email: 'new@x.com' },
+  });
+  expect(said).toEqual([]);
+});
+
+test('the profiles are read for checks, and a lost connection is told once', async () => {
+  answerOperations(() => {
+    throw new TypeError('Network request failed');
+  });
+  await openAccount();
+  await act(async () => screen.account?.getBeneficiary());
+  await waitFor(() => expect(screen.account?.beneficiaryError).toBeDefined());
+  act(() => screen.account?.resetBeneficiaryError());
+  expect(screen.account?.beneficiaryError).toBeUndefined();
+
+  answerOperations(() => ({ data: { Beneficiary_profilesByIdentity: [] } }));
+  await act(async () => screen.account?.getBeneficiary());
+  await waitFor(() => expect(screen.account?.beneficiaryApi).toEqual([]));
+  expect(said).toEqual([CONNECTION_ERROR]);
 });
 
 describe('the card PIN', () => {
