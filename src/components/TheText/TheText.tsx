@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Platform, Text, type TextProps } from 'react-native';
 import { theme } from '@/theme';
 import { getStyles } from './styles';
 
@@ -51,7 +51,8 @@ export const TheText = memo(function TheText({
     <Text
       ellipsizeMode={overflowEllipsis ? 'tail' : undefined}
       {...text}
-      accessible
+      // Android's reader would stop at a button's text as well as at the button.
+      accessible={Platform.OS === 'android' ? undefined : true}
       ref={focusRef}
       testID={testID}
       style={[
