@@ -1,0 +1,49 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { getClient } from '@/graphql';
+import { secureStore } from '@/platform/secure-store';
+import { simulatedDevice } from '@/platform/simulated-device';
+import { getItem, setItem } from '@/storage';
+import { answerOperations } from '../../../../test/gateway';
+import { BiometricsButton } from './BiometricsButton';
+
+const client = getClient();
+const handleSignIn = jest.fn(async () => undefined);
+
+const open = () =>
+  render(
+    <ApolloProvider client={client}>
+      <BiometricsButton handleSignIn={handleSignIn} load={false} onRenewing={jest.fn()} />
+    </ApolloProvider>,
+  );
+
+beforeEach(async () => {
+  localStorage.clear();
+  await setItem('refreshToken', 'old');
+  handleSignIn.mockClear();
+  simulatedDevice.change({ biometrics: 'pass' });
+  answerOperations(({ variables }) => {
+    expect(variables).toEqual({ input: { refresh_token: 'old' } });
+    return {
+      data: { SSO_OAUTH_refreshToken: { access_token: 'new token', refresh_token: 'new' } },
+    };
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('signs in only when the renewed session is stored', async () => {
+  const stored: (string | null)[] = [];
+  handleSignIn.mockImplementation(async () => {
+    stored.push(await getItem('token'), await getItem('refreshToken'));
+  });
+  open();
+  await waitFor(() => expect(stored).toEqual(['new token', 'new']));
+});
+
+test('asks for the password when the renewed session cannot be stored', async () => {
+  jest.spyOn(secureStore, 'setItem').mockRejectedValue(new Error('The store is full'));
+  open();
+  await waitForElementToBeRemoved(() => screen.queryByText('Entrar com a biometria'));
+  await waitFor(async () => expect(await getItem('viewBiometricLogin')).toBe('false'));
+  expect(handleSignIn).not.toHaveBeenCalled();
+});
