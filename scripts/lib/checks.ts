@@ -80,6 +80,8 @@ export const unitTests: Check = {
         '--json',
         `--outputFile=${report}`,
         '--silent',
+        // Bundles are made at the same time.
+        '--maxWorkers=50%',
       ]);
       const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
         readFileSync(report, 'utf8'),
