@@ -8,7 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { TextInput, type TextInputProps } from 'react-native-paper';
-import { type AutoComplete, asText, autoCompleteType, splitFieldStyle } from '@/components/field';
+import {
+  type AutoComplete,
+  asText,
+  autoCompleteType,
+  keepCaret,
+  splitFieldStyle,
+} from '@/components/field';
 import { analytics } from '@/platform/analytics';
 import { useTheme } from '@/theme';
 import { emailOrCpf } from './emailOrCpf';
@@ -99,7 +105,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   };
 
   return (
-    <View style={[styles.container, place, customBorder]}>
+    <View testID="componentUITextFieldCleanNative" style={[styles.container, place, customBorder]}>
       <View style={styles.row}>
         {icon && <View style={styles.icon}>{icon}</View>}
         <TextInput
@@ -109,7 +115,9 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           {...(input.secureTextEntry && passwordKeyboard)}
           {...input}
           value={value === undefined ? own : asText(value)}
-          {...describe(required, Boolean(error))}
+          aria-required={required || undefined}
+          aria-invalid={Boolean(error) || undefined}
+          onChange={keepCaret}
           onChangeText={takesLogin ? handOnLogin : handOn}
           label={label}
           placeholder={placeholder}
@@ -157,12 +165,6 @@ const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellChec
 
 const spokenLabel = (label: TextInputProps['label'], placeholder?: string) =>
   typeof label === 'string' && label ? label : placeholder;
-
-/** Tells a browser's screen reader what a phone's one hears in the message. */
-const describe = (required: boolean, invalid: boolean) => ({
-  'aria-required': required || undefined,
-  'aria-invalid': invalid || undefined,
-});
 
 const styles = StyleSheet.create({
   container: { width: '100%' },

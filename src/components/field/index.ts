@@ -1,3 +1,4 @@
 export { type AutoComplete, autoCompleteType } from './autoComplete';
 export { asText, type FieldInput, type FieldMeta, fieldError } from './binding';
+export { keepCaret } from './keepCaret';
 export { splitFieldStyle } from './splitFieldStyle';
