@@ -18,14 +18,6 @@ export const readSelection = async () => {
 export const writeSelection = (index: number) =>
   setItem('selected_profile', JSON.stringify({ index }));
 
-/** The user as the identity service knows them. */
-export const readSignedInUser = () =>
-  readJson<{ name?: string; email?: string; mobileNumber?: string }>('sso_profile_data', {});
-
-/** Lets the next start of the profile load it anew. */
-export const markProfileForUpdate = () =>
-  setItem('update_profile_data', JSON.stringify({ updateProfile: true }));
-
 export const markForUpdate = () =>
   setItem(UPDATE_MARKER, JSON.stringify({ updateBeneficiary: true }));
 

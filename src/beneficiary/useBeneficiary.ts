@@ -4,6 +4,7 @@ import { useCompanyRules } from '@/company-rules/accessors';
 import { CONNECTION_ERROR } from '@/connectivity';
 import { getJsonRC } from '@/firebase';
 import { isConnectionError } from '@/graphql';
+import { markProfileStale, readStoredProfile, type SSOProfile } from '@/profile';
 import { useStatus } from '@/status';
 import { convertArrayToObject } from '@/text';
 import {
@@ -23,10 +24,8 @@ import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './legacyDocuments';
 import { getAllStatus, getProfileStatus } from './profileStatus';
 import {
   markForUpdate,
-  markProfileForUpdate,
   readProfiles,
   readSelection,
-  readSignedInUser,
   takeUpdateMarker,
   writeProfiles,
   writeSelection,
@@ -67,7 +66,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
     const refresh = async (profiles: readonly BeneficiaryProfile[]) => {
       const index = selected.current ?? (await readSelection()) ?? 0;
       await writeProfiles(profiles).catch(ignore);
-      await markProfileForUpdate().catch(ignore);
+      await markProfileStale().catch(ignore);
       // A profile that is gone leaves the first one.
       const profile = profiles[index] ?? profiles[0];
       showProfiles(profiles, profile ?? null);
@@ -75,7 +74,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
 
       const company = profile.company ?? {};
       change({
-        beneficiary: asSignedInUser(profile.beneficiary ?? {}, await readSignedInUser()),
+        beneficiary: asSignedInUser(profile.beneficiary ?? {}, await readStoredProfile()),
         company,
         customBenefitsHTML: customBenefitsHTML(company),
         isPharmacyAuthorized: isPharmacyAuthorized(company, groups.withoutPharmacy),
@@ -175,10 +174,7 @@ const readGroups = () => ({
 });
 
 /** The person with the name, e-mail and phone of the signed-in user, who may have changed them since. */
-const asSignedInUser = (
-  beneficiary: Beneficiary,
-  user: { name?: string; email?: string; mobileNumber?: string },
-): Beneficiary => ({
+const asSignedInUser = (beneficiary: Beneficiary, user: SSOProfile): Beneficiary => ({
   ...beneficiary,
   person: {
     ...beneficiary.person,

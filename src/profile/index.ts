@@ -6,5 +6,10 @@ export {
   type ProfileState,
   useProfileService,
 } from './ProfileContext';
-export { storeProfileFromToken } from './storedProfile';
+export {
+  changeStoredProfile,
+  markProfileStale,
+  readStoredProfile,
+  storeProfileFromToken,
+} from './storedProfile';
 export type { SSOProfile } from './types';

@@ -26,6 +26,16 @@ export async function storeProfileFromToken(): Promise<SSOProfile | null> {
   return profile;
 }
 
+/** The stored profile, empty when none is stored. */
+export const readStoredProfile = async (): Promise<SSOProfile> =>
+  JSON.parse((await getItem(PROFILE)) ?? '{}');
+
+/** For an edit of the account: the token keeps the old name and phone until the next sign-in. */
+export const changeStoredProfile = async (changes: {
+  readonly name?: string | null;
+  readonly mobileNumber?: string | null;
+}) => setItem(PROFILE, JSON.stringify({ ...(await readStoredProfile()), ...changes }));
+
 /** The stored profile, empty when none is stored; null when it is stale or nobody is signed in. */
 export async function restoreProfile(): Promise<SSOProfile | null> {
   const marker: { updateProfile?: boolean } = JSON.parse((await getItem(STALE)) ?? '{}');
@@ -34,6 +44,6 @@ export async function restoreProfile(): Promise<SSOProfile | null> {
     return null;
   }
   const token = await getItem('token');
-  const profile: SSOProfile = JSON.parse((await getItem(PROFILE)) ?? '{}');
+  const profile = await readStoredProfile();
   return token && token !== 'error' ? profile : null;
 }

@@ -1,10 +1,10 @@
-import type { SSOProfile } from '@/profile';
+import { readStoredProfile } from '@/profile';
 import { getItem, setItem, TERMS_STORAGE_KEYS } from '@/storage';
 
 /** Notes on this device that the signed-in person accepted the terms. */
 export async function rememberAcceptance(): Promise<void> {
   setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true').catch(() => undefined);
-  const { email }: Partial<SSOProfile> = JSON.parse((await getItem('sso_profile_data')) ?? '{}');
+  const { email } = await readStoredProfile();
   if (!email) return;
   const others = await getItem(TERMS_STORAGE_KEYS.LOGIN_TERMS);
   await setItem(TERMS_STORAGE_KEYS.LOGIN_TERMS, others ? `${others}|${email}` : email);

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/beneficiary/documents';
 import { useSavedUserBiometrics } from '@/biometrics';
-import type { SSOProfile } from '@/profile';
+import { readStoredProfile, type SSOProfile } from '@/profile';
 import { settings } from '@/settings';
-import { getItem, setItem } from '@/storage';
+import { setItem } from '@/storage';
 import { type ConsentProfiles, getOneTrustProfiles } from '../getOneTrustProfiles';
 import { isFacialConsentRequired } from '../isFacialConsentRequired';
 
@@ -29,7 +29,7 @@ export function useConsentCheck() {
   };
 
   /** So that biometric sign-in can be offered to someone who signs in here for the first time. */
-  const rememberForBiometrics = async ({ id, name, identity }: Partial<SSOProfile>) => {
+  const rememberForBiometrics = async ({ id, name, identity }: SSOProfile) => {
     if (!id || (await getSavedUserBiometricsById(id))) return;
     void saveUserBiometrics({
       id,
@@ -45,7 +45,7 @@ export function useConsentCheck() {
   };
 
   const missingConsent = async (): Promise<MissingConsent> => {
-    const profile: Partial<SSOProfile> = JSON.parse((await getItem('sso_profile_data')) ?? '{}');
+    const profile = await readStoredProfile();
     const consents = profile.email ? await getOneTrustProfiles(profile.email) : { content: [] };
     const isFacialRequired = profile.identity ? await lookUpFacialConsent(profile.identity) : false;
     await rememberForBiometrics(profile);
