@@ -13,6 +13,7 @@ import {
   parseTime,
   parseTimeStampInDate,
   parseTimeToZone,
+  setSettings,
   timeInterval,
   trimDate,
   truncTimezone,
@@ -67,6 +68,14 @@ describe('date-times', () => {
     [truncTimezone(parseDate(noon, true)), noon],
   ])('%s is %s', (value, expected) => {
     expect(value.toISOString()).toBe(expected);
+  });
+
+  it('follow the stored zone before that of the device', () => {
+    setSettings('tenant', 'Asia/Tokyo');
+    expect(mergeDateWithTime('2024-03-07', '21:05').toISOString()).toBe(noon);
+    expect(isoFormat(noon, true)).toBe('2024-03-07T21:05:00.000+09:00');
+    expect(parseTimeToZone('2024-03-07T09:05')).toBe('09:05');
+    localStorage.clear();
   });
 
   it('are written by patterns, and told apart', () => {

@@ -71,7 +71,7 @@ export const mergeDateWithTime = (date: string, time: string) =>
   readPattern(`${date} ${time}`, 'yyyy-MM-dd HH:mm', getTimezone());
 
 export const parseTimeToZone = (text: string) =>
-  inZone(dayjs(`${text}:00.000`), getTimezone()).format('HH:mm');
+  readPattern(text, 'yyyy-MM-dd[T]HH:mm', getTimezone()).format(TIMEFORMAT);
 
 export const extractDateFromISO = (text: string): DateTime => dayjs.utc(text);
 
