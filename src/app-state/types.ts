@@ -1,4 +1,5 @@
 import type { CompanyFirebaseParameters, CompanyParameter } from '@/beneficiary/types';
+import type { LocalInvite } from '@/graphql';
 
 export type CompanyFeatureToggle = Readonly<Record<string, CompanyParameter>>;
 
@@ -25,13 +26,6 @@ export type RouteContext = {
   readonly isQrCodeRead?: boolean;
 };
 
-export type Invite = {
-  readonly id: string;
-  readonly cpf: string;
-  readonly phone: string;
-  readonly email: string;
-};
-
 /** Kept for the statement's screens, which alone know its fields. */
 export type StatementRecord = Readonly<Record<string, unknown>>;
 
@@ -44,7 +38,7 @@ export type AppStateSlices = {
   readonly statementError: unknown;
   readonly hasSpecialLimitPelmaroska: boolean;
   readonly isNeededToRefreshExtract: boolean;
-  readonly invites: readonly Invite[];
+  readonly invites: readonly LocalInvite[];
   readonly currentSale: CurrentSale | null;
   readonly routeContext: RouteContext | null;
   /** Text of the error-message screen. */
@@ -61,7 +55,7 @@ export type AppStateSetters = {
   saveStatementError: (error: unknown) => void;
   checkSpecialLimitPelmaroska: (hasLimit: boolean) => void;
   handleRefreshExtract: (isNeeded: boolean) => void;
-  saveInvite: (invites: readonly Invite[]) => void;
+  saveInvite: (invites: readonly LocalInvite[]) => void;
   saveCurrentSale: (sale: CurrentSale | null) => void;
   saveRouteContext: (context: RouteContext | null) => void;
   setErro: (message: string) => void;

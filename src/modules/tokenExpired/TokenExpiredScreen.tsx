@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 import { useSignInAgain } from './useSignInAgain';
 
 export const TokenExpiredScreen = () => {
-  const { signInAgain, isBusy } = useSignInAgain();
+  const signInAgain = useSignInAgain();
 
   useFocusEffect(
     useCallback(() => {
@@ -30,13 +30,7 @@ export const TokenExpiredScreen = () => {
           <Text style={styles.text}>
             Por segurança, todo acesso ao app tem um tempo máximo de duração.
           </Text>
-          <Button
-            label="Acessar novamente"
-            size="lg"
-            disabled={isBusy}
-            onPress={signInAgain}
-            style={styles.button}
-          />
+          <Button label="Acessar novamente" size="lg" onPress={signInAgain} style={styles.button} />
         </ScrollView>
       </SafeArea>
     </View>

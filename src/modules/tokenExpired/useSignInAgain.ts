@@ -15,7 +15,7 @@ export function useSignInAgain() {
   const { navigate, reset } = useNavigation();
   const { unlockSavedAccounts } = useSavedAccountAccess();
 
-  const [signInAgain, isBusy] = useExclusive(async () => {
+  const [signInAgain] = useExclusive(async () => {
     cleanErro();
     if (!isOnline) return addError({ message: CONNECTION_ERROR });
 
@@ -29,5 +29,5 @@ export function useSignInAgain() {
     }
   });
 
-  return { signInAgain, isBusy };
+  return signInAgain;
 }
