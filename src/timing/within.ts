@@ -1,0 +1,11 @@
+/**
+ * What comes of work that may never end, such as a question to the device; nothing once the limit
+ * (in ms) has passed. The work itself goes on.
+ */
+export function within<Result>(limit: number, work: Promise<Result>): Promise<Result | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), limit);
+  });
+  return Promise.race([work, patience]).finally(() => clearTimeout(timer));
+}
