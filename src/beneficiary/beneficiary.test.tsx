@@ -180,10 +180,11 @@ test('company rules take any value that is not empty for on', () => {
     subsidized: false,
   });
 
+  activateConfig({ specific_rules_by_company: { wrong: 'kind' } });
   act(() => {
     result.current.app.handleRefreshExtract(true);
     result.current.app.resetContext();
   });
-  expect(rules()).toMatchObject(allOff);
+  expect(rules()).toEqual({ ...allOff, subsidized: true });
   expect(result.current.app).toMatchObject({ routeContext: {}, isNeededToRefreshExtract: true });
 });

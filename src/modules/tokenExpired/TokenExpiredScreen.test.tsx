@@ -33,7 +33,7 @@ async function open() {
   render(<App />);
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 }
-const signInAgain = () => fireEvent.press(screen.getByText('Acessar novamente'));
+const signInAgain = () => act(async () => fireEvent.press(screen.getByText('Acessar novamente')));
 
 const account = { login: 'ana@example.com', password: 'x', name: 'Ana' };
 const saveAccount = async () => {
@@ -52,7 +52,7 @@ beforeEach(async () => {
 test('offline it says so and leaves everything as it is', async () => {
   simulatedDevice.change({ online: false });
   await open();
-  signInAgain();
+  await signInAgain();
   expect(addError).toHaveBeenCalledWith({
     message: 'Ooops, erro de conexão! Verifique sua conexão com a internet.',
   });
@@ -68,7 +68,7 @@ test.each([
   simulatedDevice.change({ biometrics });
   if (isSaved) await saveAccount();
   await open();
-  signInAgain();
+  await signInAgain();
   expect(await screen.findByText(route)).toBeTruthy();
   expect(await getItem('token')).toBeNull();
 });
