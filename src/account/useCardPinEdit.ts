@@ -4,10 +4,10 @@ import { useLogger } from '@/analytics';
 import { getClient, graphQLErrorsOf } from '@/graphql';
 import { HOME_SCREEN, MODULE } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
+import { readStoredProfile } from '@/profile';
 import { MUTATION_CREATE_TOKEN } from '@/session/documents';
 import { useStatus } from '@/status';
 import { MUTATION_CHANGE_CARD_STATUS, MUTATION_CHANGE_PIN_CARD } from '@/wallet';
-import { readStoredEmail } from './storedProfile';
 import type { EditProgress } from './useEditProgress';
 
 const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
@@ -26,7 +26,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
   return useMemo(() => {
     const isPasswordConfirmed = async (password: string) => {
       try {
-        const username = await readStoredEmail();
+        const { email: username } = await readStoredProfile();
         const { data } = await client.mutate({
           mutation: MUTATION_CREATE_TOKEN,
           variables: { input: { username, password } },

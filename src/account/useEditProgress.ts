@@ -1,17 +1,17 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { graphQLErrorsOf } from '@/graphql';
 import { useStatus } from '@/status';
+import { useExclusive } from '@/timing';
 
-export const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
+const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
 export type EditProgress = ReturnType<typeof useEditProgress>[1];
 
 /** Where the one edit of a screen stands, and how its failures are told. */
 export const useEditProgress = () => {
-  const [loading, setLoading] = useState(false);
   const [isInChangingPasswordProcess, setIsChangingPassword] = useState(false);
   const [isCurrentPasswordError, setIsCurrentPasswordError] = useState(false);
-  const isRunning = useRef(false);
+  const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => edit());
   const { addError } = useStatus();
 
   const progress = useMemo(() => {
@@ -22,12 +22,8 @@ export const useEditProgress = () => {
     };
 
     return {
-      /** Runs the request unless another one is running: a second tap sends nothing. */
-      runAlone: async (request: () => Promise<void>) => {
-        if (isRunning.current) return;
-        await track(request);
-      },
-      run: track,
+      /** Runs an edit unless another one is running: a second tap sends nothing. */
+      runAlone,
       setIsChangingPassword,
       setIsCurrentPasswordError,
       showFirstError,
@@ -36,18 +32,7 @@ export const useEditProgress = () => {
         if (showFirstError(failure)) setIsCurrentPasswordError(true);
       },
     };
-
-    async function track(request: () => Promise<void>) {
-      isRunning.current = true;
-      setLoading(true);
-      try {
-        await request();
-      } finally {
-        isRunning.current = false;
-        setLoading(false);
-      }
-    }
-  }, [addError]);
+  }, [runAlone, addError]);
 
   return [{ loading, isInChangingPasswordProcess, isCurrentPasswordError }, progress] as const;
 };

@@ -3,22 +3,25 @@ import { type Beneficiary, useBeneficiaryService } from '@/beneficiary';
 import { getClient } from '@/graphql';
 import { PROFILE_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
-import { useProfileService } from '@/profile';
+import { changeStoredProfile, useProfileService } from '@/profile';
 import { useStatus } from '@/status';
+import { useLatest } from '@/timing';
 import { MUTATION_CHANGE_MOBILE_NUMBER, MUTATION_CHANGE_NAME } from './editDocuments';
-import { changeStoredProfile } from './storedProfile';
 import type { EditProgress } from './useEditProgress';
 
 /** Changes of the name and the mobile phone. */
 export const usePersonalEdits = (progress: EditProgress) => {
-  const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
+  const [state, { saveBeneficiaryData }] = useBeneficiaryService();
+  // It may be refreshed while the edit is on its way.
+  const latest = useLatest(state.beneficiary);
   const [, { updateProfileInNextLaunch }] = useProfileService();
   const { goBack, navigate } = useNavigation();
   const { addSuccess } = useStatus();
 
   return useMemo(() => {
-    const show = async (person: Beneficiary['person'], message: string) => {
-      saveBeneficiaryData({ ...beneficiary, person: { ...beneficiary.person, ...person } });
+    const show = async (changes: Beneficiary['person'], message: string) => {
+      const beneficiary = latest.current;
+      saveBeneficiaryData({ ...beneficiary, person: { ...beneficiary.person, ...changes } });
       await updateProfileInNextLaunch();
       addSuccess({ message });
       goBack();
@@ -26,7 +29,7 @@ export const usePersonalEdits = (progress: EditProgress) => {
     };
 
     const run = (edit: () => Promise<void>) =>
-      progress.run(async () => {
+      progress.runAlone(async () => {
         try {
           await edit();
         } catch (failure) {
@@ -57,12 +60,12 @@ export const usePersonalEdits = (progress: EditProgress) => {
           const { mobileNumber } = data.updateProfile;
           await changeStoredProfile({ mobileNumber });
           const phone = { __typename: 'Beneficiary_Phone', phone: mobileNumber };
-          const phones = [phone, ...(beneficiary.person?.phones ?? [])];
+          const phones = [phone, ...(latest.current.person?.phones ?? [])];
           await show({ phones }, 'Tudo certo, telefone atualizado!');
         }),
     };
   }, [
-    beneficiary,
+    latest,
     progress,
     saveBeneficiaryData,
     updateProfileInNextLaunch,
