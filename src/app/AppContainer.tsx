@@ -9,15 +9,18 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { splashScreen } from '@/platform/splash-screen';
 import { ProfileContextProvider } from '@/profile';
 import { AuthenticationContextProvider } from '@/session';
+import { within } from '@/timing';
 import { AppNavigator } from './AppNavigator';
 import { drainBackgroundNotifications } from './backgroundQueue';
 import { OnboardingNavigator } from './entryNavigators';
 import { requestPushPermission } from './requestPushPermission';
+import { Splash } from './Splash';
 
 type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
 
 /** Beyond it the error screen itself makes the user wait. */
 const RETRY_LIMIT = 3;
+/** Whatever does not answer by then, the app can do without. */
 const LOAD_LIMIT = 30_000;
 
 /** Opens the app once its configuration has been loaded. */
@@ -40,19 +43,17 @@ export const AppContainer = () => {
       else splashScreen.hide();
       setState(next);
     };
-    new FirebaseApp().load().then(
+    within(LOAD_LIMIT, new FirebaseApp().load()).then(
       () => finish('LOADED'),
       () => finish('ERROR'),
     );
-    // Whatever does not answer by then, the app can do without.
-    const patience = setTimeout(() => finish('LOADED'), LOAD_LIMIT);
     return () => {
       isGone = true;
-      clearTimeout(patience);
     };
   }, [state]);
 
-  if (state === 'LOADING') return null;
+  // At first below the system's splash, which looks the same.
+  if (state === 'LOADING') return <Splash />;
   if (state === 'ERROR') {
     return (
       <GeneralError

@@ -6,6 +6,10 @@ import {
   MODULE,
 } from '@/modules/routes';
 import { type PushMessage, pushMessaging } from '@/platform/push-messaging';
+import { within } from '@/timing';
+
+/** The message is there at once; the start doesn't hang on it. */
+const PATIENCE = 3_000;
 
 type Options = {
   type?: 'default' | 'internal_link' | 'external_link';
@@ -39,7 +43,7 @@ export function getInAppState({
 
 /** Both homes' starting states, from the message whose notification opened the app, if any did. */
 export async function loadInitialState(): Promise<InAppStates> {
-  const notification = await pushMessaging.getOpeningMessage().catch(() => null);
+  const notification = await within(PATIENCE, pushMessaging.getOpeningMessage()).catch(() => null);
   const type = kindOf(notification);
   return {
     initialInAppState: getInAppState({ type, notification }),
@@ -47,7 +51,7 @@ export async function loadInitialState(): Promise<InAppStates> {
   };
 }
 
-function kindOf(message: PushMessage | null) {
+function kindOf(message: PushMessage | null | undefined) {
   if (!message) return 'default';
   const { screen, link } = message.data ?? {};
   if (screen && screen !== 'NO_ROUTE') return 'internal_link';

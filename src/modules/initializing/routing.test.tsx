@@ -57,10 +57,10 @@ const profile = (
 });
 
 type Case = {
-  profiles?: object[] | 'fails' | 'silent';
+  profiles?: object[];
   /** What the second lookup, by CPF, answers; the same profiles unless given. */
-  byCpf?: object[] | 'fails' | 'silent';
-  consents?: string[] | 'refused' | 'silent';
+  byCpf?: object[];
+  consents?: string[] | 'refused';
   config?: Record<string, unknown>;
   person?: Record<string, string>;
 };
@@ -72,8 +72,6 @@ test.each<[string, Case, string]>([
   ['all consents given', {}, home],
   ['several profiles', { profiles: [profile(), profile()] }, 'onboarding/choose-account'],
   ['no profile', { profiles: [] }, welcome],
-  ['profiles cannot be read', { profiles: 'fails' }, welcome],
-  ['profiles never come', { profiles: 'silent' }, welcome],
   ['no card', { profiles: [profile({}, null)] }, welcome],
   ['company not listed', { config: { client_groups: [7] } }, 'onboarding/user-deny'],
   ['company listed as text', { config: { client_groups: ['41'] } }, 'onboarding/user-deny'],
@@ -82,7 +80,6 @@ test.each<[string, Case, string]>([
   ['no consent', { consents: [] }, 'terms-vorna/main'],
   ['only the facial consent', { consents: [facial] }, home],
   ['consents refused', { consents: 'refused' }, welcome],
-  ['consents never answered', { consents: 'silent' }, welcome],
   ['no e-mail to look consents up by', { person: { identity: '1' } }, 'terms-vorna/main'],
   [
     'facial consent missing',
@@ -97,8 +94,6 @@ test.each<[string, Case, string]>([
     },
     home,
   ],
-  ['lookup by CPF never answered', { consents: [terms], byCpf: 'silent' }, home],
-  ['lookup by CPF fails', { consents: [terms], byCpf: 'fails' }, home],
 ])('after sign-in, %s: %p leads to %s', async (_, situation, expected) => {
   answer(situation);
   activateConfig({ ...config, ...situation.config });
@@ -108,10 +103,10 @@ test.each<[string, Case, string]>([
   await pass(100);
   const isImmediate = /choose-account|user-deny/.test(expected);
   expect(currentScreen()).toBe(isImmediate ? expected : 'initializing/index');
-  // The splash is never cut short, and a silent service is given up after 30 seconds.
+  // The splash is never cut short.
   await pass(4000);
   if (!isImmediate) expect(currentScreen()).toBe('initializing/index');
-  await pass(Object.values(situation).includes('silent') ? 27_000 : 100);
+  await pass(100);
   expect(currentScreen()).toBe(expected);
 });
 
@@ -157,22 +152,14 @@ function answer({ profiles = [profile()], byCpf = profiles, consents = [terms, f
   globalThis.fetch = async (url, init) => {
     if (String(url).startsWith(settings.ONE_TRUST_CONSENT_API_URL)) {
       if (consents === 'refused') return json({}, 401);
-      if (consents === 'silent') return never(init?.signal);
       return json({ content: [{ Purposes: consents.map((Id) => ({ Id })) }] });
     }
     if (String(url) !== settings.APIS_SSO_TAVELMIRA_API) return json({}, 500);
     const { variables } = JSON.parse(String(init?.body));
     const answered = variables?.identity ? byCpf : profiles;
-    if (answered === 'silent') return never(init?.signal);
-    if (answered === 'fails') return json({ errors: [{ message: 'unavailable' }] });
     return json({ data: { Beneficiary_profilesByIdentity: answered } });
   };
 }
-
-const never = (signal?: AbortSignal | null) =>
-  new Promise<Response>((_, reject) => {
-    signal?.addEventListener('abort', () => reject(new Error('Aborted')));
-  });
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;

@@ -13,9 +13,9 @@ import { loadSchemas } from '@/database';
 import { FirebaseApp, useJsonRC } from '@/firebase';
 import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNotificationsState } from '@/notifications';
-import { decodeJWT, type SSOProfile, useProfileService } from '@/profile';
+import { type SSOProfile, storeProfileFromToken, useProfileService } from '@/profile';
 import { PushNotifications } from '@/push';
-import { getItem, setItem } from '@/storage';
+import { within } from '@/timing';
 import { type CompanyGate, isEnableToUseApp } from '../companyGate';
 import { initClarity } from '../initClarity';
 
@@ -54,7 +54,7 @@ export function useInitializing() {
     const dependents = initializeBeneficiaryFlow(profile, person);
     if (!initializeCompanyFlow(profile)) return { type: 'refused' };
 
-    await initClarity(profile.company);
+    void initClarity(profile.company);
     await registerForPush(profile);
     const cardNumber = profile.beneficiary?.activeCard?.number;
     if (cardNumber) saveUserCardNumber({ cardNumber });
@@ -132,10 +132,7 @@ export function useInitializing() {
 
 /** Serves those who read the configuration later; a slow or failing load holds nobody up. */
 const refreshConfiguration = () =>
-  Promise.race([
-    new FirebaseApp().load().catch(() => undefined),
-    new Promise((resolve) => setTimeout(resolve, CONFIGURATION_LIMIT)),
-  ]);
+  within(CONFIGURATION_LIMIT, new FirebaseApp().load()).catch(() => undefined);
 
 /** The stored profile, else the one that the session token tells of. */
 async function loadPerson(
@@ -144,13 +141,7 @@ async function loadPerson(
   try {
     const stored = await restore();
     if (stored && Object.keys(stored).length > 0) return stored;
-
-    const claims = decodeJWT((await getItem('token')) ?? '');
-    if (!claims) return {};
-    const { sub, email, name, mobile_number, identity } = claims;
-    const person = { id: sub, email, name, mobileNumber: mobile_number, identity };
-    await setItem('sso_profile_data', JSON.stringify(person));
-    return person;
+    return (await storeProfileFromToken()) ?? {};
   } catch {
     return {};
   }

@@ -1,0 +1,67 @@
+import { IncomingMessage, ServerResponse } from 'node:http';
+import { Socket } from 'node:net';
+import { describeOperation } from '../sandbox/graphql';
+import { findRoute, HttpError, type Reply, type Request } from '../sandbox/router';
+import { routes } from '../sandbox/routes';
+import { createWorld, type World } from '../sandbox/world';
+
+export type Answer = () => Promise<Response>;
+
+/** What becomes of a request, which goes by the names of `nameOf`, instead of its plain answer. */
+export type Interference = (name: string, answer: Answer) => Promise<Response>;
+
+/**
+ * Answers the app's requests as the outside services do, in the test's own process, so that a test
+ * may turn the clock. Returns what the services know.
+ */
+export function answerAsSandbox(interfere: Interference): World {
+  const world = createWorld('http://sandbox.test');
+  globalThis.fetch = async (url, init) => {
+    const request = requestOf(new URL(String(url)), init);
+    const answer = async () => toResponse(await replyTo(request, world));
+    return giveUp(interfere(nameOf(request), answer), init?.signal);
+  };
+  return world;
+}
+
+/** The fields that a GraphQL request asks for, with the variables that it has; else the path. */
+function nameOf(request: Request): string {
+  const { names, variables } = describeOperation(request) ?? {};
+  if (!names) return request.path;
+  return [names.at(-1), ...Object.keys(variables ?? {})].join(' by ');
+}
+
+function requestOf({ pathname, searchParams }: URL, init?: RequestInit): Request {
+  return {
+    method: init?.method ?? 'GET',
+    path: pathname,
+    params: {},
+    query: searchParams,
+    headers: Object.fromEntries(new Headers(init?.headers)),
+    body: Buffer.from(String(init?.body ?? '')),
+    response: new ServerResponse(new IncomingMessage(new Socket())),
+  };
+}
+
+async function replyTo(request: Request, world: World): Promise<Reply> {
+  const found = findRoute(routes, request.method, request.path);
+  if (!found || found === 'wrong method') return { status: 404 };
+  try {
+    return (await found.route.handle({ ...request, params: found.params }, world)) ?? {};
+  } catch (failure) {
+    if (!(failure instanceof HttpError)) throw failure;
+    return { status: failure.status, body: failure.body };
+  }
+}
+
+const toResponse = ({ status = 200, body }: Reply) =>
+  new Response(status === 204 ? null : JSON.stringify(body), {
+    status,
+    headers: { 'Content-Type': 'application/json' },
+  });
+
+const giveUp = (answer: Promise<Response>, signal?: AbortSignal | null) =>
+  new Promise<Response>((resolve, reject) => {
+    signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+    answer.then(resolve, reject);
+  });
