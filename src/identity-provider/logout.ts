@@ -13,7 +13,9 @@ const MESSAGING_PATIENCE = 3_000;
 export async function logout(done: () => unknown): Promise<void> {
   await clear();
   await within(MESSAGING_PATIENCE, pushMessaging.deleteToken()).catch(() => undefined);
-  await setItem('@viewedOnboarding', 'true').catch(() => undefined);
   resetSession();
+  // Answers that came in meanwhile are the old session's, too.
+  await clear().catch(() => undefined);
+  await setItem('@viewedOnboarding', 'true').catch(() => undefined);
   await done();
 }

@@ -154,13 +154,17 @@ describe('one person after another', () => {
 
   test('a sign-out forgets the first, also offline', async () => {
     const app = await startAsAna();
-    jest.spyOn(pushMessaging, 'deleteToken').mockRejectedValue(new Error('offline'));
+    jest.spyOn(pushMessaging, 'deleteToken').mockImplementation(async () => {
+      await setItem('cache-late-answer', 'of ana');
+      throw new Error('offline');
+    });
     const done = jest.fn();
     await act(() => logout(done));
     expect(done).toHaveBeenCalledTimes(1);
     expectNobody(app);
     expect(await getItem('token')).toBeNull();
     expect(await getItem('sso_profile_data')).toBeNull();
+    expect(await getItem('cache-late-answer')).toBeNull();
     expect(await getItem('@viewedOnboarding')).toBe('true');
   });
 
