@@ -1,58 +1,66 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { simulatedDevice } from '@/platform/simulated-device';
 import { removeItem, setItem } from '@/storage';
 import { PrivateRoute } from '.';
 
-const mockNavigate = jest.fn();
-jest.mock('@/navigation', () => ({ useNavigation: () => mockNavigation }));
-const mockNavigation = { navigate: mockNavigate };
-
 const now = Date.parse('2027-01-01T12:00:00Z');
 const tokenWith = (claims: object) => `a.${btoa(JSON.stringify(claims))}.c`;
-const guarded = () => (
+
+const Stack = createNativeStackNavigator();
+const container = createNavigationContainerRef<Record<string, object | undefined>>();
+const Nothing = () => null;
+const Guarded = () => (
   <PrivateRoute>
     <Text>Secret</Text>
   </PrivateRoute>
+);
+const app = () => (
+  <NavigationContainer ref={container}>
+    <Stack.Navigator>
+      <Stack.Screen name="guarded">{() => <Guarded />}</Stack.Screen>
+      <Stack.Screen name="onboarding" component={Nothing} />
+      <Stack.Screen name="tokenExpired" component={Nothing} />
+    </Stack.Navigator>
+  </NavigationContainer>
 );
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
   localStorage.clear();
-  mockNavigate.mockClear();
-  simulatedDevice.reports.length = 0;
 });
 afterEach(() => jest.useRealTimers());
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
-const welcome = ['onboarding', { screen: 'onboarding/welcome' }];
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+const openRoutes = () => container.getRootState().routes.map(({ name }) => name);
 
 test.each([
-  ['valid until this very moment', tokenWith({ exp: now / 1000 }), true, undefined],
-  ['without an expiry', tokenWith({}), true, undefined],
-  ['expired', tokenWith({ exp: now / 1000 - 1 }), true, ['tokenExpired']],
-  ['missing', '', false, welcome],
-  ['unreadable', 'no token', false, welcome],
-])('with a session that is %s', async (_, token, isShown, target) => {
+  ['valid until this very moment', tokenWith({ exp: now / 1000 + 0.1 }), ['guarded']],
+  ['without an expiry', tokenWith({}), ['guarded']],
+  ['expired', tokenWith({ exp: now / 1000 - 1 }), ['guarded', 'tokenExpired']],
+  ['missing', '', ['onboarding']],
+  ['unreadable', 'no token', ['onboarding']],
+])('with a session that is %s', async (_, token, expected) => {
   await setItem('token', token);
-  render(guarded());
+  render(app());
   expect(screen.queryByText('Secret')).not.toBeNull();
   await settle();
-  expect(screen.queryByText('Secret') !== null).toBe(isShown);
-  expect(mockNavigate.mock.calls).toEqual(target ? [target] : []);
+  expect(openRoutes()).toEqual(expected);
 });
 
 test('tells of an expiry once, and notices a session that is taken away', async () => {
   await setItem('token', tokenWith({ exp: now / 1000 - 1 }));
-  const { rerender } = render(guarded());
+  const { rerender } = render(app());
   await settle();
-  rerender(guarded());
+  act(() => container.goBack());
+  rerender(app());
   await settle();
-  expect(mockNavigate.mock.calls).toEqual([['tokenExpired']]);
+  expect(openRoutes()).toEqual(['guarded']);
 
   await removeItem('token');
-  rerender(guarded());
+  rerender(app());
   await settle();
-  expect(mockNavigate).toHaveBeenLastCalledWith(...welcome);
-  expect(screen.queryByText('Secret')).toBeNull();
+  expect(openRoutes()).toEqual(['onboarding']);
+  expect(container.getCurrentRoute()?.params).toEqual({ screen: 'onboarding/welcome' });
 });

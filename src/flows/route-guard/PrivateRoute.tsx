@@ -8,12 +8,13 @@ import { CheckLogin } from './CheckLogin';
  * usable session; the server remains the judge of the token.
  */
 export const PrivateRoute = ({ children }: PropsWithChildren) => {
-  const { navigate } = useNavigation();
+  const { reset } = useNavigation();
   const [isAllowed, setIsAllowed] = useState(true);
 
   useEffect(() => {
-    if (!isAllowed) navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.WELCOME });
-  }, [isAllowed, navigate]);
+    // Not above this screen: the way back would lead to an empty one.
+    if (!isAllowed) reset({ index: 0, routes: [welcome] });
+  }, [isAllowed, reset]);
 
   return (
     <>
@@ -22,3 +23,5 @@ export const PrivateRoute = ({ children }: PropsWithChildren) => {
     </>
   );
 };
+
+const welcome = { name: MODULE.ONBARDING, params: { screen: ONBOARDING_SCREEN.WELCOME } };
