@@ -1,9 +1,8 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { memo, type ReactNode, use } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Modal, Portal } from 'react-native-paper';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLayer } from '@/components/LayerHost';
+import { Modal } from 'react-native-paper';
+import { Layer } from '@/components/LayerHost';
+import { useInsets } from '@/components/Screen';
 import { RenderContent, type RenderContentProps } from './RenderContent';
 
 export interface BottomSheetProps extends Omit<RenderContentProps, 'children'> {
@@ -21,33 +20,22 @@ export interface BottomSheetProps extends Omit<RenderContentProps, 'children'> {
 export const BottomSheet = memo(function BottomSheet({
   pdTop,
   pdBottom,
+  show = false,
   ...sheet
 }: BottomSheetProps) {
-  const { top } = useSafeAreaInsets();
-  // The layer is drawn at the root of the app, outside of the screen that opens it.
-  const navigation = use(NavigationContext);
-  const route = use(NavigationRouteContext);
-  useLayer(sheet.show ?? false);
-
+  const { top } = useInsets();
   return (
-    <Portal>
-      <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>
-          <Modal
-            visible={sheet.show ?? false}
-            onDismiss={sheet.onClose}
-            overlayAccessibilityLabel="Tocar fora para sair"
-            style={[styles.wrapper, { marginTop: top }]}
-            contentContainerStyle={[
-              styles.container,
-              { paddingTop: pdTop, paddingBottom: pdBottom },
-            ]}
-          >
-            <RenderContent {...sheet} atEdge={pdBottom === undefined} />
-          </Modal>
-        </NavigationRouteContext>
-      </NavigationContext>
-    </Portal>
+    <Layer open={show}>
+      <Modal
+        visible={show}
+        onDismiss={sheet.onClose}
+        overlayAccessibilityLabel="Tocar fora para sair"
+        style={[styles.wrapper, { marginTop: top }]}
+        contentContainerStyle={[styles.container, { paddingTop: pdTop, paddingBottom: pdBottom }]}
+      >
+        <RenderContent {...sheet} show={show} atEdge={pdBottom === undefined} />
+      </Modal>
+    </Layer>
   );
 });
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type FlexAlignType, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusTrap } from '@/components/FocusTrap';
+import { useInsets } from '@/components/Screen';
 import { useTheme } from '@/theme';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { useKeyboardOffset } from './useKeyboardOffset';
@@ -49,7 +49,7 @@ const Body = ({
   atEdge,
 }: Omit<RenderContentProps, 'show'> & { atEdge: boolean }) => {
   const { v2 } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
   const marginBottom = useKeyboardOffset(customBehavior);
   const offset = useRisingOffset();
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInsets } from '@/components/Screen';
 
 /** The app is drawn behind the system's bars, and then Android lifts nothing above the keyboard. */
 export function useKeyboardOffset(_enabled: boolean) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
   const [height, setHeight] = useState(0);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '@/timing';
 import type { FocusTrapProps } from './types';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
@@ -13,8 +14,7 @@ const layers: object[] = [];
  */
 export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
   const area = useRef<View & HTMLElement>(null);
-  const latest = useRef(onEscape);
-  latest.current = onEscape;
+  const latest = useLatest(onEscape);
 
   useEffect(() => {
     const element = area.current;
@@ -22,7 +22,12 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
     const layer = {};
     const opener = document.activeElement;
     layers.push(layer);
-    if (!element.contains(opener)) element.focus({ preventScroll: true });
+    const title = element.querySelector('h1')?.textContent;
+    if (title) element.setAttribute('aria-label', title);
+    // A native modal around this one first has to note where the focus was.
+    queueMicrotask(() => {
+      if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    });
 
     const onKeyDown = (event: KeyboardEvent) => {
       if (layers.at(-1) !== layer) return;
@@ -35,7 +40,7 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
       layers.splice(layers.indexOf(layer), 1);
       if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
-  }, []);
+  }, [latest]);
 
   return (
     <View ref={area} role="dialog" aria-modal tabIndex={-1} style={[style, noOutline]}>

@@ -1,7 +1,9 @@
-import { type PropsWithChildren, useCallback, useState } from 'react';
+import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
-import { LayerContext } from './useLayer';
+
+/** Tells the host that a layer opens; what it returns tells that it has closed. */
+export const LayerContext = createContext<() => () => void>(() => () => undefined);
 
 /**
  * Holds the sheets that its content opens above itself. Inside the providers and the navigation,
@@ -17,11 +19,7 @@ export const LayerHost = ({ children }: PropsWithChildren) => {
   return (
     <LayerContext value={enter}>
       <Portal.Host>
-        <View
-          importantForAccessibility={open ? 'no-hide-descendants' : 'auto'}
-          accessibilityElementsHidden={open > 0}
-          style={styles.fill}
-        >
+        <View aria-hidden={open > 0} style={styles.fill}>
           {children}
         </View>
       </Portal.Host>

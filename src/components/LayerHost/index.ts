@@ -1,2 +1,2 @@
+export { Layer } from './Layer';
 export { LayerHost } from './LayerHost';
-export { useLayer } from './useLayer';

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Modal, Portal } from 'react-native-paper';
+import { Modal } from 'react-native-paper';
+import { FocusTrap } from '@/components/FocusTrap';
+import { Layer } from '@/components/LayerHost';
 
 export interface OverlayProps {
   open: boolean;
@@ -9,13 +11,18 @@ export interface OverlayProps {
 
 /** Shows its children above the whole app until the caller closes it. */
 export const Overlay = ({ open, children }: OverlayProps) => (
-  <Portal>
+  <Layer open={open}>
     {open && (
       <View testID="componentUIOverlay" style={{ flex: 1 }}>
-        <Modal visible dismissable={false} contentContainerStyle={{ elevation: 0 }}>
-          {children}
+        <Modal
+          visible
+          dismissable={false}
+          overlayAccessibilityLabel=""
+          contentContainerStyle={{ elevation: 0 }}
+        >
+          <FocusTrap>{children}</FocusTrap>
         </Modal>
       </View>
     )}
-  </Portal>
+  </Layer>
 );

@@ -2,11 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
 import { Modal } from 'react-native-paper';
 import { Resize } from '@/components/Box';
+import { FocusTrap } from '@/components/FocusTrap';
 import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
 import { CloseButton } from './CloseButton';
 import {
   closeButtonPlace,
+  contentStyle,
   type DialogLook,
   dialogStyle,
   TITLE_BAR_HEIGHT,
@@ -55,35 +57,37 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
             overlayAccessibilityLabel="Tocar fora para sair"
             contentContainerStyle={dialogStyle(props, width, height)}
           >
-            {!showHeader && !customButton && (
-              <CloseButton onPress={onClose} place={closeButtonPlace(props, width)} />
-            )}
-            {showHeader && (
-              <View style={titleBarStyle(props, width, { showHeaderLine, showHeaderBackground })}>
-                <View style={styles.title}>
-                  <TheText
-                    accessibilityRole="header"
-                    numberOfLines={2}
-                    color={showHeaderBackground ? 'white' : undefined}
-                    weight="bold"
-                    style={styles.titleText}
-                  >
-                    {title}
-                  </TheText>
+            <FocusTrap style={contentStyle(props)}>
+              {!showHeader && !customButton && (
+                <CloseButton onPress={onClose} place={closeButtonPlace(props, width)} />
+              )}
+              {showHeader && (
+                <View style={titleBarStyle(props, width, { showHeaderLine, showHeaderBackground })}>
+                  <View style={styles.title}>
+                    <TheText
+                      accessibilityRole="header"
+                      numberOfLines={2}
+                      color={showHeaderBackground ? 'white' : undefined}
+                      weight="bold"
+                      style={styles.titleText}
+                    >
+                      {title}
+                    </TheText>
+                  </View>
+                  <CloseButton onPress={onClose} place="titleBar" />
                 </View>
-                <CloseButton onPress={onClose} place="titleBar" />
-              </View>
-            )}
-            <ScrollView
-              style={styles.scroll}
-              contentContainerStyle={[
-                showHeader && { paddingTop: TITLE_BAR_HEIGHT },
-                { backgroundColor: palette.background.paper },
-              ]}
-              keyboardShouldPersistTaps="handled"
-            >
-              {children}
-            </ScrollView>
+              )}
+              <ScrollView
+                style={styles.scroll}
+                contentContainerStyle={[
+                  showHeader && { paddingTop: TITLE_BAR_HEIGHT },
+                  { backgroundColor: palette.background.paper },
+                ]}
+                keyboardShouldPersistTaps="handled"
+              >
+                {children}
+              </ScrollView>
+            </FocusTrap>
           </Modal>
         )}
       </Resize>

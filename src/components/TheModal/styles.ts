@@ -26,12 +26,11 @@ export const closeButtonPlace = ({ mobileFullScreen = true }: DialogLook, width:
 
 /** Later entries win over earlier ones. */
 export function dialogStyle(look: DialogLook, width: number, height: number): StyleProp<ViewStyle> {
-  const { mobileFullScreen = true, mobileKeepSafeArea = true, contentPadding = true } = look;
+  const { mobileFullScreen = true, mobileKeepSafeArea = true } = look;
   const fullScreen = isNarrow(width) && mobileFullScreen;
   return [
     { width: dialogWidth(width, mobileFullScreen) },
     styles.base,
-    contentPadding && styles.padding,
     look.bgcolor !== undefined && {
       backgroundColor: backgrounds.get(look.bgcolor) ?? styles.base.backgroundColor,
     },
@@ -44,6 +43,11 @@ export function dialogStyle(look: DialogLook, width: number, height: number): St
     look.maxWidth !== undefined && { maxWidth: look.maxWidth },
   ];
 }
+
+export const contentStyle = ({ contentPadding = true }: DialogLook): StyleProp<ViewStyle> => [
+  styles.content,
+  contentPadding && styles.padding,
+];
 
 export function titleBarStyle(
   { mobileFullScreen = true }: DialogLook,
@@ -82,6 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     maxHeight: 700,
   },
+  content: { flexGrow: 1, flexShrink: 1 },
   padding: { padding: space.padding.large },
   fullScreen: {
     flex: 1,

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Header } from '@/components/Header';
+import { LayerHost } from '@/components/LayerHost';
 import { SafeArea, Screen } from '@/components/Screen';
 import { SnackBarProvider } from '@/components/SnackBar';
 import { ThemeProvider, theme } from '@/theme';
@@ -13,7 +14,9 @@ export const Gallery = () => (
   <ThemeProvider>
     <SafeAreaProvider>
       <SnackBarProvider>
-        <Pages />
+        <LayerHost>
+          <Pages />
+        </LayerHost>
       </SnackBarProvider>
     </SafeAreaProvider>
   </ThemeProvider>

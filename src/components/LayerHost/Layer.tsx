@@ -1,0 +1,26 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect } from 'react';
+import { Portal } from 'react-native-paper';
+import { LayerContext } from './LayerHost';
+
+interface LayerProps {
+  /** While it is open, the screen reader leaves out what lies below. */
+  open: boolean;
+  children: ReactNode;
+}
+
+/** Draws its children above the whole app, where they can still use the navigation of their screen. */
+export const Layer = ({ open, children }: LayerProps) => {
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const enter = use(LayerContext);
+  useEffect(() => (open ? enter() : undefined), [open, enter]);
+
+  return (
+    <Portal>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    </Portal>
+  );
+};
