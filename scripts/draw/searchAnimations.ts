@@ -187,10 +187,14 @@ const mapSheet = (x: number, lift: number, color: string) =>
     fill(color),
   );
 
+/** The label stands on the lowest part of the square. */
+const aboveLabel = still([0, -40, 0]);
+
 const authorizedNetworkSearch = animation('authorizedNetworkSearch', 400, 400, [
-  ...magnifier([238, 186], 78),
+  ...magnifier([238, 146], 78),
   {
     name: 'pin',
+    position: aboveLabel,
     shapes: [
       group(circle(200, 160, 13), fill('#FFFFFF')),
       group(
@@ -209,6 +213,7 @@ const authorizedNetworkSearch = animation('authorizedNetworkSearch', 400, 400, [
   },
   {
     name: 'map',
+    position: aboveLabel,
     shapes: [
       group(
         line([
