@@ -9,6 +9,7 @@ import { memo, type ReactNode, useState } from 'react';
 import { Form, type FormRenderProps } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import type { ObjectSchema } from 'yup';
+import { useLatest } from '@/timing';
 import { wipeFormData } from './draft';
 import { FormDraft } from './FormStateToStore';
 import {
@@ -17,7 +18,6 @@ import {
   serverErrorsOfResult,
   submissionErrors,
 } from './serverErrors';
-import { useLatest } from './useLatest';
 import { validateBeforeSubmit } from './validateBeforeSubmit';
 import { validationErrors } from './validation';
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '@/timing';
 
 interface ListenerTarget<Event> {
   addEventListener?: (name: string, listener: (event: Event) => void) => void;
@@ -11,15 +12,11 @@ export function useEventListener<Event>(
   handler: (event: Event) => void,
   target: ListenerTarget<Event> = globalThis as ListenerTarget<Event>,
 ) {
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  }, [handler]);
-
+  const latest = useLatest(handler);
   useEffect(() => {
     if (!target.addEventListener) return;
     const listener = (event: Event) => latest.current(event);
     target.addEventListener(name, listener);
     return () => target.removeEventListener?.(name, listener);
-  }, [name, target]);
+  }, [name, target, latest]);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputSubmitEditingEvent } from 'react-native';
-import { debounce } from '@/timing';
+import { debounce, useLatest } from '@/timing';
 
 /** What both search fields take. */
 export interface SearchProps {
@@ -22,8 +22,7 @@ export function useSearchText(props: SearchProps) {
   const { timeToWait = 1000, maxWait = 4000, value } = props;
   const [text, setText] = useState(value ?? '');
   const input = useRef<TextInput>(null);
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const handedOn = useRef<string>(undefined);
 
   const [search] = useState(() =>

@@ -1,6 +1,7 @@
-import { useMemo, useRef } from 'react';
+import { useState } from 'react';
 import { type GestureResponderHandlers, PanResponder, StyleSheet, View } from 'react-native';
 import type { PictureArea } from '@/platform/picture-picker';
+import { useLatest } from '@/timing';
 import { type Corner, moveCorner, moveFrame } from './frame';
 
 type CropFrameProps = {
@@ -52,31 +53,30 @@ export function CropFrame(props: CropFrameProps) {
 
 /** Each drag counts from where the frame stood when it began. */
 function useDrag(props: CropFrameProps): Record<Corner | 'whole', GestureResponderHandlers> {
-  const current = useRef(props);
-  current.current = props;
-
-  return useMemo(() => {
+  const latest = useLatest(props);
+  const [drags] = useState(() => {
     function handlers(move: (start: PictureArea, by: { dx: number; dy: number }) => PictureArea) {
-      let start = current.current.frame;
+      let start = props.frame;
       return PanResponder.create({
         onStartShouldSetPanResponder: () => true,
         onPanResponderTerminationRequest: () => false,
         onPanResponderGrant: () => {
-          start = current.current.frame;
+          start = latest.current.frame;
         },
-        onPanResponderMove: (_, by) => current.current.onChange(move(start, by)),
+        onPanResponderMove: (_, by) => latest.current.onChange(move(start, by)),
       }).panHandlers;
     }
     const byCorner = (corner: Corner) =>
-      handlers((start, by) => moveCorner(start, corner, by, current.current.picture));
+      handlers((start, by) => moveCorner(start, corner, by, latest.current.picture));
     return {
-      whole: handlers((start, by) => moveFrame(start, by, current.current.picture)),
+      whole: handlers((start, by) => moveFrame(start, by, latest.current.picture)),
       topLeft: byCorner('topLeft'),
       topRight: byCorner('topRight'),
       bottomRight: byCorner('bottomRight'),
       bottomLeft: byCorner('bottomLeft'),
     };
-  }, []);
+  });
+  return drags;
 }
 
 const place = ({ x, y, width, height }: PictureArea) => ({ left: x, top: y, width, height });

@@ -10,7 +10,7 @@ import {
   Text,
   View,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInsets } from '@/components/Screen';
 import {
   type PictureArea,
   type PictureLimits,
@@ -31,7 +31,7 @@ type PictureCropperProps = {
 
 /** The whole screen for one picture: turn it, and choose the part to keep. */
 export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperProps) {
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   const [size, setSize] = useState<PictureSize>();
   const [stage, setStage] = useState<PictureSize>();
   const [quarterTurns, setQuarterTurns] = useState(0);

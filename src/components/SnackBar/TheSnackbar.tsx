@@ -3,12 +3,13 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
 import { useInsets } from '@/components/Screen';
 import type { SnackBarAction, SnackBarType } from '@/status';
 import { theme } from '@/theme';
+import { useLatest } from '@/timing';
 import { Rise } from './Rise';
 
 export interface TheSnackbarProps {
@@ -104,15 +105,12 @@ export const TheSnackbar = ({
 };
 
 function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void) {
-  const latest = useRef(onTimeOut);
-  useEffect(() => {
-    latest.current = onTimeOut;
-  }, [onTimeOut]);
+  const latest = useLatest(onTimeOut);
   useEffect(() => {
     if (!isRunning || !Number.isFinite(duration)) return;
     const timer = setTimeout(() => latest.current?.(), duration);
     return () => clearTimeout(timer);
-  }, [isRunning, duration]);
+  }, [isRunning, duration, latest]);
 }
 
 const { palette, v2 } = theme;
