@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelperText, TouchableRipple } from 'react-native-paper';
 import { LiveMessage } from '@/components/LiveMessage';
+import { onSpaceKey } from './onSpaceKey';
 
 export interface ChoiceRowProps {
   role: 'checkbox' | 'radio';
@@ -37,13 +38,16 @@ export const ChoiceRow = ({
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       onPress={onPress}
+      {...onSpaceKey(onPress)}
       testID={testID}
       borderless
       style={styles.touchable}
     >
       <View style={styles.row}>
         {control}
-        {children ? <View style={styles.label}>{children}</View> : null}
+        {children ? (
+          <View style={[styles.label, disabled && styles.disabled]}>{children}</View>
+        ) : null}
       </View>
     </TouchableRipple>
     {message ? (
@@ -58,4 +62,5 @@ const styles = StyleSheet.create({
   touchable: { borderRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingRight: 8 },
   label: { flexShrink: 1, paddingVertical: 4 },
+  disabled: { opacity: 0.5 },
 });
