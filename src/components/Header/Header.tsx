@@ -30,7 +30,7 @@ export const Header = memo(function Header({
   showBorderBottom = true,
   titleAccessibilityLabel,
   titleAccessibilityHint,
-  backButtonAccessibilityLabel,
+  backButtonAccessibilityLabel = 'Voltar',
   backButtonAccessibilityHint,
   importantForAccessibility = 'yes',
   accessibilityElementsHidden = false,
@@ -58,15 +58,17 @@ export const Header = memo(function Header({
           </Pressable>
         )}
         {/* The title speaks the two texts the other way round from the bar. */}
-        <Text
-          testID="header-title"
-          accessibilityRole="header"
-          accessibilityLabel={titleAccessibilityHint}
-          accessibilityHint={titleAccessibilityLabel}
-          style={styles.title}
-        >
-          {title}
-        </Text>
+        {title ? (
+          <Text
+            testID="header-title"
+            accessibilityRole="header"
+            accessibilityLabel={titleAccessibilityHint}
+            accessibilityHint={titleAccessibilityLabel}
+            style={styles.title}
+          >
+            {title}
+          </Text>
+        ) : null}
       </View>
       {rightContent ? <View style={styles.right}>{rightContent}</View> : null}
     </View>

@@ -20,7 +20,12 @@ export const LoadingLottie = memo(function LoadingLottie({
 }: LoadingLottieProps) {
   const dots = useCountingDots();
   return (
-    <View style={styles.layer} accessible accessibilityLabel="Carregando. Aguarde.">
+    <View
+      style={styles.layer}
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Carregando. Aguarde."
+    >
       <View style={styles.veil} />
       <LottieView source={lottieFiles[animationType]} style={styles.animation} />
       {label !== '' && (

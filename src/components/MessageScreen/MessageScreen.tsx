@@ -47,7 +47,13 @@ export const MessageScreen = memo(function MessageScreen({
             />
           ) : null}
           <Box px={2} alignItems="center">
-            <TheText variant="h4" align="center" paragraph accessibilityLabel={title}>
+            <TheText
+              variant="h4"
+              align="center"
+              paragraph
+              accessibilityRole="header"
+              accessibilityLabel={title}
+            >
               {title}
             </TheText>
             {children}

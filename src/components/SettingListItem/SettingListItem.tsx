@@ -35,7 +35,8 @@ export const SettingListItem = memo(function SettingListItem({
   return (
     <Pressable
       testID="setting-list-item-button"
-      accessibilityRole="button"
+      accessibilityRole={touchable.onPress ? 'button' : undefined}
+      tabIndex={touchable.onPress ? 0 : -1}
       {...touchable}
       style={({ pressed }) => [
         sheet.container,

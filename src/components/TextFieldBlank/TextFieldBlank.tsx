@@ -5,7 +5,6 @@ import {
   TextInput,
   type TextInputProps,
   type TextStyle,
-  useWindowDimensions,
 } from 'react-native';
 import { Box } from '@/components/Box';
 import { asText, type FieldInput, type FieldMeta, fieldError } from '@/components/field';
@@ -52,7 +51,6 @@ export const TextFieldBlank = memo(function TextFieldBlank({
   ...others
 }: TextFieldBlankProps) {
   const { palette, typography, space } = useTheme();
-  const { width } = useWindowDimensions();
   const [kept, setKept] = useState(() => asText(input.value));
   const shown = preferOnBlur ? kept : asText(input.value);
   const refused = meta.touched && meta.submitFailed && !meta.pristine;
@@ -78,6 +76,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
       <TextInput
         accessibilityLabel={others.placeholder}
         {...others}
+        aria-invalid={Boolean(error) || undefined}
         testID="componentUITextFieldBlank"
         value={shown}
         onChangeText={change}
@@ -103,7 +102,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
           spoken={error}
           style={[
             styles.banner,
-            { width, marginTop: space.margin.xl, backgroundColor: palette.error.main },
+            { marginTop: space.margin.xl, backgroundColor: palette.error.main },
           ]}
         >
           <TheText color="white" weight="bold" align="center">
@@ -123,5 +122,5 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     outlineStyle: 'solid',
   },
-  banner: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
+  banner: { position: 'absolute', bottom: 0, left: 0, width: '100%', padding: 16 },
 });

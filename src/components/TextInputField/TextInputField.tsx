@@ -88,6 +88,7 @@ export const TextInputField = memo(function TextInputField({
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);
   const message = (judged && error) || helperText;
+  const isWrong = Boolean(error) && (judged || displayError);
 
   const handOn = (text: string) => {
     input.onChange?.(text);
@@ -100,13 +101,14 @@ export const TextInputField = memo(function TextInputField({
   };
 
   return (
-    <View style={[styles.container, { borderRadius }]}>
+    <View testID="componentUITextFieldNative" style={[styles.container, { borderRadius }]}>
       <View>
         <TextInput
           accessibilityLabel={typeof label === 'string' ? label : others.placeholder}
           {...(others.secureTextEntry && passwordKeyboard)}
           {...others}
           aria-required={required || undefined}
+          aria-invalid={isWrong || undefined}
           value={preferOnBlur ? kept : asText(input.value)}
           onChangeText={preferOnBlur ? setKept : handOn}
           onFocus={(event) => {
@@ -116,7 +118,7 @@ export const TextInputField = memo(function TextInputField({
           onBlur={leave}
           label={label}
           mode={variant === 'filled' ? 'flat' : 'outlined'}
-          error={Boolean(error) && (judged || displayError)}
+          error={isWrong}
           editable={!readOnly && others.editable !== false}
           autoComplete={autoCompleteType(autocomplete)}
           numberOfLines={rows ?? others.numberOfLines}
