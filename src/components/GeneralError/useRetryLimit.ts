@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStatus } from '@/status';
 import { getItem, removeItem, setItem } from '@/storage';
 
@@ -16,19 +16,12 @@ interface RetryOptions {
 export function useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack }: RetryOptions) {
   const { addWarning } = useStatus();
   const [isEnabled, setEnabled] = useState(true);
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   const lock = () => {
     // The count starts again even when this screen is gone by then.
     setTimeout(() => {
       storeCount(0);
-      if (isShown.current) setEnabled(true);
+      setEnabled(true);
     }, LOCK_TIME);
     addWarning({
       message: 'Você atingiu o seu limite de tentativas. Por favor, tente novamente mais tarde.',
@@ -58,9 +51,8 @@ export function useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack }: RetryOp
 
 /** A counter that can't be read counts as absent, or the button would never work again. */
 async function readCount(): Promise<number> {
-  const stored = await getItem(COUNTER);
   try {
-    const quantity: unknown = JSON.parse(stored ?? '{}').quantity;
+    const quantity: unknown = JSON.parse((await getItem(COUNTER)) ?? '{}').quantity;
     return typeof quantity === 'number' && Number.isFinite(quantity) ? quantity : 0;
   } catch {
     return 0;

@@ -47,7 +47,8 @@ function ActivePicker({ onPicture, ...origin }: Omit<ImagePickerProps, 'active'>
   }
 
   async function openCamera() {
-    if ((await camera.requestPermission()) === 'denied') return goOnWithoutCamera();
+    const permission = await camera.requestPermission().catch(() => 'denied');
+    if (permission === 'denied') return goOnWithoutCamera();
     setSelectOrigin(false);
     setShowCamera(true);
   }
