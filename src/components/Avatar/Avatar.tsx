@@ -67,7 +67,9 @@ export const Avatar = memo(function Avatar({
           style={[
             styles.initials,
             {
-              fontFamily: typography.fontFamilyRegular,
+              fontFamily: customTextColor
+                ? typography.fontFamilyBold
+                : typography.fontFamilyRegular,
               fontSize: edge / 2,
               lineHeight: edge,
               color: customTextColor ?? '#FFF',

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/components/Box';
+import { useInsets } from '@/components/Screen';
 
 export type CameraAction = {
   Icon: ComponentType;
@@ -13,7 +13,7 @@ const COLUMNS = 12;
 
 /** The bar over the camera's lower edge. */
 export function BottomActions({ actions = [] }: { actions?: CameraAction[] }) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
   const width = `${(Math.ceil(COLUMNS / actions.length) / COLUMNS) * 100}%` as const;
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) + extraSpace }]}>

@@ -84,8 +84,8 @@ export const ModalContent = memo(function ModalContent({
 const styles = StyleSheet.create({
   container: { width: '100%', paddingHorizontal: 24 },
   icon: { alignItems: 'center', marginTop: 30, marginBottom: 8 },
-  title: { textAlign: 'center', marginBottom: 8 },
+  title: { lineHeight: 24, textAlign: 'center', marginBottom: 8 },
   optionTitle: { fontSize: 20, lineHeight: 24, textAlign: 'left', marginBottom: 24 },
-  description: { textAlign: 'center', marginBottom: 40 },
+  description: { lineHeight: 24, textAlign: 'center', marginBottom: 40 },
   separator: { height: 16 },
 });

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
+    gap: 16,
   },
   tile: { width: 88, height: 124, alignItems: 'center' },
   circle: { width: 88, height: 88, borderRadius: 50 },

@@ -115,12 +115,13 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
       ]}
     >
       <View style={[styles.content, contentStyle]}>
-        {loading && <ActivityIndicator size={16} color={labelColor} style={styles.busy} />}
+        {loading && <ActivityIndicator size={16} color={labelColor} />}
         <Text
           selectable={false}
           style={[
             styles.label,
             variant === 'text' && styles.compactLabel,
+            loading && styles.besideIndicator,
             uppercase && styles.uppercase,
             labelStyle,
           ]}
@@ -167,7 +168,6 @@ const styles = StyleSheet.create({
   button: { minWidth: 64, borderRadius: theme.roundness },
   compact: { minWidth: 0 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  busy: { marginLeft: 16, marginRight: -8 },
   label: {
     flexShrink: 1,
     textAlign: 'center',
@@ -176,5 +176,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   compactLabel: { marginHorizontal: 8 },
+  besideIndicator: { marginLeft: 8 },
   uppercase: { textTransform: 'uppercase' },
 });

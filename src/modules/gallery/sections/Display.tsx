@@ -91,9 +91,10 @@ export const Display = () => (
         leftContent={<Bell size={24} color={neutral[950]} />}
         label="Notificações"
         description="Avisos sobre seu saldo, seus pedidos e as novidades dos seus benefícios"
+        onPress={() => undefined}
       />
       <SettingListItem label="Versão do aplicativo" rightContent={<TheText>6.0.0</TheText>} />
-      <SettingListItem label="Sair da conta" showBorderBottom={false} />
+      <SettingListItem label="Sair da conta" showBorderBottom={false} onPress={() => undefined} />
     </Specimen>
   </>
 );

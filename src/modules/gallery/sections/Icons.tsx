@@ -1,5 +1,6 @@
 import Heart from 'lucide-react-native/icons/heart';
 import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet, View } from 'react-native';
 import { ButtonIcon } from '@/components/ButtonIcon';
 import { IconButton } from '@/components/IconButton';
 import {
@@ -54,16 +55,22 @@ export const Icons = () => (
       ))}
     </Specimen>
     <Specimen name="IconButton, TheFAB">
-      <IconButton accessibilityLabel="Favoritar" onPress={() => undefined}>
-        <Heart size={24} />
-      </IconButton>
-      <TheFAB icon={<Plus />} accessibilityLabel="Adicionar" onPress={() => undefined} />
-      <TheFAB
-        icon={<Plus color="#FFFFFF" />}
-        label="Adicionar"
-        color="#005357"
-        onPress={() => undefined}
-      />
+      <View style={styles.row}>
+        <IconButton accessibilityLabel="Favoritar" onPress={() => undefined}>
+          <Heart size={24} />
+        </IconButton>
+        <TheFAB icon={<Plus />} accessibilityLabel="Adicionar" onPress={() => undefined} />
+        <TheFAB
+          icon={<Plus color="#FFFFFF" />}
+          label="Adicionar"
+          color="#005357"
+          onPress={() => undefined}
+        />
+      </View>
     </Specimen>
   </>
 );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+});

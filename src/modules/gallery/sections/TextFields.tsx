@@ -77,6 +77,7 @@ export const TextFields = () => {
       </Specimen>
       <Specimen name="TextFieldBlank" height={160} flush>
         <TextFieldBlank
+          accessibilityLabel="CPF"
           placeholder="000.000.000-00"
           keyboardType="number-pad"
           maxLength={14}
@@ -86,6 +87,7 @@ export const TextFields = () => {
       </Specimen>
       <Specimen name="TextFieldBlank · erro" height={160} flush>
         <TextFieldBlank
+          accessibilityLabel="CPF"
           input={{ name: 'cpf', value: '123.456.789-00' }}
           meta={{ touched: true, submitFailed: true, pristine: false, error: 'O CPF não é válido' }}
         />
