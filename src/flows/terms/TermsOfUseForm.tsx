@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center', marginLeft: -12 },
   choiceText: {
     flex: 1,
+    marginLeft: -8,
     fontFamily: font.family.regular,
     fontSize: font.size.body,
     lineHeight: 22,

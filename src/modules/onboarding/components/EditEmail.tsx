@@ -58,6 +58,7 @@ export const EditEmail = ({
                   autoCorrect={false}
                   maxLength={256}
                   placeholderFontColor={CALM}
+                  underlineColorFocus={FOCUSED}
                 />
               )}
             </Field>
@@ -75,6 +76,7 @@ export const EditEmail = ({
                   autoCorrect={false}
                   maxLength={30}
                   placeholderFontColor={placeholderColor}
+                  underlineColorFocus={FOCUSED}
                   inputAdornment={
                     <PasswordToggle
                       visible={isPasswordVisible}
@@ -120,6 +122,7 @@ function validate({ newEmail, password }: EmailValues) {
 
 const CALM: string = theme.palette.grey.dark;
 const ALARMED: string = theme.palette.error.main;
+const FOCUSED: string = theme.palette.primary.main;
 
 const styles = StyleSheet.create({
   form: { gap: 32 },

@@ -7,7 +7,7 @@ import { useNavigation } from '@/navigation';
 import type { LoginErrorCode } from '@/session';
 import { theme } from '@/theme';
 import { loginFormatDetected, loginTried, passwordForgotten } from '../loginEvents';
-import { LoginField } from './LoginField';
+import { LabelledField } from './LabelledField';
 import { NewCardLogin } from './NewCardLogin';
 
 export interface LoginFormProps {
@@ -63,7 +63,7 @@ export const LoginForm = ({
 
   return (
     <View style={styles.form}>
-      <LoginField
+      <LabelledField
         label="E-mail ou CPF"
         placeholder="Digite seu e-mail ou CPF"
         value={user}
@@ -74,13 +74,12 @@ export const LoginForm = ({
         onBlur={() => loginFormatDetected(user)}
         error={typedInto.user && !user ? REQUIRED : undefined}
         autocomplete="email"
-        maxLength={80}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
         placeholderTextColor={placeholderColor}
       />
-      <LoginField
+      <LabelledField
         ref={passwordField}
         label="Senha do aplicativo"
         placeholder="Digite sua senha"
@@ -136,12 +135,11 @@ const CALM: string = palette.neutral[600];
 const ALARMED: string = palette.supportDanger[500];
 
 const styles = StyleSheet.create({
-  form: { paddingHorizontal: 24 },
+  form: { gap: 16, paddingHorizontal: 24 },
   forgotten: {
     alignSelf: 'flex-start',
     minHeight: 48,
     marginTop: -8,
-    marginBottom: 16,
     justifyContent: 'center',
   },
   forgottenText: {

@@ -21,12 +21,15 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
   const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
   const isChanging = useRef(false);
   const { navigate, isFocused } = useNavigation();
-  const { addError, addApiError } = useStatus();
+  const { addError, addApiError, removeErrors } = useStatus();
 
   const actions = useMemo(() => {
     /** Nobody is taken away from where they went meanwhile. */
     const tellSent = (params: object) => {
-      if (isFocused()) navigate(ONBOARDING_SCREEN.FEEDBACK_UNCONFIRMED_EMAIL, params);
+      if (!isFocused()) return;
+      // What failed before no longer holds.
+      removeErrors();
+      navigate(ONBOARDING_SCREEN.FEEDBACK_UNCONFIRMED_EMAIL, params);
     };
 
     return {
@@ -65,7 +68,7 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
         }
       },
     };
-  }, [navigate, isFocused, addError, addApiError, setLoading]);
+  }, [navigate, isFocused, addError, addApiError, removeErrors, setLoading]);
 
   return { isErrorInChangeUnconfirmedEmail, ...actions };
 };

@@ -3,6 +3,7 @@ import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/anal
 import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import { settings } from '@/settings';
+import { useLatest } from '@/timing';
 import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../documents';
 import { recoveryClient, recoveryErrorsOf } from '../recoveryClient';
 
@@ -21,9 +22,7 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
   const [isBlockedUser, setIsBlockedUser] = useState(false);
   const recoveryUser = useRef<Partial<RecoveryUser>>({});
   const { navigate, isFocused } = useNavigation();
-  const logs = useFlowLogs();
-  const latestLogs = useRef(logs);
-  latestLogs.current = logs;
+  const latestLogs = useLatest(useFlowLogs());
 
   const actions = useMemo(() => {
     const openIfStillHere = (route: string, params: object) => {
@@ -112,7 +111,7 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         await recoverPasswordByCpf(request);
       },
     };
-  }, [navigate, isFocused, setLoading]);
+  }, [navigate, isFocused, latestLogs, setLoading]);
 
   return { recoverError, isBlockedUser, ...actions };
 };

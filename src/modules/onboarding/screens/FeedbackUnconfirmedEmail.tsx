@@ -15,7 +15,7 @@ export const FeedbackUnconfirmedEmail = () => {
           message: 'Siga as instruções enviadas para confirmar sua conta.',
         }
       : {
-          title: `Você receberá uma confirmação no \n ${email}`,
+          title: `Você receberá uma confirmação no \n${email}`,
           message: 'Siga as instruções enviadas no e-mail para confirmar a alteração.',
         };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/components/FormScroll';
 import { Header, useBackButton } from '@/components/Header';
 import { OverlaySpinner } from '@/components/OverlaySpinner';
@@ -10,6 +10,7 @@ import { useProfileService } from '@/profile';
 import { useAuthService } from '@/session';
 import { theme } from '@/theme';
 import { BiometricsButton } from '../components/BiometricsButton';
+import { FormTitle } from '../components/FormTitle';
 import { LoginAlertModal } from '../components/LoginAlertModal';
 import { LoginForm } from '../components/LoginForm';
 import { useBiometricLoginOffer } from '../hooks/useBiometricLoginOffer';
@@ -36,7 +37,7 @@ export const Login = () => {
   });
 
   return (
-    <Screen fullScreen bgcolor={palette.neutral.white}>
+    <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
       <SafeArea>
         <FormScroll
           accessibilityLabel="Tela de login"
@@ -51,9 +52,7 @@ export const Login = () => {
             backButtonAccessibilityLabel="Voltar"
             backButtonAccessibilityHint="Voltar para a tela anterior"
           />
-          <Text accessibilityRole="header" style={styles.title}>
-            Acessar conta
-          </Text>
+          <FormTitle text="Acessar conta" />
           <LoginForm
             key={formGeneration}
             signError={error}
@@ -82,17 +81,4 @@ export const Login = () => {
   );
 };
 
-const { palette, font } = theme.v2;
-
-const styles = StyleSheet.create({
-  content: { paddingBottom: 24 },
-  title: {
-    marginTop: 32,
-    marginBottom: 24,
-    marginHorizontal: 24,
-    fontFamily: font.family.ubuntu.bold,
-    fontSize: font.size.title3,
-    lineHeight: 28,
-    color: palette.primaryVorna.key,
-  },
-});
+const styles = StyleSheet.create({ content: { paddingBottom: 24 } });

@@ -8,6 +8,7 @@ import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import { useSavedUsersEffects } from '@/saved-accounts';
 import { theme } from '@/theme';
+import { FormTitle } from '../components/FormTitle';
 import { SavedUserList } from '../components/SavedUserList';
 import { useSavedAccountSignIn } from '../hooks/useSavedAccountSignIn';
 
@@ -39,14 +40,14 @@ export const SwitchSavedUsers = () => {
             backButtonAccessibilityLabel="Voltar"
             backButtonAccessibilityHint="Botão de voltar para tela anterior"
           />
+          <FormTitle text="Escolha uma conta" />
           <View style={styles.column}>
-            <Text accessibilityRole="header" style={styles.title}>
-              Escolha uma conta
-            </Text>
             {signInLoading ? (
               <Loading />
-            ) : (
+            ) : savedUsers.length > 0 ? (
               <SavedUserList users={savedUsers} handleLogin={handleLogin} />
+            ) : (
+              <Text style={styles.empty}>Nenhuma conta disponível para acesso rápido.</Text>
             )}
             <Text style={styles.or}>ou</Text>
             <Button
@@ -63,18 +64,20 @@ export const SwitchSavedUsers = () => {
   );
 };
 
-const { palette, font } = theme.v2;
+const { palette, font, border } = theme.v2;
 
 const styles = StyleSheet.create({
   busy: { height: '70%', justifyContent: 'center', backgroundColor: palette.neutral.white },
   column: { paddingHorizontal: 24, paddingBottom: 24 },
-  title: {
-    marginTop: 32,
-    marginBottom: 24,
-    fontFamily: font.family.bold,
-    fontSize: font.size.title3,
-    lineHeight: 28,
-    color: palette.neutral[900],
+  empty: {
+    padding: 24,
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.neutral[50],
+    fontFamily: font.family.regular,
+    fontSize: font.size.body,
+    lineHeight: 24,
+    color: palette.neutral[700],
+    textAlign: 'center',
   },
   or: {
     marginVertical: 16,

@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { onContinuePress } from '@/analytics';
-import { Box } from '@/components/Box';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeArea, Screen } from '@/components/Screen';
@@ -71,7 +70,7 @@ export const TermsPreviewSingUp = () => {
           >
             Política de Privacidade
           </TermLink>
-          <Box mt={2}>
+          <View style={styles.choices}>
             <TheCheckbox
               color="primary"
               label="Li e concordo com a Política de privacidade"
@@ -84,7 +83,7 @@ export const TermsPreviewSingUp = () => {
               input={{ checked: accepted.usage }}
               onChange={() => setAccepted({ ...accepted, usage: !accepted.usage })}
             />
-          </Box>
+          </View>
         </ScrollView>
         <View style={styles.actions}>
           <TheButton
@@ -109,5 +108,7 @@ const INTRODUCTION =
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   column: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  // The drawn boxes, not their touch areas, stand in line with the text.
+  choices: { marginTop: 16, marginLeft: -12 },
   actions: { minHeight: 120, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -20,7 +20,7 @@ export const NextButtonComponent = ({
 }: NextButtonProps) => {
   const shown = useGradually(percentage);
   return (
-    <Box animation="bounceInRight" fullWidth={false}>
+    <Box animation="bounceInRight" flexShrink={0} fullWidth={false}>
       <View style={styles.ring}>
         <Svg width={EDGE} height={EDGE} style={StyleSheet.absoluteFill}>
           <G rotation={-90} origin={`${CENTER}, ${CENTER}`} fill="none" strokeWidth={2}>

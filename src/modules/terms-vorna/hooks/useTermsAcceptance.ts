@@ -28,7 +28,8 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   }, []);
 
   const recordAcceptance = async () => {
-    await rememberAcceptance();
+    // The note serves this device alone: without it the consent counts as well.
+    await rememberAcceptance().catch(() => undefined);
     const identifier = beneficiary.person?.emails?.[0]?.email;
     if (!identifier) throw new Error('A consent needs the e-mail of the person who gave it');
     const requestInformation = settings.ONE_TRUST_TOKEN_VORNA;

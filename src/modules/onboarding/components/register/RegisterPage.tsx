@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import { FormScroll } from '@/components/FormScroll';
 import { Header } from '@/components/Header';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { theme } from '@/theme';
+import { FormTitle } from '../FormTitle';
 
 interface RegisterPageProps {
   onPressBack: () => void;
@@ -13,7 +13,7 @@ interface RegisterPageProps {
 
 /** What both steps of the registration look like. */
 export const RegisterPage = ({ onPressBack, children }: RegisterPageProps) => (
-  <Screen fullScreen bgcolor={palette.neutral.white}>
+  <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>
       <FormScroll>
         <Header
@@ -23,26 +23,10 @@ export const RegisterPage = ({ onPressBack, children }: RegisterPageProps) => (
           backButtonAccessibilityHint="Botão de voltar para tela anterior"
           onPressBack={onPressBack}
         />
-        <Text accessibilityRole="header" style={styles.title}>
-          Crie sua conta
-        </Text>
+        <FormTitle text="Crie sua conta" isCompact />
         {children}
         <SafeAreaBottom minBottom={24} />
       </FormScroll>
     </SafeArea>
   </Screen>
 );
-
-const { palette, font } = theme.v2;
-
-const styles = StyleSheet.create({
-  title: {
-    marginTop: 8,
-    marginBottom: 24,
-    marginHorizontal: 24,
-    fontFamily: font.family.ubuntu.bold,
-    fontSize: font.size.title3,
-    lineHeight: 28,
-    color: palette.primaryVorna.key,
-  },
-});

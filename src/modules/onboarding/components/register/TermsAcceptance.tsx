@@ -52,9 +52,10 @@ const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({
   // The drawn box, not its touch area, stands in line with the fields.
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 4, marginLeft: -12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -12 },
   text: {
     flex: 1,
+    marginLeft: -8,
     paddingTop: 12,
     fontFamily: font.family.regular,
     fontSize: font.size.bodySm,

@@ -5,24 +5,31 @@ import {
 } from '@/components/TextFieldCleanComponent';
 import { theme } from '@/theme';
 
-interface LoginFieldProps extends TextFieldCleanProps {
+export interface LabelledFieldProps extends TextFieldCleanProps {
   /** Stands above the field. */
   label: string;
+  /** Stands between the label and the field. */
+  hint?: string;
 }
 
-export const LoginField = ({ label, ...field }: LoginFieldProps) => (
-  <View style={styles.field}>
+/** A field of the screens that sign in or register. */
+export const LabelledField = ({ label, hint, ...field }: LabelledFieldProps) => (
+  <View>
     <Text style={styles.label}>{label}</Text>
+    {hint ? <Text style={styles.hint}>{hint}</Text> : null}
     <TextFieldCleanComponent
       variant="outlined"
       autoCapitalize="none"
       autoCorrect={false}
+      spellCheck={false}
+      maxLength={80}
       accessibilityLabel={label}
-      style={styles.input}
+      style={styles.field}
       outlineStyle={styles.outline}
       outlineColor={palette.neutral[600]}
       underlineColorFocus={palette.primaryVorna.key}
       textFontColor={palette.neutral[900]}
+      placeholderTextColor={palette.neutral[600]}
       {...field}
     />
   </View>
@@ -31,7 +38,6 @@ export const LoginField = ({ label, ...field }: LoginFieldProps) => (
 const { palette, font, border } = theme.v2;
 
 const styles = StyleSheet.create({
-  field: { marginBottom: 16 },
   label: {
     marginBottom: 8,
     fontFamily: font.family.medium,
@@ -39,6 +45,14 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: palette.neutral[900],
   },
-  input: { height: 48 },
+  hint: {
+    marginTop: -4,
+    marginBottom: 8,
+    fontFamily: font.family.regular,
+    fontSize: font.size.bodySm,
+    lineHeight: 20,
+    color: palette.neutral[700],
+  },
+  field: { height: 48, fontFamily: font.family.regular },
   outline: { borderRadius: border.radius.xs },
 });
