@@ -5,6 +5,7 @@ import ZapOff from 'lucide-react-native/icons/zap-off';
 import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
+import { FocusTrap } from '@/components/FocusTrap';
 import { usePictureCropper } from '@/components/PictureCropper';
 import { useNavigation } from '@/navigation';
 import { type CameraHandle, CameraView, type ScannedCode } from '@/platform/camera';
@@ -38,27 +39,34 @@ export function CameraPage(props: CameraPageProps) {
   const { takePicture, cropper } = useTakePicture(camera, props);
 
   if (!show) return <Box>{cropper}</Box>;
+  const view = (
+    <CameraView
+      ref={camera}
+      active={isActive}
+      flash={flash}
+      onCode={onBarCodeScanned}
+      onError={onError}
+    />
+  );
   return (
     <Box height="100%" bgcolor="#00F">
-      <CameraView
-        ref={camera}
-        active={isActive}
-        flash={flash}
-        onCode={onBarCodeScanned}
-        onError={onError}
-      />
-      {showBottomActions && (
-        <BottomActions
-          actions={[
-            {
-              Icon: flash ? FlashOn : FlashOff,
-              onPress: () => setFlash(!flash),
-              acessibilityLabel: 'Ativa flash',
-            },
-            { Icon: Shutter, onPress: takePicture, acessibilityLabel: 'Tirar foto' },
-            { Icon: Leave, onPress: () => onClose?.(), acessibilityLabel: 'Sair da camera' },
-          ]}
-        />
+      {showBottomActions ? (
+        <FocusTrap onEscape={onClose} style={StyleSheet.absoluteFill}>
+          {view}
+          <BottomActions
+            actions={[
+              {
+                Icon: flash ? FlashOn : FlashOff,
+                onPress: () => setFlash(!flash),
+                acessibilityLabel: 'Ativa flash',
+              },
+              { Icon: Shutter, onPress: takePicture, acessibilityLabel: 'Tirar foto' },
+              { Icon: Leave, onPress: () => onClose?.(), acessibilityLabel: 'Sair da camera' },
+            ]}
+          />
+        </FocusTrap>
+      ) : (
+        view
       )}
       {cropper}
     </Box>

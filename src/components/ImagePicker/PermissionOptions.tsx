@@ -30,15 +30,20 @@ export const PermissionOptions = memo(function PermissionOptions({
   }
 
   return (
-    <BottomSheet show testID="componentPermissionOptions" onClose={onClose}>
+    <BottomSheet
+      show
+      testID="componentPermissionOptions"
+      onClose={onClose}
+      customBorderTopRadius={32}
+    >
       <Box p={2} alignItems="flex-end">
         <IconButton accessibilityLabel="Botão de fechar" onPress={onClose}>
           <X size={24} color={theme.palette.primary.main} />
         </IconButton>
-        <TheText variant="h4" fullWidth align="center">
+        <TheText variant="h4" align="center" gutterBottom accessibilityRole="header">
           {title}
         </TheText>
-        <TheText variant="body1" fullWidth align="center">
+        <TheText align="center" gutterBottom>
           {explanation}
         </TheText>
       </Box>
