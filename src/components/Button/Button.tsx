@@ -76,13 +76,17 @@ export const Button = memo(function ButtonComponent({
             <Text
               accessibilityLabel={description}
               accessibilityHint={description}
-              style={isOption && sheet.optionDescription}
+              style={[
+                sheet.description,
+                !isOption && [styles.centred, { color: sheet.labels[variant].color }],
+                disabled && sheet.labelDisabled,
+              ]}
             >
               {description}
             </Text>
           ) : null}
         </View>
-        {icon}
+        {icon && <View>{icon}</View>}
       </View>
     </Pressable>
   );
@@ -94,5 +98,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   optionRow: { width: '100%' },
   texts: { flexShrink: 1 },
+  centred: { textAlign: 'center' },
   pressed: { opacity: 0.72 },
 });

@@ -56,7 +56,7 @@ export const styles = ({ v2: { palette, font, border } }: Theme) => {
       },
       danger: { color: palette.neutral.white },
     }),
-    optionDescription: {
+    description: {
       fontFamily: font.family.regular,
       fontSize: font.size.bodySm,
       lineHeight: 20,

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Platform } from 'react-native';
 import { Box } from '@/components/Box';
 import { SafeAreaBottom } from '@/components/Screen';
-import { TheButton } from '@/components/TheButton';
+import { TheButton, type TheButtonProps } from '@/components/TheButton';
 
 export interface ActionsProps {
   mainAction: () => void;
@@ -56,35 +56,34 @@ export const Actions = memo(function Actions({
             </TheButton>
           </Box>
         )}
-        {secondaryActionMessage ? (
-          <Box p={0.2} pt={1.5}>
-            <TheButton
-              variant="text"
-              color="primary"
-              fullWidth
-              onPress={secondaryAction}
-              loading={secondaryActionLoading}
-              testID={secondaryActionTestID}
-            >
-              {secondaryActionMessage}
-            </TheButton>
-          </Box>
-        ) : null}
-        {tertiaryActionMessage ? (
-          <Box p={0.2}>
-            <TheButton
-              variant="text"
-              color="primary"
-              fullWidth
-              onPress={tertiaryAction}
-              loading={tertiaryActionLoading}
-              testID={tertiaryActionTestID}
-            >
-              {tertiaryActionMessage}
-            </TheButton>
-          </Box>
-        ) : null}
+        <TextAction
+          roomAbove={1.5}
+          message={secondaryActionMessage}
+          onPress={secondaryAction}
+          loading={secondaryActionLoading}
+          testID={secondaryActionTestID}
+        />
+        <TextAction
+          message={tertiaryActionMessage}
+          onPress={tertiaryAction}
+          loading={tertiaryActionLoading}
+          testID={tertiaryActionTestID}
+        />
       </Box>
     </SafeAreaBottom>
   );
 });
+
+interface TextActionProps extends TheButtonProps {
+  message?: string;
+  roomAbove?: number;
+}
+
+const TextAction = ({ message, roomAbove, ...button }: TextActionProps) =>
+  message ? (
+    <Box p={0.2} pt={roomAbove}>
+      <TheButton variant="text" color="primary" fullWidth {...button}>
+        {message}
+      </TheButton>
+    </Box>
+  ) : null;

@@ -1,7 +1,8 @@
-import { type ComponentProps, Fragment, memo, type ReactNode, type Ref } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/Button';
+import type { ButtonProps } from '@/components/Button';
 import { useTheme } from '@/theme';
+import { ModalButtons } from './ModalButtons';
 
 export interface ModalContentProps {
   /** "option" sets a left-aligned title above a list of choices. */
@@ -10,7 +11,7 @@ export interface ModalContentProps {
   customIcon?: ReactNode;
   title?: string;
   description?: string;
-  buttons?: ComponentProps<typeof Button>[];
+  buttons?: ButtonProps[];
   /** Receives the title, so that the screen reader can be moved to it. */
   focusRef?: Ref<Text>;
 }
@@ -65,18 +66,7 @@ export const ModalContent = memo(function ModalContent({
           {description}
         </Text>
       )}
-      {buttons && (
-        <View testID="modalContent-containerButtons">
-          {buttons.map((button, index) => (
-            // The buttons of a sheet are a fixed list.
-            // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
-            <Fragment key={index}>
-              {index > 0 && <View style={styles.separator} />}
-              <Button {...button} />
-            </Fragment>
-          ))}
-        </View>
-      )}
+      {buttons && <ModalButtons buttons={buttons} />}
     </View>
   );
 });
@@ -87,5 +77,4 @@ const styles = StyleSheet.create({
   title: { lineHeight: 24, textAlign: 'center', marginBottom: 8 },
   optionTitle: { fontSize: 20, lineHeight: 24, textAlign: 'left', marginBottom: 24 },
   description: { lineHeight: 24, textAlign: 'center', marginBottom: 40 },
-  separator: { height: 16 },
 });

@@ -1,6 +1,7 @@
-import { Fragment, memo, type ReactNode, type Ref } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button, type ButtonProps } from '@/components/Button';
+import type { ButtonProps } from '@/components/Button';
+import { ModalButtons } from '@/components/ModalContent';
 import { theme } from '@/theme';
 
 export interface ModalContentRebradingProps {
@@ -37,6 +38,7 @@ export const ModalContentRebrading = memo(function ModalContentRebrading({
         <Text
           ref={focusRef}
           testID="modalContent-title"
+          accessibilityRole="header"
           accessibilityLabel={title}
           accessibilityHint={title}
           style={[styles.title, look.title]}
@@ -54,18 +56,7 @@ export const ModalContentRebrading = memo(function ModalContentRebrading({
           {description}
         </Text>
       ) : null}
-      {buttons ? (
-        <View testID="modalContent-containerButtons">
-          {buttons.map((button, index) => (
-            <Fragment key={button.testID ?? button.label ?? index}>
-              <View>
-                <Button {...button} />
-              </View>
-              {index < buttons.length - 1 && <View style={styles.spacer} />}
-            </Fragment>
-          ))}
-        </View>
-      ) : null}
+      {buttons && <ModalButtons buttons={buttons} />}
     </View>
   );
 });
@@ -94,7 +85,6 @@ const styles = StyleSheet.create({
     color: palette.neutral[950],
     textAlign: 'center',
   },
-  spacer: { height: 16 },
 });
 
 // The normal look keeps its boxes at 48 and 100 points; larger system fonts may need more.

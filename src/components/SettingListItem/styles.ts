@@ -24,11 +24,13 @@ export const styles = (
     title: {
       fontFamily: v2.font.family.regular,
       fontSize: v2.font.size.body,
+      lineHeight: 24,
       color: v2.palette.neutral[950],
     },
     description: {
       fontFamily: v2.font.family.regular,
       fontSize: v2.font.size.bodyXs,
+      lineHeight: 16,
       color: v2.palette.neutral[700],
     },
   });

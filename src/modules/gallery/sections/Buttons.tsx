@@ -1,5 +1,6 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { BackButton } from '@/components/BackButton';
+import { BusyButton } from '@/components/BusyButton';
 import { Button, type ButtonVariant } from '@/components/Button';
 import { TheButton } from '@/components/TheButton';
 import { Specimen } from '../Specimen';
@@ -33,6 +34,11 @@ export const Buttons = () => (
         description="Compre medicamentos com o seu benefício"
         icon={<Heart size={20} />}
       />
+      <Button label="Desbloquear cartão" description="Leva até um minuto" />
+    </Specimen>
+    <Specimen name="BusyButton">
+      <BusyButton label="Entrar" busyLabel="Entrando…" isBusy={false} />
+      <BusyButton label="Entrar" busyLabel="Entrando…" isBusy />
     </Specimen>
     {looks.map((variant) => (
       <Specimen key={variant} name={`TheButton · ${variant}`} background="#F5F6F6">

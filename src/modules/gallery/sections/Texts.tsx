@@ -1,3 +1,4 @@
+import { HtmlText } from '@/components/HtmlText';
 import { TheText } from '@/components/TheText';
 import { Specimen } from '../Specimen';
 
@@ -63,6 +64,9 @@ export const Texts = () => (
       <TheText numberOfLines={1} overflowEllipsis>
         Maria Aparecida Gonçalves da Conceição Albuquerque de Souza
       </TheText>
+    </Specimen>
+    <Specimen name="HtmlText">
+      <HtmlText html="<h2>Termos de uso</h2><p>Ao usar o aplicativo, voc&ecirc; <b>concorda</b> com:</p><ol><li>o tratamento dos seus dados</li><li>as regras do seu benef&iacute;cio<ul><li>na farm&aacute;cia</li></ul></li></ol>" />
     </Specimen>
   </>
 );
