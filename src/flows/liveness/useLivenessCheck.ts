@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOneTrustSendAgreements } from '@/flows/consent';
 import { signOutToWelcome } from '@/flows/sign-out';
-import { useExclusive } from '@/timing';
+import { useExclusive, useLatest } from '@/timing';
 import { listenForResult } from './listenForResult';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
 import type { LivenessStatus } from './types';
@@ -43,14 +43,13 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     else hide();
     tell(status);
   };
-  const latestFinish = useRef(finish);
-  latestFinish.current = finish;
+  const latestFinish = useLatest(finish);
 
   const sessionId = session?.id;
   useEffect(() => {
     if (!sessionId) return;
     return listenForResult(sessionId, (approved) => latestFinish.current(statusOf(approved)));
-  }, [sessionId]);
+  }, [sessionId, latestFinish]);
 
   useEffect(() => {
     if (view !== 'waiting' || !sessionId) return;
@@ -61,7 +60,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     };
     const timer = setTimeout(ask, PATIENCE);
     return () => clearTimeout(timer);
-  }, [view, sessionId, getLivenessResultAsync]);
+  }, [view, sessionId, getLivenessResultAsync, latestFinish]);
 
   const acceptTerms = async () => {
     await sendConsent({ identifier: request.document });

@@ -33,7 +33,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
-const openRoutes = () => container.getRootState().routes.map(({ name }) => name);
+const openRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
 
 test.each([
   ['valid until this very moment', tokenWith({ exp: now / 1000 + 0.1 }), ['guarded']],

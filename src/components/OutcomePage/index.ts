@@ -1,0 +1,1 @@
+export { OutcomePage, type OutcomePageProps } from './OutcomePage';
