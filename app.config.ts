@@ -17,10 +17,18 @@ import {
 } from './src/settings/names';
 import { fontPlugin } from './src/theme/fontFiles';
 
+const names = Object.keys(buildSettings) as BuildSetting[];
+
+/**
+ * Xcode and Gradle write the settings into the app by a step that knows no NODE_ENV, so a setting in
+ * the environment tells of a production build, too.
+ */
+const isProduction = () =>
+  process.env.NODE_ENV === 'production' || names.some((name) => process.env[name]);
+
 /** A production build takes every setting from its environment; all others speak to the sandbox. */
 function readSettings(sandbox: string | undefined): BuildSettings {
   if (sandbox) return sandboxSettings(sandbox);
-  const names = Object.keys(buildSettings) as BuildSetting[];
   const missing = names.filter((name) => !process.env[name] && !optionalSettings.includes(name));
   if (missing.length > 0) {
     throw new Error(`Build settings are missing from the environment: ${missing.join(', ')}`);
@@ -37,8 +45,7 @@ const splash = { backgroundColor: '#005357', image: './assets/splash.png', image
 
 export default ({ config }: ConfigContext): ExpoConfig => {
   const sandbox =
-    process.env.SANDBOX_ORIGIN ??
-    (process.env.NODE_ENV === 'production' ? undefined : 'http://localhost:8090');
+    process.env.SANDBOX_ORIGIN ?? (isProduction() ? undefined : 'http://localhost:8090');
   const settings = readSettings(sandbox);
   const firebase = firebaseFiles(settings);
 

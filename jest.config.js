@@ -21,11 +21,11 @@ const app = {
   ],
 };
 
-/** Runs as the server that it is. */
+/** Run in Node.js, as they do in earnest. */
 const sandbox = {
   displayName: 'sandbox',
   testEnvironment: 'node',
-  testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+  testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/*.test.ts'],
   transform: {
     '\\.ts$': ['babel-jest', { caller: { name: 'metro', isServer: true, platform: 'web' } }],
   },

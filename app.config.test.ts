@@ -1,0 +1,29 @@
+import config from './app.config';
+import { buildSettings } from './src/settings/names';
+
+jest.mock('tsx/cjs', () => ({}));
+
+const settingsOf = () => config({ config: {} } as Parameters<typeof config>[0]).extra;
+const inEnvironment = Object.fromEntries(Object.keys(buildSettings).map((name) => [name, name]));
+const environment = process.env;
+
+beforeEach(() => {
+  process.env = { ...environment, SANDBOX_ORIGIN: undefined };
+});
+afterAll(() => {
+  process.env = environment;
+});
+
+test('a native build step, which knows no NODE_ENV, takes the settings of the environment', () => {
+  expect(settingsOf()?.deviceSimulatorUrl).toBe('http://localhost:8090/device');
+  Object.assign(process.env, inEnvironment);
+  expect(settingsOf()).toEqual({ settings: inEnvironment, deviceSimulatorUrl: '' });
+});
+
+test.each([{ NODE_ENV: 'production' }, { ...inEnvironment, ENCRYPTKEY: '' }])(
+  'a production build names a missing setting',
+  (given) => {
+    Object.assign(process.env, given);
+    expect(settingsOf).toThrow(/missing from the environment: .*ENCRYPTKEY/);
+  },
+);
