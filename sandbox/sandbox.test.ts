@@ -325,4 +325,9 @@ describe('steering', () => {
     expect(await sessionOf(ana)).toBeTruthy();
     await other.close();
   });
+
+  test('another address of this machine does not lead to them', async () => {
+    const address = sandbox.origin.replace('localhost', '127.0.0.2');
+    await expect(fetch(`${address}/control/log`)).rejects.toThrow();
+  });
 });

@@ -10,6 +10,8 @@ import { createWorld, type World } from './world';
 export interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
+  /** Lets other devices in; otherwise only this machine reaches it. */
+  isShared?: boolean;
   /** Answers every path that no service knows, such as the app's own files. */
   site?: (request: IncomingMessage, response: ServerResponse) => void;
 }
@@ -20,11 +22,11 @@ export interface Sandbox {
 }
 
 /** Starts all outside services of the app on one port, with people and data of their own. */
-export async function startSandbox({ port, site }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({ port, isShared, site }: SandboxOptions): Promise<Sandbox> {
   const server = createServer();
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, isShared ? undefined : '127.0.0.1', resolve);
   });
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
   const world = createWorld(origin);

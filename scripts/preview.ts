@@ -10,7 +10,9 @@ async function main(): Promise<void> {
   const { port } = portOptions({ port: 4000 });
   await checkPort(port, 'port');
   console.log('Building the app, if it has changed …');
-  const { origin } = await startSandbox({ port, site: staticSite(await buildWeb()) });
+  const site = staticSite(await buildWeb());
+  // Shared, so that the app can also be looked at in a phone's browser.
+  const { origin } = await startSandbox({ port, isShared: true, site });
   console.log(
     `${signInHelp()}\n\nThe app is ready at ${origin} (its components at ${origin}/gallery)`,
   );

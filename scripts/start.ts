@@ -9,7 +9,9 @@ async function main(): Promise<void> {
   const ports = portOptions({ port: 8081, 'sandbox-port': 8090 });
   await checkPort(ports.port, 'port');
   await checkPort(ports['sandbox-port'], 'sandbox-port');
-  const sandbox = await startSandbox({ port: ports['sandbox-port'] });
+  // Who built the app for a phone with this machine's address wants the phone to get in.
+  const isShared = Boolean(process.env.SANDBOX_ORIGIN);
+  const sandbox = await startSandbox({ port: ports['sandbox-port'], isShared });
 
   const address = `http://localhost:${ports.port}`;
   const browser = canOpenBrowser() ? ['--web'] : [];
