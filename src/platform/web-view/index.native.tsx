@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isWebAddress, mayLoad } from './address';
+import { guardCamera } from './guardCamera';
 import type { WebViewProps } from './types';
 
 export { originOf } from './address';
@@ -40,12 +41,4 @@ export function WebView(props: WebViewProps) {
       onError={onError}
     />
   );
-}
-
-/** Android lets every page use the camera once the app may; this leaves it to the named origin. */
-function guardCamera(origin = '') {
-  return `if (location.origin !== ${JSON.stringify(origin)} && navigator.mediaDevices) {
-    navigator.mediaDevices.getUserMedia = () =>
-      Promise.reject(new DOMException('Not allowed', 'NotAllowedError'));
-  } true;`;
 }

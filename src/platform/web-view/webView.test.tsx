@@ -1,6 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { WebView } from '@/platform/web-view';
 import { mayLoad } from './address';
+import { guardCamera } from './guardCamera';
 
 const page = { uri: 'https://terms.example/page' };
 
@@ -35,4 +36,21 @@ test('refuses what is no web address', async () => {
   render(<WebView source={{ uri: 'javascript:alert(1)' }} onError={onError} />);
   await waitFor(() => expect(onError).toHaveBeenCalled());
   expect(screen.UNSAFE_queryByProps({ title: 'Página' })).toBeNull();
+});
+
+test.each([
+  ['https://face.example', 'picture'],
+  ['https://other.example', 'refused'],
+])('on a phone, a page of %s that wants the camera gets: %s', async (origin, outcome) => {
+  class MediaDevices {
+    getUserMedia() {
+      return Promise.resolve('picture');
+    }
+  }
+  const run = new Function('location', 'globalThis', guardCamera('https://face.example'));
+  run({ origin }, { MediaDevices });
+
+  const devices = new MediaDevices();
+  Reflect.deleteProperty(devices, 'getUserMedia');
+  expect(await devices.getUserMedia().catch(() => 'refused')).toBe(outcome);
 });
