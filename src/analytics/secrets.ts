@@ -1,6 +1,6 @@
-const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$/i;
+const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$|^pin$/i;
 
-/** A copy without the members, at any depth, that hold a token, code, verifier or password. */
+/** A copy without the members, at any depth, that hold a token, code, verifier, password or PIN. */
 export function withoutSecrets(value: object): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(value)
