@@ -1,11 +1,10 @@
 import { test } from './harness';
-import { signIn, signOut } from './signIn';
+import { openSignIn, signIn, signOut } from './signIn';
 
 const button = 'Entrar com biometria';
 
 test('signs in by the finger, and stays on the form without one', async ({ app, sandbox }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, 'ana.moreira@example.com');
   await app.sees('Ana Beatriz Moreira');
   await sandbox.control('device', { biometrics: 'none', stored: { biometryActive: 'true' } });

@@ -1,20 +1,16 @@
 import assert from 'node:assert/strict';
 import type { AppPage } from './AppPage';
+import { goThroughFacialCheck } from './facialCheck';
 import { test } from './harness';
-import { signIn, signOut } from './signIn';
-
-const agreement = 'Li e estou de acordo com os Termos de uso e Política de Privacidade.';
+import { openSignIn, signIn, signOut } from './signIn';
 
 async function startCheck(app: AppPage) {
   await app.press('Validar');
-  await app.press(agreement);
-  await app.press('Avançar');
-  await app.press('Iniciar validação');
+  await goThroughFacialCheck(app);
 }
 
 test('holds a person at the home until the face match is recorded', async ({ app, sandbox }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, '70080090036');
 
   await sandbox.control('answer', { operation: 'UpdateUser', errors: [{ message: 'later' }] });
@@ -35,8 +31,7 @@ test('holds a person at the home until the face match is recorded', async ({ app
 test('asks for the result when it does not come by itself', async ({ app, sandbox }) => {
   await sandbox.control('liveness', { by: 'poll' });
   await app.page.clock.install();
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, '70080090036');
   await startCheck(app);
   await app.page.frameLocator('iframe').getByText('Verificando…').waitFor();
@@ -48,8 +43,7 @@ test('asks for the result when it does not come by itself', async ({ app, sandbo
 });
 
 test('signs out whoever does not prove their face', async ({ app, sandbox }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, '70080090036');
   await app.press('Validar');
   await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).last().click();

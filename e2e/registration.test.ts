@@ -1,6 +1,8 @@
 import type { AppPage } from './AppPage';
+import { goThroughFacialCheck } from './facialCheck';
 import { test } from './harness';
 import type { SandboxControl } from './SandboxControl';
+import { signIn } from './signIn';
 
 const igor = { name: 'Igor Batista', cpf: '27182818205', email: 'igor.novo@exemplo.com.br' };
 /** Her company asks for an enrolment number and a facial check. */
@@ -22,9 +24,7 @@ test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => 
   const [mail] = (await sandbox.log()).filter(({ kind }) => kind === 'mail');
   await fetch(String(mail?.link));
   await app.press('Entrar');
-  await app.fill('E-mail ou CPF', igor.email);
-  await app.fill('Senha do aplicativo', 'Senha123');
-  await app.press('Entrar');
+  await signIn(app, igor.email);
   await app.sees('Aceitar');
 });
 
@@ -34,19 +34,19 @@ test('asks for the face and the enrolment number first', async ({ app, sandbox }
 
   await sandbox.control('liveness', { result: 'failed', by: 'socket' });
   await app.press('continuar');
-  await passFacialCheck(app);
+  await goThroughFacialCheck(app);
   await app.press('Tentar Novamente');
   await expectCreations(sandbox, 0);
 
   await sandbox.control('liveness', { result: 'approved', by: 'socket' });
   await app.press('continuar');
-  await passFacialCheck(app);
+  await goThroughFacialCheck(app);
   await app.sees('O número de matrícula informado não confere. Consulte seu RH e tente novamente.');
 
   // The account exists by then: what fails afterwards must not hold the person up.
   await sandbox.control('answer', { operation: 'UpdateUser', drop: true });
   await finish(app, helena);
-  await passFacialCheck(app);
+  await goThroughFacialCheck(app);
   await app.sees('Enviamos um email para você.');
   await expectCreations(sandbox, 2);
 });
@@ -120,12 +120,6 @@ async function finish(
 async function type(app: AppPage, label: string, digits: string) {
   await app.fill(label, '');
   await app.field(label).pressSequentially(digits);
-}
-
-async function passFacialCheck(app: AppPage) {
-  await app.press(/^Li e estou de acordo/);
-  await app.press('Avançar');
-  await app.press('Iniciar validação');
 }
 
 async function expectCreations(sandbox: SandboxControl, count: number) {

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from './harness';
-import { signIn } from './signIn';
+import { openSignIn, signIn } from './signIn';
 
 const offline = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
 
 test('warns before the third wrong password blocks the account', async ({ app, sandbox }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
 
   await signIn(app, '52998224725', 'errada');
   await app.sees('Credenciais inválidas');
@@ -32,8 +31,7 @@ test('warns before the third wrong password blocks the account', async ({ app, s
 
 test('loses nothing typed when there is no connection', async ({ app, sandbox }) => {
   await sandbox.control('device', { online: false });
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await app.sees(offline);
   await app.press('Fechar alerta');
   await sandbox.control('device', { online: true });
@@ -53,8 +51,7 @@ test('ends with a message when the session that comes is no use', async ({ app, 
     operation: 'SSO_OAUTH_createToken',
     data: { SSO_OAUTH_createToken: { access_token: 'no token', refresh_token: 'none' } },
   });
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, 'ana.moreira@example.com');
   await app.sees('Não foi possível realizar o login. Verifique seus dados e tente novamente.');
   await app.control('Entrar').and(app.page.locator(':not([aria-busy=true])')).waitFor();

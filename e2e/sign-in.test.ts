@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from './harness';
-import { signIn, signOut } from './signIn';
+import { openSignIn, signIn, signOut } from './signIn';
 
 test('keeps nothing of one person for the next on the same phone', async ({ app }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, 'ana.moreira@example.com');
   await app.sees('Ana Beatriz Moreira');
+  await app.sees('Pedra Clara Alimentos Ltda.');
   await signOut(app);
   assert.equal(await app.field('E-mail ou CPF').inputValue(), '');
 
@@ -16,8 +16,7 @@ test('keeps nothing of one person for the next on the same phone', async ({ app 
 });
 
 test('lets a person with two profiles choose one', async ({ app }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, 'carlos.nunes@example.com');
   await app.sees('Com qual perfil você quer entrar?');
   await app.sees('Titular');
@@ -27,8 +26,7 @@ test('lets a person with two profiles choose one', async ({ app }) => {
 });
 
 test('turns away people whose company does not use the app', async ({ app }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, 'denise.prado@example.com');
   await app.sees('Fico feliz em vê-lo por aqui =)');
   await app.press('IR PARA O INÍCIO');

@@ -1,6 +1,12 @@
 import { password as everybodysPassword } from '../sandbox/people';
 import type { AppPage } from './AppPage';
 
+/** Starts the app and opens the sign-in. */
+export async function openSignIn(app: AppPage): Promise<void> {
+  await app.open();
+  await app.press('Entrar');
+}
+
 /** On the sign-in screen, by e-mail or CPF. */
 export async function signIn(
   app: AppPage,

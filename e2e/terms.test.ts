@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from './harness';
-import { signIn } from './signIn';
+import { openSignIn, signIn } from './signIn';
 
 const receiptPath = '/request/v1/consentreceipts';
 const agreement = 'Li e estou de acordo com os Termos de uso e Política de Privacidade.';
 
 test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, '10020030088');
   await app.press('Política de Privacidade');
   await app.page.frameLocator('iframe').getByText('como os dados pessoais são tratados').waitFor();
@@ -36,8 +35,7 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
 
 test('asks for the terms on facial recognition where the company uses it', async (tools) => {
   const { app, sandbox } = tools;
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, '40050060007');
   await app.press('Termos de uso');
   const notice = app.page.getByRole('dialog');

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from './harness';
-import { signIn } from './signIn';
+import { openSignIn, signIn } from './signIn';
 
 test('sends the confirmation again, or to another address', async ({ app, sandbox }) => {
-  await app.open();
-  await app.press('Entrar');
+  await openSignIn(app);
   await signIn(app, 'karina.melo@example.com');
   await app.sees('Siga as instruções enviadas por e-mail para confirmar sua conta');
   await app.sees('karina.melo@example.com');
