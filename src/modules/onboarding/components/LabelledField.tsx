@@ -25,6 +25,7 @@ export const LabelledField = ({ label, hint, ...field }: LabelledFieldProps) => 
       maxLength={80}
       accessibilityLabel={label}
       style={styles.field}
+      contentStyle={styles.text}
       outlineStyle={styles.outline}
       outlineColor={palette.neutral[600]}
       underlineColorFocus={palette.primaryVorna.key}
@@ -53,6 +54,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: palette.neutral[700],
   },
-  field: { height: 48, fontFamily: font.family.regular },
+  field: { height: 48 },
+  text: { fontFamily: font.family.regular },
   outline: { borderRadius: border.radius.xs },
 });
