@@ -48,8 +48,8 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       autocomplete="off"
       spellCheck={false}
       returnKeyType="search"
-      underlineColor="transparent"
-      underlineColorFocus="transparent"
+      underlineStyle={hidden}
+      underlineColorFocus={palette.primary.main}
       inputAdornment={
         showClearButton && text ? (
           <ClearButton onPress={clear} color={palette.primary.main} size={20} />
@@ -60,3 +60,5 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
     />
   );
 });
+
+const hidden = { backgroundColor: 'transparent' };

@@ -7,7 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { Box } from '@/components/Box';
-import { asText, type FieldInput, type FieldMeta, fieldError } from '@/components/field';
+import { asText, type FieldInput, type FieldMeta, fieldError, keepCaret } from '@/components/field';
 import { LiveMessage } from '@/components/LiveMessage';
 import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
@@ -79,6 +79,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
         aria-invalid={Boolean(error) || undefined}
         testID="componentUITextFieldBlank"
         value={shown}
+        onChange={keepCaret}
         onChangeText={change}
         onFocus={() => input.onFocus?.()}
         onBlur={leave}

@@ -128,7 +128,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           numberOfLines={rows ?? input.numberOfLines}
           accessibilityLabel={accessibilityLabel ?? spokenLabel(label, placeholder)}
           style={[styles.input, textFieldStyle ?? look]}
-          contentStyle={[inputAdornment && styles.besideAdornment, contentStyle]}
+          contentStyle={[inputAdornment && besideAdornment, contentStyle]}
           theme={{
             colors: {
               background: palette.common.white,
@@ -166,12 +166,14 @@ const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellChec
 const spokenLabel = (label: TextInputProps['label'], placeholder?: string) =>
   typeof label === 'string' && label ? label : placeholder;
 
+/** In a browser the library's own padding would win over one of a style sheet. */
+const besideAdornment = { paddingRight: 56 };
+
 const styles = StyleSheet.create({
   container: { width: '100%' },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   icon: { paddingLeft: '5%' },
   input: { flex: 1 },
-  besideAdornment: { paddingRight: 56 },
   adornment: {
     position: 'absolute',
     top: 0,

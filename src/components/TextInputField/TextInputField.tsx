@@ -14,6 +14,7 @@ import {
   type FieldInput,
   type FieldMeta,
   fieldError,
+  keepCaret,
 } from '@/components/field';
 import { LiveMessage } from '@/components/LiveMessage';
 import { useTheme } from '@/theme';
@@ -88,6 +89,7 @@ export const TextInputField = memo(function TextInputField({
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);
   const message = (judged && error) || helperText;
+  const over = [styles.over, variant !== 'filled' && label ? styles.belowLabel : undefined];
   const isWrong = Boolean(error) && (judged || displayError);
 
   const handOn = (text: string) => {
@@ -110,6 +112,7 @@ export const TextInputField = memo(function TextInputField({
           aria-required={required || undefined}
           aria-invalid={isWrong || undefined}
           value={preferOnBlur ? kept : asText(input.value)}
+          onChange={keepCaret}
           onChangeText={preferOnBlur ? setKept : handOn}
           onFocus={(event) => {
             input.onFocus?.();
@@ -122,18 +125,12 @@ export const TextInputField = memo(function TextInputField({
           editable={!readOnly && others.editable !== false}
           autoComplete={autoCompleteType(autocomplete)}
           numberOfLines={rows ?? others.numberOfLines}
-          style={[{ backgroundColor: bgcolor }, style]}
-          contentStyle={[
-            icon && styles.besideIcon,
-            inputAdornment && styles.besideAdornment,
-            contentStyle,
-          ]}
+          style={[{ backgroundColor: bgcolor }, icon && styles.besideIcon, style]}
+          contentStyle={[inputAdornment && besideAdornment, contentStyle]}
         />
-        {icon && (
-          <View style={[styles.over, styles.icon]}>{cloneElement(icon, ADORNMENT_SIZE)}</View>
-        )}
+        {icon && <View style={[over, styles.icon]}>{cloneElement(icon, ADORNMENT_SIZE)}</View>}
         {inputAdornment && (
-          <View style={[styles.over, styles.adornment]}>
+          <View style={[over, styles.adornment]}>
             {cloneElement(inputAdornment, ADORNMENT_SIZE)}
           </View>
         )}
@@ -160,11 +157,16 @@ const ADORNMENT_SIZE: SizedProps = { width: 20, height: 20 };
 
 const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
 
+/** In a browser the library's own padding would win over that of a style sheet. */
+const besideAdornment = { paddingRight: 48 };
+
 const styles = StyleSheet.create({
   container: { width: '100%', position: 'relative' },
   over: { position: 'absolute', top: 0, bottom: 0, zIndex: 10, justifyContent: 'center' },
+  /** An outline leaves room for the label on its upper edge. */
+  belowLabel: { paddingTop: 6 },
   icon: { left: 16 },
+  /** The field's text stands 14 further in, 4 from the icon. */
+  besideIcon: { paddingLeft: 26 },
   adornment: { right: 16 },
-  besideIcon: { paddingLeft: 40 },
-  besideAdornment: { paddingRight: 48 },
 });

@@ -1,3 +1,4 @@
+import CreditCard from 'lucide-react-native/icons/credit-card';
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -60,6 +61,13 @@ export const TextFields = () => {
           input={{ name: 'phone', value: '(11) 9' }}
           meta={{ touched: true, error: 'Telefone incompleto' }}
         />
+        <TextInputField
+          label="Cartão"
+          icon={<CreditCard color={neutral[700]} />}
+          inputAdornment={<Search color={neutral[700]} />}
+          input={{ name: 'card', value: 'Cartão da Maria Aparecida da Conceição' }}
+        />
+        <TextInputField label="Apelido" icon={<CreditCard color={neutral[700]} />} />
       </Specimen>
       <Specimen name="DebounceSearchInput">
         <DebounceSearchInput
