@@ -75,6 +75,9 @@ test.each(people.map((person, position) => ({ ...person, position })))(
     };
     expect(await signIn(email, end, note)).toBe(end);
 
+    // From here on a push message has opened the app, which leads nobody past these ends.
+    const data = { screen: 'extract/main' };
+    jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue({ messageId: '1', data });
     for (const [index, request] of [...requests].entries()) {
       const [trouble, spoil] = troubles[(position + index) % troubles.length] ?? [];
       const other = { ...endsWithout, ...without }[request] ?? end;
@@ -108,13 +111,6 @@ test.each<[string, () => unknown]>([
   expect(await signIn('ana.moreira@example.com', home)).toBe(home);
 });
 
-test.each(people)('$name, who comes by a push message', async ({ email }) => {
-  const data = { screen: 'extract/main' };
-  jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue({ messageId: '1', data });
-  const [end = ''] = ends[email] ?? [];
-  expect(await signIn(email, end)).toBe(end);
-});
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
@@ -140,8 +136,8 @@ async function signIn(
   const canGoOn = () =>
     screen.queryAllByRole('button', { name: waysOn[front()], disabled: false }).length > 0;
   const arriveAt = async (expected: string) => {
-    for (let second = 0; second < 60 && !(front() === expected && canGoOn()); second += 1) {
-      await pass(1000);
+    for (let turn = 0; turn < 30 && !(front() === expected && canGoOn()); turn += 1) {
+      await pass(2000);
       if (front() !== profileChoice) continue;
       const profile = screen.queryByText('Titular');
       if (profile) fireEvent.press(profile);
