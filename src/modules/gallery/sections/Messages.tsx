@@ -1,8 +1,10 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { BalanceCardError } from '@/components/BalanceCardError';
 import { GeneralError } from '@/components/GeneralError';
+import { SuccessIcon } from '@/components/icons';
 import { GirlChecked } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
+import { OutcomePage } from '@/components/OutcomePage';
 import { Specimen } from '../Specimen';
 
 const nothing = () => undefined;
@@ -23,6 +25,15 @@ export const Messages = () => (
         secondaryActionMessage="Reenviar e-mail"
         tertiaryAction={nothing}
         tertiaryActionMessage="Trocar e-mail"
+      />
+    </Specimen>
+    <Specimen name="OutcomePage" flush height={560}>
+      <OutcomePage
+        icon={<SuccessIcon />}
+        title="Tudo certo!"
+        text="Sua conta foi desbloqueada e você já pode entrar."
+        buttonLabel="Entrar"
+        onPress={nothing}
       />
     </Specimen>
     <Specimen name="BalanceCardError">
