@@ -22,6 +22,15 @@ export type CreateAccountError = {
   validation?: { email?: string[]; phoneNumber?: string[] };
 };
 
+/** What to tell about an account that was refused. */
+export function refusalsOf({ category, validation }: CreateAccountError): string[] {
+  if (category && !validation) return ['O CPF já está sendo usado!'];
+  return [
+    ...(validation?.email ? ['Email já está sendo usado!'] : []),
+    ...(validation?.phoneNumber ? ['Este número de telefone já está sendo usado!'] : []),
+  ];
+}
+
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
 export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
@@ -49,7 +58,7 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
     };
 
     const explain = (failure: unknown) => {
-      for (const message of refusalsIn(failure)) addError({ message });
+      for (const message of serverRefusalsIn(failure)) addError({ message });
       for (const { message, extensions } of graphQLErrorsOf(failure)) {
         logMessage(message);
         if (extensions) setCreateAccountError(extensions);
@@ -83,7 +92,7 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
 };
 
 /** What to tell about refusals that come as the body of a failed request. */
-function refusalsIn(failure: unknown): string[] {
+function serverRefusalsIn(failure: unknown): string[] {
   if (!ServerError.is(failure)) return [];
   return errorsIn(failure.bodyText).flatMap(({ message = '' }) => {
     if (message.includes('Matricula inválida')) {

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/analytics';
 import { postConsentReceipt } from '@/flows/consent';
 import { settings } from '@/settings';
 import { useStatus } from '@/status';
 import { useExclusive } from '@/timing';
 import type { RegisterData } from '../types';
-import type { CreateAccountError } from './useAccountCreation';
+import { refusalsOf } from './useAccountCreation';
 import { useLoginEffects } from './useLoginEffects';
 
 /** Accepts the terms with a consent receipt; only then is the account created. */
@@ -13,14 +13,9 @@ export function useTermsPreview(registerData: RegisterData) {
   const { handleCreateAccount, loading, createAccountError } = useLoginEffects();
   const { addWarning } = useStatus();
 
-  const tell = useEffectEvent(({ category, validation }: CreateAccountError) => {
-    if (category && !validation) addWarning({ message: 'O CPF já está sendo usado!' });
-    if (validation?.email) addWarning({ message: 'Email já está sendo usado!' });
-    if (validation?.phoneNumber) {
-      addWarning({ message: 'Este número de telefone já está sendo usado!' });
-    }
-  });
-  useEffect(() => tell(createAccountError), [createAccountError]);
+  useEffect(() => {
+    for (const message of refusalsOf(createAccountError)) addWarning({ message });
+  }, [createAccountError, addWarning]);
 
   const [accept] = useExclusive(async () => {
     const { email = '' } = registerData;

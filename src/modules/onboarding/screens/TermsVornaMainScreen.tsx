@@ -8,7 +8,7 @@ import { settings } from '@/settings';
 import { useStatus } from '@/status';
 import { setItem, TERMS_STORAGE_KEYS } from '@/storage';
 import { useExclusive } from '@/timing';
-import type { CreateAccountError } from '../hooks/useAccountCreation';
+import { refusalsOf } from '../hooks/useAccountCreation';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 
 /** Asks for the terms before the account of `registerData` is created. */
@@ -50,11 +50,3 @@ export const TermsVornaMainScreen = () => {
     />
   );
 };
-
-function refusalsOf({ category, validation }: CreateAccountError): string[] {
-  if (category && !validation) return ['O CPF já está sendo usado!'];
-  return [
-    ...(validation?.email ? ['Email já está sendo usado!'] : []),
-    ...(validation?.phoneNumber ? ['Este número de telefone já está sendo usado!'] : []),
-  ];
-}
