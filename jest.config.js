@@ -5,6 +5,7 @@ process.env.TZ = 'America/Sao_Paulo';
 const app = {
   displayName: 'app',
   preset: 'jest-expo/ios',
+  testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/setup.ts'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   moduleNameMapper: {

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { settings } from '@/settings';
 import { answerOperations, type SentOperation } from '../../../test/gateway';
 import { LivenessProvider, type LivenessStatus, useLiveness } from '.';
+// Loaded when a check begins; loaded here, it takes none of the first test's time.
+import './LivenessCheck';
 
 type ResultListener = (result: { approved: string }) => void;
 const mockChannel: { sessionId?: string; tell?: ResultListener } = {};
