@@ -12,11 +12,11 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   await app.page.frameLocator('iframe').getByText('como os dados pessoais são tratados').waitFor();
   await app.press('Voltar');
 
-  // Without a receipt the person stays, and may try again.
+  // Without a receipt the person stays, is told, and may try again.
   await sandbox.control('answer', { path: receiptPath, status: 500 });
   await app.press(agreement);
   await app.control('Aceitar').dblclick();
-  await app.sees('Aceitar');
+  await app.sees('Houve um erro interno, tente novamente mais tarde!');
   await app.press('Aceitar');
   await app.sees('Eduardo Salles');
 

@@ -4,15 +4,11 @@ import { serviceClient } from './serviceClient';
 
 export const profileLookupClient = serviceClient(settings.APIS_SSO_TAVELMIRA_API);
 
-/**
- * The companies of a CPF (eleven digits) with their parameters. It fails when it gets no answer.
- * Without a service token it asks for one.
- */
-export async function lookUpProfiles(identity: string, token?: string) {
+/** The companies of a CPF (eleven digits) with their parameters. It fails when it gets no answer. */
+export async function lookUpProfiles(identity: string) {
   const { data } = await profileLookupClient.query({
     query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
     variables: { identity },
-    context: token ? { headers: { authorization: `Bearer ${token}` } } : undefined,
   });
   return (data?.Beneficiary_profilesByIdentity ?? []).filter((profile) => profile !== null);
 }

@@ -3,10 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { timeoutLink } from '@/graphql';
 import { createSsoToken } from './createSsoToken';
 
-/**
- * A client that asks in the name of the app itself, with a new token each time unless the caller
- * brings one.
- */
+/** A client that asks in the name of the app itself, with a new token each time. */
 export const serviceClient = (uri: string) =>
   new ApolloClient({
     cache: new InMemoryCache(),
@@ -20,7 +17,6 @@ export const serviceClient = (uri: string) =>
   });
 
 const tokenLink = new SetContextLink(async ({ headers }) => {
-  if (headers?.authorization) return { headers };
   const { data } = await createSsoToken();
   return { headers: { ...headers, authorization: `Bearer ${data.access_token}` } };
 });

@@ -1,7 +1,7 @@
 import { stringOnlyNumbers } from '@/brazil';
 import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
-import { createSsoToken, lookUpProfiles } from '@/service-token';
+import { lookUpProfiles } from '@/service-token';
 import { useStatus } from '@/status';
 import { useExclusive } from '@/timing';
 import { companySwitches } from '../companySwitches';
@@ -14,18 +14,15 @@ export function useRegisterAccount() {
 
   const [handleContinueToStepTwo, isLoading] = useExclusive(async (typed: RegisterData) => {
     const registerData: RegisterData = { ...typed, cpf: stringOnlyNumbers(typed.cpf) ?? '' };
-    const token = await createSsoToken().catch(() => undefined);
-    if (!token) {
+    const profiles = await lookUpProfiles(registerData.cpf).catch(() => undefined);
+    // The person may have left while the answer was on its way.
+    if (!isFocused()) return;
+    if (!profiles) {
       return addError({
         message: 'Houve um erro interno, tente novamente mais tarde!',
         isVorna: true,
       });
     }
-    const profiles = await lookUpProfiles(registerData.cpf, token.data.access_token).catch(
-      () => undefined,
-    );
-    // The person may have left while the answer was on its way.
-    if (!profiles || !isFocused()) return;
     if (profiles.length === 0) {
       return addWarning({ message: 'Não foi possivel encontrar sua empresa!' });
     }

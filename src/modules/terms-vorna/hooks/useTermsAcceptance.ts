@@ -5,6 +5,7 @@ import { signOutToWelcome } from '@/flows/sign-out';
 import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import { settings } from '@/settings';
+import { useStatus } from '@/status';
 import { useExclusive } from '@/timing';
 import { rememberAcceptance } from '../rememberAcceptance';
 
@@ -18,6 +19,7 @@ type Options = {
 export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const [{ beneficiary }] = useBeneficiaryService();
   const navigation = useNavigation();
+  const { addError } = useStatus();
   const hasLeft = useRef(false);
 
   useEffect(() => {
@@ -41,7 +43,13 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
       () => true,
       () => false,
     );
-    if (hasLeft.current || (needsReceipt && !isRecorded)) return;
+    if (hasLeft.current) return;
+    if (needsReceipt && !isRecorded) {
+      return addError({
+        message: 'Houve um erro interno, tente novamente mais tarde!',
+        isVorna: true,
+      });
+    }
     const screen = HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN;
     navigation.replace(MODULE.HOME_VORNA_BENEFITS, { screen });
   });
