@@ -1,11 +1,12 @@
 import { array, boolean, mixed, number, type Schema, string, ValidationError } from 'yup';
 import type { PushMessage } from '../src/platform/push-messaging/types';
 import type { SimulatedDeviceState } from '../src/platform/simulated-device/types';
-import { isAnything, isNumber, isText, isTextOrNull, recordOf, strict } from './controlShapes';
+import { anything, numbers, strict, texts, textsOrNull } from './controlShapes';
 import { parameter } from './data/companies';
 import type { Person } from './data/people';
 import { HttpError, jsonBody, type Route } from './router';
 import { digits } from './services/accounts';
+import { purposeIds } from './services/consent';
 import type { World } from './world';
 
 /** How tests and developers steer a sandbox, and read back what the app did. */
@@ -22,13 +23,13 @@ export const controlRoutes: Route[] = [
   control(
     'answer',
     strict({
-      operation: string(),
-      path: string(),
+      operation: string().min(1),
+      path: string().matches(/^\//, 'path must begin with /'),
       skip: number().integer().min(0),
       times: number().integer().min(1),
       delay: number().min(0),
       status: number().integer().min(200).max(599),
-      errors: array().of(recordOf(isAnything).required()),
+      errors: array().of(anything().required()),
       data: mixed().nullable(),
       drop: boolean(),
     }),
@@ -36,18 +37,20 @@ export const controlRoutes: Route[] = [
       if ((answer.operation === undefined) === (answer.path === undefined)) {
         throw new HttpError(400, 'Name either an operation or a path');
       }
+      if (Object.keys(given(answer)).length === 1 && delay === 0 && !drop) {
+        throw new HttpError(400, 'Give it a delay, status, errors, data or drop');
+      }
       world.answers.push({ ...answer, skip, times, delay, drop });
     },
   ),
 
-  control<Record<string, unknown>>('config', recordOf(isAnything).required(), (changes, world) => {
+  control<Record<string, unknown>>('config', anything().required(), (changes, world) => {
     for (const [key, value] of Object.entries(changes)) {
-      if (!(key in world.config)) {
+      if (!Object.hasOwn(world.config, key)) {
         throw new HttpError(400, `${key} is no key of the remote configuration`);
       }
       world.config[key] = typeof value === 'string' ? value : JSON.stringify(value);
     }
-    world.events.emit('config');
   }),
 
   control(
@@ -62,12 +65,12 @@ export const controlRoutes: Route[] = [
       failedAttempts: number().integer(),
       facematch: number().integer(),
       sessionSeconds: number().integer(),
-      claims: recordOf(isAnything),
-      consents: array().of(string().required()),
+      claims: anything(),
+      consents: array().of(string().required().oneOf(purposeIds)),
       /** Id of the one company that `parameters` are for; else they are for all of the person's. */
       company: string(),
-      parameters: recordOf(isTextOrNull),
-      balances: recordOf(isNumber),
+      parameters: textsOrNull(),
+      balances: numbers(),
     }),
     ({ cpf, name, email, phone, consents, company, parameters, balances, ...account }, world) => {
       const person = world.people.find((one) => one.cpf === digits(cpf));
@@ -88,9 +91,9 @@ export const controlRoutes: Route[] = [
     strict({
       message: strict({
         uuid: string(),
-        messageId: string().default(() => `message-${Date.now()}`),
+        messageId: string(),
         notification: strict({ title: string(), body: string() }),
-        data: recordOf(isText),
+        data: texts(),
       }).required(),
       when: string().oneOf(['foreground', 'background', 'opens'] as const),
     }),
@@ -125,7 +128,7 @@ export const controlRoutes: Route[] = [
         latitude: number().required(),
         longitude: number().required(),
       }),
-      stored: recordOf(isTextOrNull),
+      stored: textsOrNull(),
     }),
     ({ stored, ...state }, world) => {
       const changes: Partial<SimulatedDeviceState> = given(state);
@@ -168,13 +171,15 @@ const given = <T extends object>(members: T): Partial<T> =>
 
 /** Sets company parameters; null removes one. */
 function changeParameters(
-  { profiles }: Person,
+  { name: person, profiles }: Person,
   changes: Record<string, string | null>,
   only: string | undefined,
 ): void {
-  const employers = new Set(profiles.map(({ company }) => company));
-  for (const company of employers) {
-    if (only !== undefined && company.id !== only) continue;
+  const employers = profiles
+    .map(({ company }) => company)
+    .filter(({ id }) => only === undefined || id === only);
+  if (employers.length === 0) throw new HttpError(400, `${person} has no company ${only ?? ''}`);
+  for (const company of new Set(employers)) {
     company.parameters = [
       ...company.parameters.filter(({ name }) => !(name in changes)),
       ...Object.entries(changes).flatMap(([name, value]) =>

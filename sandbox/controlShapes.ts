@@ -8,13 +8,17 @@ export function strict<Shape extends ObjectShape>(shape: Shape) {
   return object(shape).noUnknown(`unknown: ${'${unknown}'} (known: ${known})`);
 }
 
-/** An object with any names, whose values are all of one kind. */
-export const recordOf = <T>(isItem: (item: unknown) => item is T) =>
+/** Objects with any names, whose values are all of one kind. */
+export const anything = () => recordOf('anything', (item): item is unknown => item !== undefined);
+export const texts = () => recordOf('texts', isText);
+export const textsOrNull = () =>
+  recordOf('texts or null', (item): item is string | null => item === null || isText(item));
+export const numbers = () =>
+  recordOf('numbers', (item): item is number => typeof item === 'number');
+
+const isText = (item: unknown): item is string => typeof item === 'string';
+
+const recordOf = <T>(kind: string, isItem: (item: unknown) => item is T) =>
   mixed<Record<string, T>>(
     (value): value is Record<string, T> => isRecord(value) && Object.values(value).every(isItem),
-  );
-
-export const isAnything = (item: unknown): item is unknown => item !== undefined;
-export const isText = (item: unknown): item is string => typeof item === 'string';
-export const isNumber = (item: unknown): item is number => typeof item === 'number';
-export const isTextOrNull = (item: unknown): item is string | null => item === null || isText(item);
+  ).typeError(({ path }) => `${path} must be an object whose values are ${kind}`);

@@ -292,8 +292,13 @@ describe('steering', () => {
   test('what it does not know is refused and named', async () => {
     const cases: [string, unknown, string][] = [
       ['answer', { operation, delai: 5 }, 'delai'],
+      ['answer', { operation }, 'delay'],
+      ['answer', { path: 'probe', status: 500 }, 'path'],
       ['config', { public_acess: true }, 'public_acess'],
       ['person', { cpf: '00000000000' }, '00000000000'],
+      ['person', { cpf: ana.username, company: '9', parameters: { ExigeToken: 'true' } }, '9'],
+      ['person', { cpf: ana.username, parameters: { ExigeToken: true } }, 'parameters must be'],
+      ['person', { cpf: ana.username, consents: ['terms'] }, 'purpose-terms'],
       ['liveness', { result: 'maybe' }, 'result'],
       ['device', { biometrics: true }, 'biometrics'],
       ['push', { message: { titel: 'Oi' } }, 'titel'],

@@ -51,8 +51,6 @@ export interface World {
 
 export interface WorldEvents {
   reset: [];
-  /** Remote configuration has changed. */
-  config: [];
   /** `world.device` has changed. */
   device: [];
   /** `world.waiting.stored` has new entries. */

@@ -8,7 +8,7 @@ const collections = [
   settings.ONE_TRUST_TOKEN_VORNA,
   settings.ONE_TRUST_HEALTH_INCENTIVE_TOKEN,
 ];
-const purposeIds = [
+export const purposeIds = [
   settings.ONE_TRUST_ID,
   settings.ONE_TRUST_ID_VORNA,
   settings.ONE_TRUST_ID_BIO_VORNA,
