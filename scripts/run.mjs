@@ -1,5 +1,5 @@
-// Entry of the project's commands: `node scripts/run.mjs NAME …` runs scripts/NAME.ts.
-// It works before anything is installed, so this file takes nothing but what Node.js brings.
+// Entry of the project's commands: `node scripts/run.mjs NAME …` installs what is missing and runs
+// scripts/NAME.ts, if one is named. It works before anything is there, so it takes only Node.js.
 
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -16,9 +16,11 @@ checkNode();
 await installPackages();
 
 const [name, ...args] = process.argv.slice(2);
-process.argv.splice(2, Number.POSITIVE_INFINITY, ...args);
-require('tsx/cjs');
-require(`./${name}.ts`);
+if (name) {
+  process.argv.splice(2, Number.POSITIVE_INFINITY, ...args);
+  require('tsx/cjs');
+  require(`./${name}.ts`);
+}
 
 function checkNode() {
   const oldest = readJson('package.json').engines.node.replace('>=', '');
