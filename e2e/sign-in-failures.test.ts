@@ -40,6 +40,7 @@ test('loses nothing typed when there is no connection', async ({ app, sandbox })
   await sandbox.control('answer', { operation: 'SSO_OAUTH_createToken', drop: true });
   await signIn(app, 'eduardo.salles@example.com');
   await app.sees(offline);
+  await app.seesNo('Senha ou usuário incorreto');
   await app.press('Entrar');
   await app.seesNo('Acessar conta');
   const [, retried] = await sandbox.requests('SSO_OAUTH_createToken');

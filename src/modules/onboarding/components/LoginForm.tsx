@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { PasswordToggle } from '@/components/PasswordToggle';
+import { CONNECTION_ERROR } from '@/connectivity';
 import { ONBOARDING_SCREEN } from '@/modules/routes';
 import { useNavigation } from '@/navigation';
 import type { LoginErrorCode } from '@/session';
@@ -38,10 +39,12 @@ export const LoginForm = ({
   const passwordField = useRef<TextInput>(null);
   const { navigate } = useNavigation();
   const isComplete = user !== '' && password !== '';
+  // Without a connection nobody has judged the password.
+  const isRefused = Boolean(signError) && signError !== CONNECTION_ERROR;
 
   useEffect(() => {
-    if (signError) setPlaceholderColor(ALARMED);
-  }, [signError]);
+    if (isRefused) setPlaceholderColor(ALARMED);
+  }, [isRefused]);
 
   useEffect(() => {
     if (!loginErrorCode) return;
@@ -88,7 +91,7 @@ export const LoginForm = ({
           setPassword(text);
           setTypedInto((fields) => ({ ...fields, password: true }));
         }}
-        error={signError ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
+        error={isRefused ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
         autocomplete="password"
         secureTextEntry={!isPasswordVisible}
         maxLength={30}
