@@ -39,10 +39,8 @@ async function installPackages() {
     console.log('Installing the packages …');
     // Packages that others may be using are completed in place, not deleted first.
     const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
-    const npm = spawnSync('npm', [...how, '--no-audit', '--no-fund', '--loglevel=error'], {
-      stdio: 'inherit',
-      shell: process.platform === 'win32',
-    });
+    const options = ['--no-audit', '--no-fund', '--loglevel=error'];
+    const npm = spawnSync('npm', [...how, ...options], { stdio: 'inherit' });
     if (npm.status !== 0) stop('The packages could not be installed; npm says why above.');
   } finally {
     unlock();

@@ -13,6 +13,8 @@ export const endToEndTests = (words: string[] = []): Check => ({
     const files = readdirSync('e2e')
       .filter((name) => name.endsWith('.test.ts'))
       .filter((name) => words.length === 0 || words.some((word) => name.includes(word)));
+    // Without a file Node.js would look for tests of its own choice.
+    if (files.length === 0) throw new Error(`No test in e2e is named ${words.join(' or ')}`);
     const { code, output } = await collect(
       process.execPath,
       [
