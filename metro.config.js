@@ -7,6 +7,11 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
 
+// A module runs when something of it is first used: the first screen waits for half as many.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The build settings are written into the bundle, so a bundle cached with others is stale.
 const { version, extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 config.cacheVersion = createHash('sha256').update(JSON.stringify({ version, extra })).digest('hex');

@@ -17,11 +17,14 @@ export const AppNavigator = () => {
   useEffect(() => {
     loadInitialState().then(setStates);
   }, []);
+
+  const isStarting = !states || loading;
+  // Opening the database would keep the first screen waiting.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the listening starts once.
   useEffect(() => {
-    doStartToListenNotifications();
-  }, []);
+    if (!isStarting) doStartToListenNotifications();
+  }, [isStarting]);
 
-  if (!states || loading) return <Splash />;
+  if (isStarting) return <Splash />;
   return <RootStack initialRouteName={data.initialRouteName} states={states} />;
 };

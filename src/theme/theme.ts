@@ -1,4 +1,3 @@
-import { MD2LightTheme } from 'react-native-paper';
 import { buttons, checkbox, grid, navigator } from './controls';
 import { space, spacing } from './measures';
 import { palette } from './palette';
@@ -12,7 +11,9 @@ const weighted = (fontFamily: string, fontWeight: '300' | '400' | '500') => ({
 
 /** The one table of design tokens, old interface at the top, new interface under `v2`. */
 export const theme = {
-  ...MD2LightTheme,
+  // The generation of the material library's themes that this one follows.
+  version: 2,
+  isV3: false,
   dark: false,
   roundness: 4,
   borderRadius: 4,

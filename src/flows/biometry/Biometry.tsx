@@ -6,7 +6,8 @@ import { ModalContent } from '@/components/ModalContent';
 
 /** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */
 export const Biometry = ({ children }: PropsWithChildren) => {
-  const [show, setShow] = useState(false);
+  // Unset until the first request, so that no start of the app makes a sheet.
+  const [show, setShow] = useState<boolean>();
   const { activeAsync, removeAsync } = useBiometry({ onMount: false });
   const close = () => setShow(false);
 
@@ -20,27 +21,29 @@ export const Biometry = ({ children }: PropsWithChildren) => {
   return (
     <>
       {children}
-      <BottomSheet show={show} onClose={close} customBorderTopRadius={32}>
-        <ModalContent
-          customIcon={<BiometryIllustration width={120} height={120} />}
-          title="Biometria"
-          description={description}
-          buttons={[
-            {
-              label: 'Ativar Biometria',
-              accessibilityLabel: 'Ativar Biometria',
-              variant: 'primary',
-              onPress: answer(activeAsync),
-            },
-            {
-              label: 'Cancelar',
-              accessibilityLabel: 'Cancelar',
-              variant: 'terciary',
-              onPress: answer(removeAsync),
-            },
-          ]}
-        />
-      </BottomSheet>
+      {show !== undefined && (
+        <BottomSheet show={show} onClose={close} customBorderTopRadius={32}>
+          <ModalContent
+            customIcon={<BiometryIllustration width={120} height={120} />}
+            title="Biometria"
+            description={description}
+            buttons={[
+              {
+                label: 'Ativar Biometria',
+                accessibilityLabel: 'Ativar Biometria',
+                variant: 'primary',
+                onPress: answer(activeAsync),
+              },
+              {
+                label: 'Cancelar',
+                accessibilityLabel: 'Cancelar',
+                variant: 'terciary',
+                onPress: answer(removeAsync),
+              },
+            ]}
+          />
+        </BottomSheet>
+      )}
     </>
   );
 };

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
 import { useAuthService } from '@/session';
 import { ONBOARDING_SCREEN } from './routes';
+import { Welcome } from './screens/Welcome';
 import type { OnboardingParams } from './types';
 
 /** Everything that a person sees before signing in. */
@@ -43,9 +44,6 @@ type Entry = {
 const Stack = createNativeStackNavigator<OnboardingParams>();
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
-const Welcome = lazyScreen(() => import('./screens/Welcome'), 'Welcome');
-Welcome.preload();
 
 /** A screen is `screens/<Name>.tsx`, exports a component of that name and takes no properties. */
 const screens: Record<RegisteredRoute, Entry> = {

@@ -27,10 +27,3 @@ export const keyValueStore: KeyValueStore = {
     }
   },
 };
-
-simulatedDevice.subscribe(({ stored = {} }) => {
-  for (const [key, value] of Object.entries(stored)) {
-    if (value === null) localStorage.removeItem(key);
-    else localStorage.setItem(key, value);
-  }
-});

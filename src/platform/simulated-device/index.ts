@@ -31,6 +31,7 @@ export const simulatedDevice = {
 
   tell(news: DeviceNews) {
     if (news.state) state = news.state;
+    if (news.stored) putIntoStore(news.stored);
     for (const listener of listeners) listener(news);
   },
 
@@ -57,6 +58,14 @@ let state = initialDeviceState;
 let firstNews: Promise<DeviceNews> | undefined;
 let unsent: DeviceReport[] = [];
 const listeners = new Set<(news: DeviceNews) => void>();
+
+/** Here, as the app may not have used its store yet. */
+function putIntoStore(entries: Record<string, string | null>) {
+  for (const [key, value] of Object.entries(entries)) {
+    if (value === null) localStorage.removeItem(key);
+    else localStorage.setItem(key, value);
+  }
+}
 
 function connect(): Promise<DeviceNews> {
   return new Promise((resolve) => {
