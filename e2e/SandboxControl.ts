@@ -21,14 +21,16 @@ export class SandboxControl {
     if (!response.ok) throw new Error(`/control/${what}: ${await response.text()}`);
   }
 
-  /** What the app has done so far, in order. */
-  async log(): Promise<LogEntry[]> {
+  /** What the app has done so far, in order: all entries of the kind ("event", "mail" …). */
+  async log(kind: string): Promise<LogEntry[]> {
     const response = await fetch(`${this.origin}/control/log`);
-    return response.json();
+    const entries: LogEntry[] = await response.json();
+    return entries.filter((entry) => entry.kind === kind);
   }
 
-  /** The requests of one operation so far. */
-  async requests(operation: string): Promise<LogEntry[]> {
-    return (await this.log()).filter((entry) => entry.operation === operation);
+  /** The requests so far of one GraphQL operation, or to one path. */
+  async requests(name: string): Promise<LogEntry[]> {
+    const requests = await this.log('request');
+    return requests.filter(({ operation, path }) => operation === name || path === name);
   }
 }

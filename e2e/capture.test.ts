@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { Resvg } from '@resvg/resvg-js';
 import { QRCodeDecoderErrorCorrectionLevel, QRCodeEncoder } from '@zxing/library';
 import { test } from './harness';
+import type { SandboxControl } from './SandboxControl';
 
 const receipt = 'https://www.nfce.example/qrcode?p=35240612345678';
 
@@ -51,9 +52,8 @@ test('reads the code that the camera sees', async ({ app, sandbox }) => {
   await app.sees(receipt);
 });
 
-async function recorderActions(sandbox: { log(): Promise<Record<string, unknown>[]> }) {
-  const entries = await sandbox.log();
-  return entries.filter(({ kind }) => kind === 'recorder').map(({ action }) => action);
+async function recorderActions(sandbox: SandboxControl) {
+  return (await sandbox.log('recorder')).map(({ action }) => action);
 }
 
 /** An upright photo, 600 by 800, with a QR code on it. */

@@ -21,7 +21,7 @@ test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => 
   await expectCreations(sandbox, 1);
   await app.press('Fechar');
 
-  const [mail] = (await sandbox.log()).filter(({ kind }) => kind === 'mail');
+  const [mail] = await sandbox.log('mail');
   await fetch(String(mail?.link));
   await app.press('Entrar');
   await signIn(app, igor.email);

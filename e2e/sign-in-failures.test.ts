@@ -24,7 +24,7 @@ test('warns before the third wrong password blocks the account', async ({ app, s
 
   await signIn(app, '52998224725', 'errada');
   await app.seesNo('Acessar conta');
-  const events = (await sandbox.log()).filter(({ kind }) => kind === 'event');
+  const events = await sandbox.log('event');
   assert.ok(events.some(({ name }) => name === 'login_bloqueado'));
   assert.doesNotMatch(JSON.stringify(events), /errada/);
 });

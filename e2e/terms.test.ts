@@ -20,7 +20,7 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   await app.press('Aceitar');
   await app.sees('Eduardo Salles');
 
-  const receipts = (await sandbox.log()).filter(({ path }) => path === receiptPath);
+  const receipts = await sandbox.requests(receiptPath);
   const receipt = {
     identifier: 'eduardo.salles@example.com',
     test: true,
@@ -47,6 +47,6 @@ test('asks for the terms on facial recognition where the company uses it', async
   await app.press(agreement);
   await app.press('Avançar');
   await app.sees(/^Fernanda/);
-  const receipts = (await sandbox.log()).filter(({ path }) => path === receiptPath);
+  const receipts = await sandbox.requests(receiptPath);
   assert.equal(receipts.length, 1);
 });

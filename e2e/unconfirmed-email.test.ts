@@ -27,7 +27,7 @@ test('sends the confirmation again, or to another address', async ({ app, sandbo
   await app.press('OK, ENTENDI');
   await app.sees('Acessar conta');
 
-  const mails = (await sandbox.log()).filter(({ kind }) => kind === 'mail');
+  const mails = await sandbox.log('mail');
   assert.deepEqual(
     mails.map(({ to }) => to),
     ['karina.melo@example.com', 'karina.nova@example.com'],
