@@ -23,11 +23,14 @@ if (name) {
 }
 
 function checkNode() {
-  const oldest = readJson('package.json').engines.node.replace('>=', '');
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  const [oldestMajor, oldestMinor] = oldest.split('.').map(Number);
-  if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
-  stop(`This project needs Node.js ${oldest} or newer; this is ${process.versions.node}.`);
+  const wanted = readJson('package.json').engines.node;
+  const given = process.versions.node.split('.').map(Number);
+  const isEnough = wanted.split(' || ').some((range) => {
+    const least = range.replace(/^\D+/, '').split('.').map(Number);
+    if (given[0] !== least[0]) return range.startsWith('>=') && given[0] > least[0];
+    return given[1] > least[1] || (given[1] === least[1] && given[2] >= least[2]);
+  });
+  if (!isEnough) stop(`This project needs Node.js ${wanted}; this is ${process.versions.node}.`);
 }
 
 async function installPackages() {

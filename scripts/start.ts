@@ -28,6 +28,7 @@ ${signInHelp()}
 The app:        ${address}
 Its components: ${address}/gallery
 Its services:   ${sandbox.origin}
+What it did:    ${sandbox.origin}/control/log
 
 Ctrl+C ends all of it.
 `);
