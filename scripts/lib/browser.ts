@@ -15,7 +15,7 @@ const macApps = [
 export const namesKept = 'globalThis.__name = (named) => named;';
 
 /** Path of a Chromium: the one of CHROMIUM_PATH, else the first of this machine. */
-export function findBrowser(): string | undefined {
+function findBrowser(): string | undefined {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen) {
     if (isProgram(chosen)) return chosen;
