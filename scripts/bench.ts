@@ -1,9 +1,12 @@
 // How quick the app is: its first screen next to an empty screen on the same libraries, and its
 // local database with thousands of notifications. Nothing fails here; the numbers are for reading.
 
+import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium, type LaunchOptions, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
 import { namesKept, provideBrowser } from './lib/browser';
 import { staticSite } from './lib/staticSite';
@@ -12,10 +15,8 @@ import { buildWeb, exportApp } from './lib/webBuild';
 const rounds = 9;
 
 async function main(): Promise<void> {
-  const browser = await chromium.launch({
-    executablePath: provideBrowser(),
-    args: ['--no-sandbox'],
-  });
+  const options = { executablePath: provideBrowser(), args: ['--no-sandbox'] };
+  const browser = await chromium.launch(options);
   const app = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
   const pages = await servePages();
 
@@ -31,12 +32,14 @@ async function main(): Promise<void> {
   console.log('                                         app     empty   ratio (aim: at most 1.3)');
   compare('compressed script before first screen, kB', loads, ({ bytes }) => bytes / 1000);
   compare('time until it can be used, ms            ', loads, ({ ready }) => ready);
-
-  console.log('\n5,000 stored notifications, ms (aim: a few tens at most)');
-  for (const [action, times] of Object.entries(await notifications(browser, pages.origin))) {
-    console.log(`${action.padEnd(40)} ${median(times).toFixed(1).padStart(6)}`);
-  }
+  // This one hardly depends on what else the machine is doing.
+  compare('processor time of the page until then, ms', loads, ({ work }) => work);
   await browser.close();
+
+  console.log('\n5,000 stored notifications, ms (aim: a few tens for the first three)');
+  for (const [action, times] of Object.entries(await notifications(options, pages.origin))) {
+    console.log(`${action.padEnd(41)} ${median(times).toFixed(0).padStart(7)}`);
+  }
   await app.close();
   pages.close();
 }
@@ -46,18 +49,24 @@ interface Load {
   bytes: number;
   /** Milliseconds from the navigation until then. */
   ready: number;
+  /** Milliseconds that the page's main thread has worked by then. */
+  work: number;
 }
 
 async function load(browser: Browser, address: string, landmark: string): Promise<Load> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   context.setDefaultTimeout(120_000);
   const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.addInitScript(namesKept);
   await page.addInitScript(noteWhenReady, landmark);
-  await page.goto(address);
+  await page.goto(address, { waitUntil: 'commit' });
   const ready = await (
     await page.waitForFunction(() => Reflect.get(window, 'readyAt'))
   ).jsonValue();
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  const work = 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
   const bytes = await page.evaluate(
     (until) =>
       performance
@@ -68,7 +77,7 @@ async function load(browser: Browser, address: string, landmark: string): Promis
     ready,
   );
   await context.close();
-  return { bytes, ready };
+  return { bytes, ready, work };
 }
 
 function noteWhenReady(landmark: string): void {
@@ -80,8 +89,13 @@ function noteWhenReady(landmark: string): void {
   requestAnimationFrame(look);
 }
 
-async function notifications(browser: Browser, origin: string): Promise<Record<string, number[]>> {
-  const context = await browser.newContext();
+/** In a profile on disk, as people have one: private windows keep their files in a slower way. */
+async function notifications(
+  options: LaunchOptions,
+  origin: string,
+): Promise<Record<string, number[]>> {
+  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  const context = await chromium.launchPersistentContext(profile, options);
   const page = await context.newPage();
   await openMeasurements(page, origin);
   await page.evaluate('fillNotifications()');
@@ -93,6 +107,7 @@ async function notifications(browser: Browser, origin: string): Promise<Record<s
       all[action] = [...(all[action] ?? []), time];
   }
   await context.close();
+  rmSync(profile, { recursive: true, force: true });
   return all;
 }
 

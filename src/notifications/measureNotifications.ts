@@ -1,5 +1,6 @@
 import { loadSchemas, NotificationSchema } from '@/database';
 import { getDateWithAddDays } from '@/dates';
+import { sqlite } from '@/platform/sqlite';
 import { notificationsParse } from './notificationsParse';
 import { listNotifications, markAsOpenAndRead } from './store';
 
@@ -22,8 +23,10 @@ export const fillNotifications = async (count = 5000) => {
   });
 };
 
-/** Milliseconds by action. To measure the opening as well, call it after a fresh start of the page. */
+/** Milliseconds by action, each as the first one after a fresh start of the page. */
 export const measureNotifications = async () => {
+  // Phones have it built in; a browser loads it when a database is first opened.
+  const loadingSqlite = await time(() => sqlite.open(':memory:'));
   const opening = await time(loadSchemas);
   const database = await loadSchemas();
   const ofOneCard = {
@@ -33,10 +36,13 @@ export const measureNotifications = async () => {
     descending: true,
   };
   return {
-    opening,
-    listingAll: await time(async () => notificationsParse(await listNotifications())),
-    listingOneCard: await time(() => database.find(NotificationSchema, ofOneCard)),
-    markingOneRead: await time(() => markAsOpenAndRead({ uuid: '1' })),
+    'opening the database': opening,
+    "listing one card's": await time(() => database.find(NotificationSchema, ofOneCard)),
+    'marking one read': await time(() => markAsOpenAndRead({ uuid: '1' })),
+    'listing all, once behind the first screen': await time(async () =>
+      notificationsParse(await listNotifications()),
+    ),
+    'loading SQLite itself, in browsers only': loadingSqlite,
   };
 };
 

@@ -60,12 +60,13 @@ export const listNotifications = async (
     database.find(NotificationSchema, {
       filter: uuids ? 'uuid IN $1 AND data.expires_in >= $0' : 'data.expires_in >= $0',
       values: [new Date(), uuids ?? null],
-      sort: 'created_at',
-      descending: true,
     }),
   );
-  return found ?? [];
+  return (found ?? []).sort(newestFirst);
 };
+
+export const newestFirst = (one: StoredNotification, other: StoredNotification) =>
+  other.created_at.getTime() - one.created_at.getTime();
 
 export const markAllRead = async (cardNumber?: string | null): Promise<void> => {
   if (!cardNumber) return;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { loadSchemas, NotificationSchema } from '@/database';
 import { useNotificationsState } from './NotificationsState';
 import { notificationsParse } from './notificationsParse';
-import { listNotifications, type StoredNotification } from './store';
+import { listNotifications, newestFirst, type StoredNotification } from './store';
 import type { NotificationsStateActions } from './types';
 
 /** Lets the app's navigator start the listening that keeps the notifications state up to date. */
@@ -59,7 +59,5 @@ const withChanges = (
   const unchanged = records.filter(
     ({ uuid, data }) => !uuids.has(uuid) && data && data.expires_in >= now,
   );
-  return [...unchanged, ...changed].sort(
-    (one, other) => other.created_at.getTime() - one.created_at.getTime(),
-  );
+  return [...unchanged, ...changed].sort(newestFirst);
 };
