@@ -8,6 +8,8 @@ for (const opener of ['Opções', 'Diálogo com título']) {
     await button.press('Enter');
     const dialog = app.page.getByRole('dialog').last();
     await app.page.waitForFunction(() => document.activeElement?.closest('[role=dialog]'));
+    // Only a dialog that has faded in takes the Escape key.
+    await app.page.waitForFunction(() => document.getAnimations().length === 0);
 
     const stops = await dialog.getByRole('button').count();
     for (let presses = 0; presses <= stops; presses++) {
