@@ -13,7 +13,7 @@ export const GuyWithThumb = memo(function GuyWithThumb(props: IllustrationProps)
     <Illustration canvas={[360, 310]} {...props}>
       <Stage color={purple.pale}>
         <G transform="translate(170 176) scale(1.2)">
-          <Face skin={skin} hair={ink} mouth="laugh" tilt={-3}>
+          <Face skin={skin} hair={ink} mouth="smile" tilt={-3}>
             <Path
               d="M-29 -56C-32 -66 -34 -78 -32 -88C-29 -106 -12 -112 4 -109C22 -113 34 -101 33 -84C33 -74 31 -65 29 -56C26 -62 25 -72 21 -79C8 -75 -8 -77 -19 -85C-24 -77 -25 -66 -29 -56Z"
               fill={ink}
