@@ -51,6 +51,7 @@ export const MessageScreen = memo(function MessageScreen({
               variant="h4"
               align="center"
               paragraph
+              textBreakStrategy="balanced"
               accessibilityRole="header"
               accessibilityLabel={title}
             >
