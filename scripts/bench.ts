@@ -10,7 +10,7 @@ import { type Browser, chromium, type LaunchOptions, type Page } from 'playwrigh
 import { startSandbox } from '../sandbox/server';
 import { namesKept, provideBrowser } from './lib/browser';
 import { staticSite } from './lib/staticSite';
-import { buildWeb, exportApp } from './lib/webBuild';
+import { buildWeb, exportApp, placeholderOrigin } from './lib/webBuild';
 
 const rounds = 9;
 
@@ -119,7 +119,7 @@ async function openMeasurements(page: Page, origin: string): Promise<void> {
 /** The pages in scripts/bench/pages, built and served as the app is. */
 async function servePages(): Promise<{ origin: string; close: () => void }> {
   const folder = '.cache/bench';
-  await exportApp(['web'], folder, '', 'scripts/bench/pages');
+  await exportApp(['web'], folder, placeholderOrigin, 'scripts/bench/pages');
   const server = createServer(staticSite(folder));
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const { port } = server.address() as AddressInfo;

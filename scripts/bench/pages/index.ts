@@ -1,5 +1,6 @@
-import { registerRootComponent } from 'expo';
-import { EmptyApp } from './EmptyApp';
+// Also sets up the `import()` below.
+import 'expo';
+import { openEmptyApp } from './EmptyApp';
 
 if (location.pathname === '/notifications') import('./notifications');
-else registerRootComponent(EmptyApp);
+else openEmptyApp();

@@ -1,12 +1,13 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const app = require('../../../metro.config');
 
 const root = join(__dirname, '../../..');
 
-// Built as a new project is: what the app's own build settings gain counts for the app.
+// Built as the app is, so that only what is in it makes the difference.
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
-config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
-config.resolver.assetExts.push('wasm');
+config.resolver = { ...app.resolver, nodeModulesPaths: [join(root, 'node_modules')] };
+config.transformer.getTransformOptions = app.transformer.getTransformOptions;
 
 module.exports = config;
