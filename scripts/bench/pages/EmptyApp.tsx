@@ -35,4 +35,8 @@ const EmptyScreen = () => (
 );
 
 const Stack = createNativeStackNavigator();
-const client = new ApolloClient({ cache: new InMemoryCache(), link: new HttpLink({ uri: '/' }) });
+const client = new ApolloClient({
+  cache: new InMemoryCache(),
+  link: new HttpLink({ uri: '/' }),
+  defaultOptions: { watchQuery: { errorPolicy: 'all' } },
+});
