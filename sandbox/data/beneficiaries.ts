@@ -109,7 +109,7 @@ export const dependentProfile = (
     holder: { ...holder, dependents: [dependent] },
   });
 
-export const shortName = (name: string): string => {
+const shortName = (name: string): string => {
   const names = name.split(' ');
   return [names[0], names.at(-1)].join(' ');
 };

@@ -47,7 +47,7 @@ export function summarize(): void {
 }
 
 /** A check that is one command and passes when it exits with 0. */
-export function command(name: string, program: string, ...args: string[]): Check {
+function command(name: string, program: string, ...args: string[]): Check {
   return {
     name,
     run: async () => {

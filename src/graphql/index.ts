@@ -4,7 +4,6 @@ export {
   graphQLErrorsOf,
   isConnectionError,
   NETWORK_REQUEST_FAILED,
-  TIMEOUT_EXCEEDED,
 } from './errors';
 export { timeoutLink } from './links';
 export { type LocalInvite, resolvers, store, typeDefs } from './localInvites';

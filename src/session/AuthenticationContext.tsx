@@ -177,7 +177,7 @@ const startingState: AuthState = {
 
 const doNothing = () => undefined;
 
-export const AuthenticationContext = createContext<readonly [AuthState, AuthActions]>([
+const AuthenticationContext = createContext<readonly [AuthState, AuthActions]>([
   startingState,
   {
     signIn: doNothing,

@@ -1,13 +1,12 @@
 export {
   type AuthActions,
-  AuthenticationContext,
   AuthenticationContextProvider,
   type AuthState,
   useAuthService,
 } from './AuthenticationContext';
 export { decodedToken } from './decodedToken';
 export { readSession, reportExpiry } from './readSession';
-export { resetSession, useSessionReset } from './reset';
+export { resetSession } from './reset';
 export { type LoginErrorCode, SIGN_IN_FALLBACK } from './signInFailure';
 export { startOver } from './startOver';
 export { type InitialAuthState, InitialAuthStates } from './startUpCheck';

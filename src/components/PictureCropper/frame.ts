@@ -2,7 +2,7 @@ import type { PictureArea, PictureSize } from '@/platform/picture-picker';
 
 export type Corner = 'topLeft' | 'topRight' | 'bottomRight' | 'bottomLeft';
 
-export const MIN_SIDE = 64;
+const MIN_SIDE = 64;
 
 /** Where a picture stands when it is shown as large as it fits, centred in the stage. */
 export function placePicture(picture: PictureSize, stage: PictureSize): PictureArea {

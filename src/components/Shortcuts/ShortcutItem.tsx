@@ -4,7 +4,7 @@ import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-na
 import { useTheme } from '@/theme';
 import { ShortcutItemSkeleton } from './ShortcutsSkeleton';
 
-export const SHORTCUT_EDGE = 88;
+const SHORTCUT_EDGE = 88;
 
 export interface ShortcutItemProps extends Omit<PressableProps, 'children' | 'style'> {
   label?: string;

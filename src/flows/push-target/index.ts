@@ -1,2 +1,1 @@
-export { isOpenableLink, isOpenableScreen } from './openable';
 export { useOpenPushTarget } from './useOpenPushTarget';
