@@ -1,18 +1,43 @@
-// Which way imports lean: app → modules → flows → components → roles → platform.
-// Leaf files (route tables, schemas, constants, types) may be taken from anywhere.
+// Which way imports lean: root → modules → flows → components → services → platform, and whatever
+// all may name lies below: routes, records, theme, settings.
 
-const leaves = [
-  '^src/modules/(routes|types|constants)\\.ts$',
-  '^src/modules/[^/]+/(routes|types|constants)\\.ts$',
-  '^src/flows/[^/]+/(types|constants)\\.ts$',
-  '^src/theme/',
-];
-const upper = (layers) => `^src/(${layers})/`;
-const roles = '^src/(?!app/|modules/|flows/|components/|platform/)[^/]+/';
+const layers = ['root|gallery', 'modules', 'flows', 'components', 'services', 'platform'];
+const ground = ['routes', 'records', 'theme', 'settings'];
+
+/** Nothing imports from a layer above its own. */
+const upwards = layers.slice(1).map((layer, index) => ({
+  name: `${layer}-look-down`,
+  severity: 'error',
+  from: { path: `^src/${layer}/` },
+  to: { path: `^src/(${layers.slice(0, index + 1).join('|')})/` },
+}));
 
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {
   forbidden: [
+    ...upwards,
+    {
+      name: 'ground-stands-alone',
+      comment: 'What everything may name knows nothing of what names it.',
+      severity: 'error',
+      from: { path: `^src/(${ground.join('|')})/` },
+      to: { path: '^src/', pathNot: `^src/(${ground.join('|')})/` },
+    },
+    {
+      name: 'platform-stands-alone',
+      comment: 'The platform knows nothing of the app but its build settings and records.',
+      severity: 'error',
+      from: { path: '^src/platform/' },
+      to: { path: '^src/', pathNot: '^src/(platform|settings|records)/' },
+    },
+    {
+      name: 'features-by-their-index',
+      comment:
+        'A feature offers others what its index.ts names; what two need on their own is a flow.',
+      severity: 'error',
+      from: { path: '^src/modules/([^/]+)/' },
+      to: { path: '^src/modules/', pathNot: '^src/modules/($1/|[^/]+/index\\.ts$)' },
+    },
     {
       name: 'no-circle',
       severity: 'error',
@@ -20,49 +45,19 @@ module.exports = {
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
     {
-      name: 'modules-not-app',
+      name: 'no-circle-of-folders',
       severity: 'error',
-      from: { path: upper('modules|flows|components') },
-      to: { path: upper('app') },
-    },
-    {
-      name: 'flows-not-modules',
-      severity: 'error',
-      from: { path: upper('flows') },
-      to: { path: upper('modules'), pathNot: leaves },
-    },
-    {
-      name: 'components-not-flows',
-      severity: 'error',
-      from: { path: upper('components') },
-      to: { path: upper('modules|flows'), pathNot: leaves },
-    },
-    {
-      name: 'roles-not-views',
-      severity: 'error',
-      from: { path: roles },
-      to: { path: upper('app|modules|flows|components'), pathNot: leaves },
-    },
-    {
-      name: 'platform-stands-alone',
-      comment: 'The platform knows nothing of the app but its build settings.',
-      severity: 'error',
-      from: { path: upper('platform') },
-      to: { path: '^src/', pathNot: '^src/(platform|settings)/' },
-    },
-    {
-      name: 'leaves-import-leaves',
-      severity: 'error',
-      from: { path: leaves.slice(0, 3) },
-      to: { path: '^src/', pathNot: leaves },
+      scope: 'folder',
+      from: { path: '^src/(services|components|platform|flows|modules)/[^/]+$' },
+      to: { circular: true },
     },
     {
       name: 'native-libraries-behind-platform',
       comment: 'What the phone gives is reached through src/platform.',
       severity: 'error',
-      from: { path: '^src/(?!platform/)' },
+      from: { path: '^src/(?!platform/|settings/)' },
       to: {
-        path: 'node_modules/(@react-native-firebase|@react-native-async-storage|@react-native-community/netinfo|@microsoft/react-native-clarity|react-native-webview|lottie-react-native|expo-(application|auth-session|camera|clipboard|device|document-picker|file-system|image-manipulator|image-picker|local-authentication|secure-store|splash-screen|sqlite|store-review|web-browser))/',
+        path: 'node_modules/(@react-native-(firebase|async-storage|community)/|@microsoft/react-native|expo-|react-native-(?!web/|paper/|svg/|safe-area-context/|reanimated/|gesture-handler/)|lottie-)',
       },
     },
     {

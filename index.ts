@@ -1,10 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { enqueueBackgroundNotification } from '@/app/backgroundQueue';
-import { Root } from '@/app/Root';
-import { pushMessaging } from '@/platform/push-messaging';
-import { splashScreen } from '@/platform/splash-screen';
-import { rootComponentName } from '@/settings';
+import { pushMessaging } from './src/platform/push-messaging';
+import { splashScreen } from './src/platform/splash-screen';
+import { enqueueBackgroundNotification } from './src/root/backgroundQueue';
+import { Root } from './src/root/Root';
+import { rootComponentName } from './src/settings';
 
 splashScreen.keep();
 

@@ -1,13 +1,12 @@
-import { array, boolean, mixed, number, type Schema, string, ValidationError } from 'yup';
+import { array, boolean, mixed, number, string } from 'yup';
 import type { PushMessage } from '../src/platform/push-messaging/types';
 import type { SimulatedDeviceState } from '../src/platform/simulated-device/types';
-import { anything, numbers, strict, texts, textsOrNull } from './controlShapes';
 import { parameter } from './data/companies';
 import type { Person } from './data/people';
-import { HttpError, jsonBody, type Route } from './router';
+import { HttpError, type Route } from './router';
 import { digits } from './services/accounts';
 import { purposeIds } from './services/consent';
-import type { World } from './world';
+import { anything, control, given, numbers, strict, texts, textsOrNull } from './steering';
 
 /** How tests and developers steer a sandbox, and read back what the app did. */
 export const controlRoutes: Route[] = [
@@ -139,35 +138,6 @@ export const controlRoutes: Route[] = [
     },
   ),
 ];
-
-/** A route that takes a JSON body of exactly this shape and answers 204, or 400 saying what is wrong. */
-function control<T>(
-  name: string,
-  schema: Schema<T>,
-  steer: (body: T, world: World) => void,
-): Route {
-  return {
-    method: 'POST',
-    path: `/control/${name}`,
-    internal: true,
-    handle(request, world) {
-      const body = request.body.length > 0 ? jsonBody(request) : {};
-      try {
-        steer(schema.validateSync(body, { strict: true, abortEarly: false }), world);
-      } catch (failure) {
-        if (!(failure instanceof ValidationError)) throw failure;
-        throw new HttpError(400, failure.errors.join('; '));
-      }
-      return { status: 204 };
-    },
-  };
-}
-
-/** Only the members that have a value. */
-const given = <T extends object>(members: T): Partial<T> =>
-  Object.fromEntries(
-    Object.entries(members).filter(([, value]) => value !== undefined),
-  ) as Partial<T>;
 
 /** Sets company parameters; null removes one. */
 function changeParameters(

@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import {
   buildSchema,
   type DocumentNode,
@@ -10,6 +8,7 @@ import {
   validate,
 } from 'graphql';
 import { isRecord, jsonBody, type Reply, type Request, type Route } from './router';
+import { type GatewayName, schemaOf } from './schemas';
 import type { Claims } from './tokens';
 import type { World } from './world';
 
@@ -26,8 +25,7 @@ export type Fields = Record<string, (args: never, context: Context) => unknown>;
 
 export interface Gateway {
   path: string;
-  /** Name of the file in `schemas/`. */
-  schema: string;
+  schema: GatewayName;
   fields: Fields;
   /** Lets a request in or throws; given the fields that it asks for, it returns the token's claims. */
   authenticate(request: Request, fields: readonly string[], world: World): Claims;
@@ -49,7 +47,7 @@ export class GatewayError extends Error {
 
 /** The route of a GraphQL gateway. */
 export function gateway({ path, schema: name, fields, authenticate }: Gateway): Route {
-  const schema = buildSchema(readFileSync(join(__dirname, 'schemas', `${name}.graphql`), 'utf8'));
+  const schema = buildSchema(schemaOf(name));
   const missing = [schema.getQueryType(), schema.getMutationType()]
     .flatMap((type) => Object.keys(type?.getFields() ?? {}))
     .filter((field) => !(field in fields));

@@ -2,9 +2,9 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { plannedReply, takePlannedAnswer } from './answers';
 import { describeOperation } from './graphql';
+import { attachLivenessSocket } from './liveness';
 import { findRoute, HttpError, type Reply, type Request, type Route } from './router';
 import { routes } from './routes';
-import { attachLivenessSocket } from './services/liveness';
 import { createWorld, type World } from './world';
 
 export interface SandboxOptions {

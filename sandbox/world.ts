@@ -112,3 +112,19 @@ const freshState = (
   answers: [],
   usedTokens: new Set(),
 });
+
+/**
+ * Data that one domain keeps: made when it is first asked for, and anew after each reset.
+ *
+ *     const purchasesOf = worldData((world) => new Map(world.people.map(…)));
+ */
+export function worldData<Data>(create: (world: World) => Data): (world: World) => Data {
+  const made = new WeakMap<object, Data>();
+  return (world) => {
+    const known = made.get(world.people);
+    if (known !== undefined) return known;
+    const data = create(world);
+    made.set(world.people, data);
+    return data;
+  };
+}

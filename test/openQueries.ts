@@ -1,5 +1,5 @@
 import initSqlJs from 'sql.js';
-import type { Queries, SqlRow, SqlValue } from '@/platform/sqlite';
+import type { Queries, SqlRow, SqlValue } from '../src/platform/sqlite';
 
 /** An SQLite database in memory, in place of the phone's and the browser's. */
 export async function openQueries(): Promise<Queries> {

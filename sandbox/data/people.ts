@@ -1,14 +1,14 @@
-import { sandboxSettings } from '../settings';
-import type { Claims } from '../tokens';
 import {
   type BeneficiaryProfile,
   dependentProfile,
   holderProfile,
   type MemberData,
   member,
-} from './beneficiaries';
+} from '../business/beneficiaries/data';
+import { type Wallet, wallet } from '../business/wallet/data';
+import { sandboxSettings } from '../settings';
+import type { Claims } from '../tokens';
 import type { Company } from './companies';
-import { type Wallet, wallet } from './wallet';
 
 export interface Person {
   /** Digits. */

@@ -5,7 +5,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import { sprout, word } from '../../src/components/Logo/shapes';
+import { sprout, word } from '../../src/components/illustrations/logoShapes';
 import { v2 } from '../../src/theme/v2';
 
 const { palette } = v2;

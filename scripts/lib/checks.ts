@@ -1,6 +1,15 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gateways, schemaOf } from '../../sandbox/schemas';
 import { run } from './processes';
 
 /** What a check found. One that isn't a test run counts as a single passed or failed test. */
@@ -94,15 +103,23 @@ export const unitTests: Check = {
   },
 };
 
-/** Whether the types of the services' schemas, which are not committed, are those of now. */
+/**
+ * Joins the schemas of each gateway's domains, from which the types of the app's GraphQL documents
+ * are made; neither is committed. Says whether the types are those of now.
+ */
 function schemasAreTyped(): boolean {
-  const changed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs;
-  return readdirSync('sandbox/schemas').every((schema) => {
-    const typed = changed(`src/graphql/schemas/${schema.replace('.graphql', '.d.ts')}`) ?? 0;
-    return [`sandbox/schemas/${schema}`, 'tsconfig.json'].every(
-      (source) => typed > (changed(source) ?? 0),
-    );
+  const changed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  mkdirSync('.cache/schemas', { recursive: true });
+  const areTyped = gateways.map((gateway) => {
+    const joined = `.cache/schemas/${gateway}.graphql`;
+    const schema = schemaOf(gateway);
+    if (!existsSync(joined) || readFileSync(joined, 'utf8') !== schema) {
+      writeFileSync(joined, schema);
+    }
+    const typed = changed(`src/services/graphql/schemas/${gateway}.d.ts`);
+    return typed > changed(joined) && typed > changed('tsconfig.json');
   });
+  return areTyped.every(Boolean);
 }
 
 /** Runs a command to its end and keeps what it prints. */

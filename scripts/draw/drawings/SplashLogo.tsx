@@ -1,6 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { Illustration } from '../../../src/components/illustrations/Illustration';
-import { sprout, word } from '../../../src/components/Logo/shapes';
+import { sprout, word } from '../../../src/components/illustrations/logoShapes';
 
 /** What the system shows while the app starts: the logo as the first screen has it, 200 wide. */
 export const SplashLogo = () => (

@@ -1,5 +1,5 @@
-import { useNavigation } from '@/navigation';
-import { useStatus } from '@/status';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
 import { AsyncFormBase, type AsyncFormProps } from './AsyncFormBase';
 
 /** The form that screens use: it reports through the snackbars and moves on through the navigation. */

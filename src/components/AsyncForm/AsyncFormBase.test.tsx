@@ -3,7 +3,7 @@ import { Field } from 'react-final-form';
 import { Text } from 'react-native';
 import { object, string } from 'yup';
 import { TextInputField } from '@/components/TextInputField';
-import { getItem, setItem } from '@/storage/plain';
+import { getItem, setItem } from '@/services/storage/plain';
 import { ThemeProvider } from '@/theme';
 import { AsyncFormBase, type AsyncFormProps } from './AsyncFormBase';
 

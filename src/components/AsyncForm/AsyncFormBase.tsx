@@ -9,7 +9,8 @@ import { memo, type ReactNode, useState } from 'react';
 import { Form, type FormRenderProps } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import type { ObjectSchema } from 'yup';
-import { useLatest } from '@/timing';
+import type { PlainPlace } from '@/routes';
+import { useLatest } from '@/services/timing';
 import { wipeFormData } from './draft';
 import { FormDraft } from './FormStateToStore';
 import {
@@ -44,7 +45,7 @@ export interface AsyncFormProps<Values extends object, Result = void> {
   showSuccess?: boolean;
   resetOnSuccess?: boolean;
   /** Route to go to once all is done. */
-  successRedirect?: string;
+  successRedirect?: PlainPlace;
   /** Keeps an unsent draft of the values. */
   saveOnLocalStorage?: boolean;
   validateOnBlur?: boolean;
@@ -59,7 +60,7 @@ export interface AsyncFormProps<Values extends object, Result = void> {
   clearErrors?: () => void;
   addValidationError?: (message?: string) => void;
   addApiError?: (status: number, message: string) => void;
-  onSuccessNavigate?: (route: string) => void;
+  onSuccessNavigate?: (route: PlainPlace) => void;
 }
 
 /**

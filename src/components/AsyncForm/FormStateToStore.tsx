@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-final-form';
 import { View } from 'react-native';
-import { debounce } from '@/timing';
+import { debounce } from '@/services/timing';
 import { fromLocalStorage, toLocalStorage } from './draft';
 
 interface FormStateToStoreProps {

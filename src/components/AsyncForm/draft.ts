@@ -1,4 +1,4 @@
-import { getItem, removeItem, setItem } from '@/storage/plain';
+import { getItem, removeItem, setItem } from '@/services/storage/plain';
 
 /** The unsent draft of a form; empty when there is none. */
 export async function fromLocalStorage(form: string): Promise<Record<string, unknown>> {

@@ -10,7 +10,7 @@ import TreePine from 'lucide-react-native/icons/tree-pine';
 import Utensils from 'lucide-react-native/icons/utensils';
 import Wallet from 'lucide-react-native/icons/wallet';
 import type { ComponentType } from 'react';
-import type { ExtractModel } from '@/modules/extract/constants';
+import type { ExtractModel } from '@/services/benefits';
 import { theme } from '@/theme';
 import { HomeOfficeCup } from './HomeOfficeCup';
 

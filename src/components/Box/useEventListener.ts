@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLatest } from '@/timing';
+import { useLatest } from '@/services/timing';
 
 interface ListenerTarget<Event> {
   addEventListener?: (name: string, listener: (event: Event) => void) => void;

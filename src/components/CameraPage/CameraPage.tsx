@@ -7,9 +7,9 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { FocusTrap } from '@/components/FocusTrap';
 import { usePictureCropper } from '@/components/PictureCropper';
-import { useNavigation } from '@/navigation';
 import { type CameraHandle, CameraView, type ScannedCode } from '@/platform/camera';
 import { sessionRecorder } from '@/platform/session-recorder';
+import { useNavigation } from '@/services/navigation';
 import { BottomActions } from './BottomActions';
 import { useIsForeground } from './useIsForeground';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputSubmitEditingEvent } from 'react-native';
-import { debounce, useLatest } from '@/timing';
+import { debounce, useLatest } from '@/services/timing';
 
 /** What both search fields take. */
 export interface SearchProps {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { useAccessibilityFocus } from '@/components/Header';
 import { TheText } from '@/components/TheText';
-import { useNavigation } from '@/navigation';
+import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
 export interface PageTitleProps {

@@ -1,4 +1,4 @@
-import { stringOnlyNumbers } from '@/brazil';
+import { stringOnlyNumbers } from '@/services/brazil';
 
 export type EditedField = 'name' | 'phone' | 'newEmail';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useLatest } from '@/timing';
+import { useLatest } from '@/services/timing';
 import type { FocusTrapProps } from './types';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';

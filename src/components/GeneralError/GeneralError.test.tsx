@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SnackBarProvider } from '@/components/SnackBar';
-import { getItem, removeItem, setItem } from '@/storage';
+import { getItem, removeItem, setItem } from '@/services/storage';
 import { GeneralError, type GeneralErrorProps } from './GeneralError';
 
 const show = (props: GeneralErrorProps) =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useStatus } from '@/status';
-import { getItem, removeItem, setItem } from '@/storage';
+import { useStatus } from '@/services/status';
+import { getItem, removeItem, setItem } from '@/services/storage';
 
 const COUNTER = 'attemptsFailed';
 const LIMIT = 3;

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
+import { sprout } from '@/components/illustrations/logoShapes';
 import { theme } from '@/theme';
-import { sprout } from './shapes';
 
 const { palette } = theme.v2;
 

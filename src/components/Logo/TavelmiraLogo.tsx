@@ -1,6 +1,6 @@
 import { Path, Rect } from 'react-native-svg';
 import { Illustration, type IllustrationProps } from '@/components/illustrations/Illustration';
-import { word } from './shapes';
+import { word } from '@/components/illustrations/logoShapes';
 
 /** The word mark in grey with one short bar. */
 export const TavelmiraLogo = ({ title = 'Logomarca Tavelmira', ...size }: IllustrationProps) => (

@@ -1,7 +1,7 @@
 import { G, Path } from 'react-native-svg';
 import { Illustration, type IllustrationProps } from '@/components/illustrations/Illustration';
+import { vorna, word } from '@/components/illustrations/logoShapes';
 import { Mark } from '@/components/illustrations/Things';
-import { vorna, word } from './shapes';
 
 /** The logo of the new interface, for dark grounds. */
 export const VornaLogo = ({ title = 'Logo Tavelmira Vorna', ...size }: IllustrationProps) => (

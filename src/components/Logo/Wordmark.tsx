@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
+import { word } from '@/components/illustrations/logoShapes';
 import { theme } from '@/theme';
-import { word } from './shapes';
 
 type Props = { width?: number; color?: string };
 

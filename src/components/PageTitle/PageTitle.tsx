@@ -2,7 +2,7 @@ import { BackButton } from '@/components/BackButton';
 import { Box } from '@/components/Box';
 import { useInsets } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import { useNavigation } from '@/navigation';
+import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
 export interface PageTitleProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type GestureResponderHandlers, PanResponder, StyleSheet, View } from 'react-native';
 import type { PictureArea } from '@/platform/picture-picker';
-import { useLatest } from '@/timing';
+import { useLatest } from '@/services/timing';
 import { type Corner, moveCorner, moveFrame } from './frame';
 
 type CropFrameProps = {

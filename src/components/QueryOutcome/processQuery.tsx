@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Loading } from '@/components/Loading';
-import { graphQLErrorsOf } from '@/graphql';
+import { graphQLErrorsOf } from '@/services/graphql';
 import { LoadingError, NoAccessError, NotFoundError } from './ErrorTemplates';
 
 export interface QueryResult {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type Status, useStatus } from '@/status';
+import { type Status, useStatus } from '@/services/status';
 import { SnackBarProvider } from './SnackBarProvider';
 
 let status: Status;

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { SnackBarContext, useSnackBarQueue } from '@/status';
+import { SnackBarContext, useSnackBarQueue } from '@/services/status';
 import { TheSnackbar } from './TheSnackbar';
 
 /** Owns the app's one queue of messages and shows it over whatever is on the screen. */

@@ -7,9 +7,9 @@ import { type ReactNode, useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
 import { useInsets } from '@/components/Screen';
-import type { SnackBarAction, SnackBarType } from '@/status';
+import type { SnackBarAction, SnackBarType } from '@/services/status';
+import { useLatest } from '@/services/timing';
 import { theme } from '@/theme';
-import { useLatest } from '@/timing';
 import { Rise } from './Rise';
 
 export interface TheSnackbarProps {

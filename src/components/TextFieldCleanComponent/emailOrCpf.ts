@@ -1,4 +1,4 @@
-import { cpfFormat, stringOnlyNumbers } from '@/brazil';
+import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
 
 const CPF_DIGITS = 11;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { sprout } from '@/components/Logo/shapes';
+import { sprout } from './logoShapes';
 import { green, grey, ink, lime, orange, teal, white } from './palette';
 
 /** A phone, 100 × 200, with its screen's content in a drawing of 88 × 188. */

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { biometryEvent } from '@/biometrics';
+import { biometryEvent } from '@/services/biometrics';
 import { BiometrySheet } from './BiometrySheet';
 
 /** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */

@@ -1,7 +1,7 @@
-import { useBiometry } from '@/biometrics';
 import { BottomSheet } from '@/components/BottomSheet';
 import { BiometryIllustration } from '@/components/illustrations';
 import { ModalContent } from '@/components/ModalContent';
+import { useBiometry } from '@/services/biometrics';
 
 type Props = { show: boolean; onClose: () => void };
 

@@ -1,5 +1,5 @@
+import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
-import { inTime } from '@/timing';
 
 /** The request side of the consent service. Whatever is not answered by a success fails. */
 export const oneTrustApi = {

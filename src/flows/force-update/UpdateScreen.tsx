@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { UpdateIllustration } from '@/components/illustrations';
-import { FirebaseApp } from '@/firebase';
 import { deviceInfo } from '@/platform/device-info';
 import { linking } from '@/platform/linking';
+import { FirebaseApp } from '@/services/firebase';
 import { theme } from '@/theme';
 
 const { font, palette } = theme.v2;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FirebaseApp } from '@/firebase';
+import { FirebaseApp } from '@/services/firebase';
 import { version } from '@/settings';
 import { forceUpdateEvent } from './forceUpdateEvent';
 import { isVersionBelowMin } from './isVersionBelowMin';

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
-import { timeoutLink } from '@/graphql';
+import { timeoutLink } from '@/services/graphql';
 import { settings } from '@/settings';
 
 /** The liveness service is asked without anybody's session. */

@@ -1,4 +1,4 @@
-import type { Navigation } from '@/navigation';
+import type { Navigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import type { CreateLivenessDto, LivenessStatus } from './types';
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { livenessGql } from '@/graphql/schemas';
+import { livenessGql } from '@/services/graphql/schemas';
 import { livenessClient } from './livenessClient';
 import type { CreateLivenessDto } from './types';
 

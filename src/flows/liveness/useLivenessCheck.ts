@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOneTrustSendAgreements } from '@/flows/consent';
 import { signOutToWelcome } from '@/flows/sign-out';
-import { useExclusive, useLatest } from '@/timing';
+import { useExclusive, useLatest } from '@/services/timing';
 import { listenForResult } from './listenForResult';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
 import type { LivenessStatus } from './types';

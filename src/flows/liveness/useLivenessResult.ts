@@ -1,4 +1,4 @@
-import { livenessGql } from '@/graphql/schemas';
+import { livenessGql } from '@/services/graphql/schemas';
 import { livenessClient } from './livenessClient';
 
 const QUERY_LIVENESS_RESULT = livenessGql(`

@@ -1,8 +1,7 @@
-import type { InAppState } from '@/modules/routes';
+import type { PushTarget } from '@/routes';
 import { isOpenableLink, isOpenableScreen } from './openable';
 
-type HomeParams = NonNullable<InAppState['routes'][0]['params']['params']>;
-export type PushNavigation = HomeParams['custom_navigation'];
+export type PushNavigation = NonNullable<PushTarget['custom_navigation']>;
 
 const PRESENTATION = 'notification/notifications-presentation';
 

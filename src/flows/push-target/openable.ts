@@ -10,7 +10,7 @@ import {
   PROFILE_SCREEN as PROFILE,
   PROGRAMS_SCREEN,
   TERMS_VORNA_SCREEN,
-} from '@/modules/routes';
+} from '@/routes';
 
 /**
  * The screens that a push message may open: those of signed-in users that need no further data.

@@ -1,14 +1,13 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useNavigation, useRoute } from '@/navigation';
-import { markAsOpenAndRead } from '@/notifications';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { markAsOpenAndRead } from '@/services/notifications';
 import { allowedNavigation, type PushNavigation } from './allowedNavigation';
-
-type Params = { notification?: { uuid?: string }; custom_navigation?: PushNavigation };
 
 /** For a home: once it is ready, opens what the push message that started the app points to. */
 export function useOpenPushTarget(isReady: boolean) {
-  const { reset } = useNavigation();
-  const { params } = useRoute<Params>();
+  const { dispatch } = useNavigation();
+  const { params } = useRoute<'home-vorna-benefits/main' | 'home/main'>();
   const opened = useRef<PushNavigation>(undefined);
 
   useEffect(() => {
@@ -20,8 +19,8 @@ export function useOpenPushTarget(isReady: boolean) {
       const uuid = params?.notification?.uuid;
       if (uuid) await markAsOpenAndRead({ uuid }).catch(() => undefined);
       const target = allowedNavigation(navigation);
-      if (target) reset(target);
+      if (target) dispatch(CommonActions.reset(target));
     };
     void open();
-  }, [isReady, params, reset]);
+  }, [isReady, params, dispatch]);
 }

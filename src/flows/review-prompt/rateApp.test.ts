@@ -1,5 +1,5 @@
 import { storeReview } from '@/platform/store-review';
-import { getItem, setItem } from '@/storage';
+import { getItem, setItem } from '@/services/storage';
 import { rateApp } from '.';
 
 const now = Date.parse('2027-03-01T12:00:00.000Z');

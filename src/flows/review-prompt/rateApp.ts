@@ -1,7 +1,7 @@
-import { logEvent } from '@/analytics';
 import { deviceInfo } from '@/platform/device-info';
 import { storeReview } from '@/platform/store-review';
-import { getItem, setItem } from '@/storage';
+import { logEvent } from '@/services/analytics';
+import { getItem, setItem } from '@/services/storage';
 
 const FIRST_REQUEST = 'last_review_date';
 const DAY = 86_400_000;

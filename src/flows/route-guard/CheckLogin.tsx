@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { useNavigation } from '@/navigation';
-import { readSession, reportExpiry } from '@/session';
+import { useNavigation } from '@/services/navigation';
+import { readSession, reportExpiry } from '@/services/session';
 
 type Props = { onSuccess: () => void; onFail?: () => void };
 

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { removeItem, setItem } from '@/storage';
+import { removeItem, setItem } from '@/services/storage';
 import { PrivateRoute } from '.';
 
 const now = Date.parse('2027-01-01T12:00:00Z');

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
 import { CheckLogin } from './CheckLogin';
 
 /**

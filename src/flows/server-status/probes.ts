@@ -1,6 +1,6 @@
+import { setItem } from '@/services/storage/plain';
+import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
-import { setItem } from '@/storage/plain';
-import { inTime } from '@/timing';
 
 type Probe = { name: string; reach: () => Promise<boolean> };
 

@@ -1,6 +1,6 @@
-import { logout } from '@/identity-provider';
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
-import type { Navigation } from '@/navigation';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { logout } from '@/services/identity-provider';
+import type { Navigation } from '@/services/navigation';
 
 const welcome = { name: MODULE.ONBARDING, params: { screen: ONBOARDING_SCREEN.WELCOME } };
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import { IconTile } from '@/components/icons';
 import { OutcomePage } from '@/components/OutcomePage';
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { theme } from '@/theme';
 
 const { primaryVorna } = theme.v2.palette;

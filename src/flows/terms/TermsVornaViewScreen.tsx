@@ -1,18 +1,17 @@
 import { useEffect, useState } from 'react';
-import { logEvent } from '@/analytics';
 import { Header } from '@/components/Header';
 import { PageView } from '@/components/PageView';
 import { SafeArea, Screen } from '@/components/Screen';
-import type { TermsViewParams } from '@/modules/terms-vorna/types';
-import { useNavigation, useRoute } from '@/navigation';
-import { getItem } from '@/storage';
+import { logEvent } from '@/services/analytics';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { getItem } from '@/services/storage';
 import { theme } from '@/theme';
 import { partIndex, scrollToPart } from './hostedPage';
 import { noticePage, standardTerms, terms } from './notices';
 
 /** Shows one legal document: a hosted page, or one of our notices. */
 export const TermsVornaViewScreen = () => {
-  const { type, uri, part, title } = useRoute<NonNullable<TermsViewParams>>().params ?? {};
+  const { type, uri, part, title } = useRoute<'terms-vorna/view'>().params ?? {};
   const { goBack } = useNavigation();
   const isFacial = useFacialTerms(type);
   const partShown = partIndex(part);

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PrivateRoute } from '@/flows/route-guard';
-import { HOME_VORNA_BENEFITS_SCREEN } from './routes';
+import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes/home-vorna-benefits';
 import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 
 type Params = { [HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN]: object | undefined };

@@ -1,16 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackOptions } from '@/flows/stack';
-import type { InAppStates } from '@/modules/routes';
-import { useRoute } from '@/navigation';
-import { INITIALIZING_SCREEN } from './routes';
+import { INITIALIZING_SCREEN, type InitializingParams } from '@/routes/initializing';
+import { useRoute } from '@/services/navigation';
 import { Initializing } from './screens/Initializing';
 
-type Params = { [INITIALIZING_SCREEN.INDEX]: Partial<InAppStates> | undefined };
-
-const Stack = createNativeStackNavigator<Params>();
+const Stack = createNativeStackNavigator<InitializingParams>();
 
 export const InitializingNavigator = () => {
-  const { params } = useRoute<InAppStates>();
+  const { params } = useRoute<'initializing'>();
   return (
     <Stack.Navigator screenOptions={stackOptions}>
       <Stack.Screen

@@ -1,5 +1,5 @@
+import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
-import { inTime } from '@/timing';
 
 export type ConsentProfiles = {
   content?: { Purposes?: { Id: string }[] }[];

@@ -1,5 +1,5 @@
-import type { Company } from '@/beneficiary';
 import { sessionRecorder } from '@/platform/session-recorder';
+import type { Company } from '@/services/beneficiary';
 import { settings } from '@/settings';
 
 let isStarted = false;

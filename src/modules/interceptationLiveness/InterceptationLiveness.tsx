@@ -1,16 +1,15 @@
 import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { Beneficiary } from '@/beneficiary';
 import { Button } from '@/components/Button';
 import { FocusTrap } from '@/components/FocusTrap';
-import { useRoute } from '@/navigation';
+import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { SuccessModal } from './SuccessModal';
 import { useInterceptation } from './useInterceptation';
 
 /** Holds a person in front of the home until their face is on record. */
 export const InterceptationLiveness = () => {
-  const { beneficiary } = useRoute<{ beneficiary: Beneficiary }>().params ?? {};
+  const { beneficiary } = useRoute<'interceptationLiveness'>().params ?? {};
   const { validate, isValidating, isRecorded, goHome } = useInterceptation(beneficiary);
 
   if (isRecorded) return <SuccessModal onGoHome={goHome} />;

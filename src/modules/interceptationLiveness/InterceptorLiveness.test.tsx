@@ -1,8 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { profileLookupClient } from '@/service-token';
-import { setItem } from '@/storage';
+import { profileLookupClient } from '@/services/service-token';
+import { setItem } from '@/services/storage';
 import { answerOperations } from '../../../test/gateway';
 import { InterceptorLiveness } from './InterceptorLiveness';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import type { Beneficiary } from '@/beneficiary';
-import { useNavigation } from '@/navigation';
-import { lookUpProfiles } from '@/service-token';
+import type { Beneficiary } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { lookUpProfiles } from '@/services/service-token';
 import { readSessionClaims, wasMatchedInThisSession } from './faceMatch';
 import { getLivenessActivation } from './getLivenessActivation';
 

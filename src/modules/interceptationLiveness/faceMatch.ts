@@ -1,5 +1,5 @@
-import { decodeJWT } from '@/profile';
-import { getItem, setItem } from '@/storage';
+import { decodeJWT } from '@/services/profile';
+import { getItem, setItem } from '@/services/storage';
 
 const DONE = 'alredyDoInterceptorLiveness';
 

@@ -1,4 +1,4 @@
-import type { CompanyParameter } from '@/beneficiary';
+import type { CompanyParameter } from '@/services/beneficiary';
 
 type Profiles = readonly {
   company?: { parameters?: readonly (CompanyParameter | null)[] | null } | null;

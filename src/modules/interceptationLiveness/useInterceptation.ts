@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { Beneficiary } from '@/beneficiary';
 import { useBackButton } from '@/components/Header';
 import { useLiveness } from '@/flows/liveness';
 import { signOutToWelcome } from '@/flows/sign-out';
-import { MODULE } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { useUpdateUser } from '@/service-token';
-import { useExclusive } from '@/timing';
+import { MODULE } from '@/routes';
+import type { Beneficiary } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { useUpdateUser } from '@/services/service-token';
+import { useExclusive } from '@/services/timing';
 import { readSessionClaims, rememberMatch } from './faceMatch';
 
 /** The only ways out of the interception: a recorded face match, or a sign-out. */

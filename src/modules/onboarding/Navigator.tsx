@@ -1,10 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
-import { useAuthService } from '@/session';
-import { ONBOARDING_SCREEN } from './routes';
+import { ONBOARDING_SCREEN, type OnboardingParams } from '@/routes/onboarding';
+import { useAuthService } from '@/services/session';
 import { Welcome } from './screens/Welcome';
-import type { OnboardingParams } from './types';
 
 /** Everything that a person sees before signing in. */
 export const OnboardingNavigator = () => {

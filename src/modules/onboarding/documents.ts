@@ -1,4 +1,4 @@
-import { businessGql, identityGql } from '@/graphql/schemas';
+import { businessGql, identityGql } from '@/services/graphql/schemas';
 
 /** What an account may belong to. */
 export type UserKindEnum = 'SYSTEM' | 'PERSON' | 'COMPANY';

@@ -1,7 +1,7 @@
-import { logEvent } from '@/analytics';
-import { isCPFValid } from '@/brazil';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/device-info';
+import { logEvent } from '@/services/analytics';
+import { isCPFValid } from '@/services/brazil';
 import { version } from '@/settings';
 
 // What the sign-in screen tells the analytics service. No event carries a password.

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
 import { map } from 'rxjs';
-import { timeoutLink } from '@/graphql';
+import { timeoutLink } from '@/services/graphql';
 import { settings } from '@/settings';
 
 /** Answers that hold errors are failures whose message is the list of errors as JSON. */

@@ -1,4 +1,4 @@
-import { inTime } from '@/timing';
+import { inTime } from '@/services/timing';
 
 const LIMIT = 10_000;
 

@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
-import { TERMS_VORNA_SCREEN } from './routes';
-import type { TermsVornaParams } from './types';
+import { TERMS_VORNA_SCREEN, type TermsVornaParams } from '@/routes/terms-vorna';
 
 const Stack = createNativeStackNavigator<TermsVornaParams>();
 

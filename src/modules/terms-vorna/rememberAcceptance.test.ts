@@ -1,4 +1,4 @@
-import { getItem, setItem, TERMS_STORAGE_KEYS } from '@/storage';
+import { getItem, setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
 import { rememberAcceptance } from './rememberAcceptance';
 
 const { LOGIN_TERMS, USER_TERMS } = TERMS_STORAGE_KEYS;

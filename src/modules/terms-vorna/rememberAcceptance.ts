@@ -1,5 +1,5 @@
-import { readStoredProfile } from '@/profile';
-import { getItem, setItem, TERMS_STORAGE_KEYS } from '@/storage';
+import { readStoredProfile } from '@/services/profile';
+import { getItem, setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
 
 /** Notes on this device that the signed-in person accepted the terms. */
 export async function rememberAcceptance(): Promise<void> {

@@ -2,17 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { encryptUserBiometrics } from '@/biometrics';
-import { SavedUserBiometricsSchema, SavedUserSchema, save } from '@/database';
-import { useRoute } from '@/navigation';
 import { simulatedDevice } from '@/platform/simulated-device';
-import { SnackBarContext, type Status, useStatus } from '@/status';
-import { getItem, setItem } from '@/storage';
+import { encryptUserBiometrics } from '@/services/biometrics';
+import { SavedUserBiometricsSchema, SavedUserSchema, save } from '@/services/database';
+import { useRoute } from '@/services/navigation';
+import { SnackBarContext, type Status, useStatus } from '@/services/status';
+import { getItem, setItem } from '@/services/storage';
 import { TokenExpiredScreen } from './TokenExpiredScreen';
 
 const addError = jest.fn();
 const Stack = createNativeStackNavigator();
-const Onboarding = () => <Text>{String(useRoute().params?.screen)}</Text>;
+const Onboarding = () => <Text>{String(useRoute<'onboarding'>().params?.screen)}</Text>;
 
 const App = () => {
   const status: Status = { ...useStatus(), addError };

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { BackHandler, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { SafeArea } from '@/components/Screen';
-import { useFocusEffect } from '@/navigation';
+import { useFocusEffect } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useSignInAgain } from './useSignInAgain';
 

@@ -1,11 +1,11 @@
-import { onSignInPress } from '@/analytics';
-import { useSavedAccountAccess } from '@/biometrics';
-import { CONNECTION_ERROR, useInitializingAccess } from '@/connectivity';
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { startOver, useAuthService } from '@/session';
-import { useStatus } from '@/status';
-import { useExclusive } from '@/timing';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { onSignInPress } from '@/services/analytics';
+import { useSavedAccountAccess } from '@/services/biometrics';
+import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { useNavigation } from '@/services/navigation';
+import { startOver, useAuthService } from '@/services/session';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
 
 /** The way back in: a saved account with the device's biometrics, otherwise the password. */
 export function useSignInAgain() {

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { Camera, CameraViewProps } from './types';
 import { openViewfinder, type Viewfinder } from './viewfinder';
 

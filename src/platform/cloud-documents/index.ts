@@ -1,5 +1,5 @@
+import { simulatedDevice } from '@/platform/simulated-device';
 import { deviceSimulatorUrl } from '@/settings';
-import { simulatedDevice } from '../simulated-device';
 import type { CloudDocuments } from './types';
 
 export type { CloudDocuments } from './types';

@@ -1,5 +1,5 @@
+import { simulatedDevice } from '@/platform/simulated-device';
 import { deviceSimulatorUrl } from '@/settings';
-import { simulatedDevice } from '../simulated-device';
 import type { CloudStorage } from './types';
 
 export type { CloudStorage } from './types';

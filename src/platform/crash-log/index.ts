@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { CrashLog } from './types';
 
 export type { CrashLog } from './types';

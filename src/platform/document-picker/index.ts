@@ -1,5 +1,5 @@
-import { simulatedDevice } from '../simulated-device';
-import { chooseFile } from '../simulated-device/chooseFile';
+import { simulatedDevice } from '@/platform/simulated-device';
+import { chooseFile } from '@/platform/simulated-device/chooseFile';
 import type { DocumentPicker } from './types';
 
 export type { DocumentPicker, PickedDocument } from './types';

@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { InAppMessages } from './types';
 
 export type { InAppMessages } from './types';

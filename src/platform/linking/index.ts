@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { Linking } from './types';
 
 export type { Linking } from './types';

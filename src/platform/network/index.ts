@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { Network, NetworkState } from './types';
 
 export type { Network, NetworkState, ReachabilityProbe } from './types';

@@ -1,5 +1,5 @@
-import { simulatedDevice } from '../simulated-device';
-import { chooseFile } from '../simulated-device/chooseFile';
+import { simulatedDevice } from '@/platform/simulated-device';
+import { chooseFile } from '@/platform/simulated-device/chooseFile';
 import { PicturePickerError } from './PicturePickerError';
 import { scaleToFit } from './scaleToFit';
 import type { PictureArea, PictureLimits, PicturePicker } from './types';

@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { PushMessaging } from './types';
 
 export type { PushMessage, PushMessaging, PushPermission } from './types';

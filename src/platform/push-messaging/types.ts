@@ -1,9 +1,6 @@
-export type PushMessage = {
-  uuid?: string;
-  messageId?: string;
-  data?: Record<string, string>;
-  notification?: { title?: string; body?: string };
-};
+import type { PushMessage } from '@/records/pushMessage';
+
+export type { PushMessage };
 
 export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'undetermined';
 

@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { SessionRecorder } from './types';
 
 export type { SessionRecorder } from './types';

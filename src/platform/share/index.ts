@@ -1,4 +1,4 @@
-import { simulatedDevice } from '../simulated-device';
+import { simulatedDevice } from '@/platform/simulated-device';
 import type { Share } from './types';
 
 export type { Share } from './types';

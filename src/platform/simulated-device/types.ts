@@ -1,4 +1,4 @@
-import type { PushMessage } from '../push-messaging/types';
+import type { PushMessage } from '@/records/pushMessage';
 
 /** What stands in for a phone in the browser, as a developer or a test sets it. */
 export type SimulatedDeviceState = {

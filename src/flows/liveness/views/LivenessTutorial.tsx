@@ -9,7 +9,7 @@ import { BusyButton } from '@/components/BusyButton';
 import { Header } from '@/components/Header';
 import { IconTile } from '@/components/icons';
 import { SafeArea, SafeAreaBottom } from '@/components/Screen';
-import { CONNECTION_ERROR } from '@/connectivity';
+import { CONNECTION_ERROR } from '@/services/connectivity';
 import { theme } from '@/theme';
 
 interface LivenessTutorialProps {

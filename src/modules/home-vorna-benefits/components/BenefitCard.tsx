@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { getCardLastNumbers } from '@/navigation';
+import { getCardLastNumbers } from '@/services/beneficiary';
 import { theme } from '@/theme';
 
 const { border, font, palette } = theme.v2;

@@ -1,6 +1,6 @@
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { startOver, useAuthService } from '@/session';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { startOver, useAuthService } from '@/services/session';
 
 /** Signs the user out and leads to the sign-in screen, whatever the store says. */
 export function useLogout() {

@@ -10,11 +10,11 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBeneficiaryService } from '@/beneficiary';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
-import { getBeneficiaryFirstName, useIsFocused } from '@/navigation';
-import { allFirstLettersUpperCase } from '@/text';
+import { getBeneficiaryFirstName, useBeneficiaryService } from '@/services/beneficiary';
+import { useIsFocused } from '@/services/navigation';
+import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { BenefitCard } from '../components/BenefitCard';
 import { SettingConfirmExit } from '../components/SettingConfirmExit';

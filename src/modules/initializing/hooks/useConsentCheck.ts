@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/beneficiary/documents';
-import { useSavedUserBiometrics } from '@/biometrics';
-import { readStoredProfile, type SSOProfile } from '@/profile';
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/services/beneficiary/documents';
+import { useSavedUserBiometrics } from '@/services/biometrics';
+import { readStoredProfile, type SSOProfile } from '@/services/profile';
+import { setItem } from '@/services/storage';
 import { settings } from '@/settings';
-import { setItem } from '@/storage';
 import { type ConsentProfiles, getOneTrustProfiles } from '../getOneTrustProfiles';
 import { isFacialConsentRequired } from '../isFacialConsentRequired';
 

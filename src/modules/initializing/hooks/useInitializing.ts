@@ -1,5 +1,5 @@
-import { handleLoginSuccess, setBenefitsUser } from '@/analytics';
-import { useAppState } from '@/app-state';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { handleLoginSuccess, setBenefitsUser } from '@/services/analytics';
 import {
   type Beneficiary,
   type BeneficiaryProfile,
@@ -7,15 +7,15 @@ import {
   type GroupIds,
   isBeneficiaryVorna,
   isPharmacyAuthorized,
+  useAppState,
   useBeneficiaryService,
-} from '@/beneficiary';
-import { loadSchemas } from '@/database';
-import { FirebaseApp, useJsonRC } from '@/firebase';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNotificationsState } from '@/notifications';
-import { type SSOProfile, storeProfileFromToken, useProfileService } from '@/profile';
-import { PushNotifications } from '@/push';
-import { within } from '@/timing';
+} from '@/services/beneficiary';
+import { loadSchemas } from '@/services/database';
+import { FirebaseApp, useJsonRC } from '@/services/firebase';
+import { useNotificationsState } from '@/services/notifications';
+import { type SSOProfile, storeProfileFromToken, useProfileService } from '@/services/profile';
+import { PushNotifications } from '@/services/push';
+import { within } from '@/services/timing';
 import { type CompanyGate, isEnableToUseApp } from '../companyGate';
 import { initClarity } from '../initClarity';
 

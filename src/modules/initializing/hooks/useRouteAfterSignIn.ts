@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import {
   HOME_VORNA_BENEFITS_SCREEN,
-  type InAppStates,
   MODULE,
   ONBOARDING_SCREEN,
   TERMS_VORNA_SCREEN,
-} from '@/modules/routes';
-import { useNavigation, useRoute } from '@/navigation';
+} from '@/routes';
+import { type Target, useNavigation, useRoute } from '@/services/navigation';
 import { useConsentCheck } from './useConsentCheck';
 import { useInitializing } from './useInitializing';
 
@@ -16,7 +15,7 @@ const MINIMUM_DISPLAY = 4200;
 /** Runs once for each time that the screen is opened, and ends on exactly one other screen. */
 export function useRouteAfterSignIn() {
   const { replace } = useNavigation();
-  const { params } = useRoute<InAppStates>();
+  const { params } = useRoute<'initializing/index'>();
   const { initializeFlow } = useInitializing();
   const { missingConsent } = useConsentCheck();
 
@@ -26,12 +25,12 @@ export function useRouteAfterSignIn() {
     let isGone = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
-    const leaveTo = (name: string, target?: object) => {
-      if (!isGone) replace(name, target);
+    const leaveTo = (...target: Target) => {
+      if (!isGone) replace(...target);
     };
-    const leaveAfterSplash = (name: string, target?: object) => {
+    const leaveAfterSplash = (...target: Target) => {
       const remaining = MINIMUM_DISPLAY - (Date.now() - shownAt);
-      timer = setTimeout(() => leaveTo(name, target), Math.max(0, remaining));
+      timer = setTimeout(() => leaveTo(...target), Math.max(0, remaining));
     };
 
     const run = async () => {
@@ -50,8 +49,11 @@ export function useRouteAfterSignIn() {
         case 'terms':
           return leaveAfterSplash(MODULE.TERMS_VORNA, { screen: TERMS_VORNA_SCREEN.TERM_MAIN });
         case 'none': {
-          const home = params?.initialInAppStateVorna?.routes[0] ?? defaultHome;
-          return leaveAfterSplash(home.name, home.params);
+          const target = params?.initialInAppStateVorna?.routes[0].params.params;
+          return leaveAfterSplash(MODULE.HOME_VORNA_BENEFITS, {
+            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+            params: target,
+          });
         }
       }
     };
@@ -63,8 +65,3 @@ export function useRouteAfterSignIn() {
     };
   }, []);
 }
-
-const defaultHome = {
-  name: MODULE.HOME_VORNA_BENEFITS,
-  params: { screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN },
-};

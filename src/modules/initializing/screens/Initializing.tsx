@@ -1,4 +1,4 @@
-import { useInitializingAccess } from '@/connectivity';
+import { useInitializingAccess } from '@/services/connectivity';
 import { useRouteAfterSignIn } from '../hooks/useRouteAfterSignIn';
 import { TavelmiraSplash } from '../splash/TavelmiraSplash';
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { TheText } from '@/components/TheText';
-import { allFirstLettersUpperCase, initials } from '@/text';
+import { allFirstLettersUpperCase, initials } from '@/services/text';
 import { type getColor, theme } from '@/theme';
 
 export interface Account {

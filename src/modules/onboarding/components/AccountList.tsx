@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { BeneficiaryProfile } from '@/beneficiary';
+import type { BeneficiaryProfile } from '@/services/beneficiary';
 import { getColor } from '@/theme';
 import { type Account, AccountItem } from './AccountItem';
 

@@ -1,9 +1,9 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { getClient } from '@/graphql';
 import { secureStore } from '@/platform/secure-store';
 import { simulatedDevice } from '@/platform/simulated-device';
-import { getItem, setItem } from '@/storage';
+import { getClient } from '@/services/graphql';
+import { getItem, setItem } from '@/services/storage';
 import { answerOperations } from '../../../../test/gateway';
 import { BiometricsButton } from './BiometricsButton';
 

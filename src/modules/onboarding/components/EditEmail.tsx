@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Field, Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
-import { useBeneficiaryService } from '@/beneficiary';
 import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
 import { fieldError } from '@/components/field';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
-import { isValidEmail } from '@/text';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
 
 export type EmailValues = { newEmail: string; password: string };

@@ -3,8 +3,8 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/Header';
 import { AttentionIcon } from '@/components/icons';
 import { ModalContentRebrading } from '@/components/ModalContentRebrading';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import {
   secondAttemptWarningAnswered,

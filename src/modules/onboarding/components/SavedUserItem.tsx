@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
-import type { SavedAccount } from '@/saved-accounts';
-import { allFirstLettersUpperCase, initials } from '@/text';
+import type { SavedAccount } from '@/services/saved-accounts';
+import { allFirstLettersUpperCase, initials } from '@/services/text';
 import { theme } from '@/theme';
 
 export interface SavedUserItemProps

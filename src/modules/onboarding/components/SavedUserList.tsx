@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { SavedAccount } from '@/saved-accounts';
+import type { SavedAccount } from '@/services/saved-accounts';
 import { theme } from '@/theme';
 import { SavedUserItem } from './SavedUserItem';
 

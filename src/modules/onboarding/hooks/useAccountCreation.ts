@@ -1,10 +1,10 @@
 import { ServerError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useRef, useState } from 'react';
-import { logMessage } from '@/analytics';
-import { stringOnlyNumbers } from '@/brazil';
-import { graphQLErrorsOf } from '@/graphql';
-import { useStatus } from '@/status';
+import { logMessage } from '@/services/analytics';
+import { stringOnlyNumbers } from '@/services/brazil';
+import { graphQLErrorsOf } from '@/services/graphql';
+import { useStatus } from '@/services/status';
 import { MUTATION_CREATE_PROFILED_USER } from '../documents';
 
 export type NewAccount = {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getItem } from '@/storage';
+import { getItem } from '@/services/storage';
 
 /** Whether this device signs in by biometrics: switched on, and the last renewal did not fail. */
 export function useBiometricLoginOffer(): boolean {

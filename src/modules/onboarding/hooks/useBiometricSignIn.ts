@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import { logEvent } from '@/analytics';
-import { useBiometry } from '@/biometrics';
-import { useStatus } from '@/status';
-import { getItem, setItem } from '@/storage';
+import { logEvent } from '@/services/analytics';
+import { useBiometry } from '@/services/biometrics';
+import { useStatus } from '@/services/status';
+import { getItem, setItem } from '@/services/storage';
 import { MUTATION_REFRESH_TOKEN } from '../documents';
 
 /**

@@ -1,11 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
-import { MUTATION_CHANGE_NO_ACCESS_EMAIL } from '@/account/documents';
-import { logMessage } from '@/analytics';
-import { getClient } from '@/graphql';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { MUTATION_CHANGE_NO_ACCESS_EMAIL } from '@/flows/account-edits/documents';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { logMessage } from '@/services/analytics';
+import { getClient } from '@/services/graphql';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
 import { settings } from '@/settings';
-import { useStatus } from '@/status';
 import { ssoHttpClient } from '../ssoHttpClient';
 
 export type UnconfirmedEmailChange = {

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { logEvent, onSignInPress, onSignUpPress } from '@/analytics';
-import { useSavedAccountAccess } from '@/biometrics';
-import { CONNECTION_ERROR, useInitializingAccess } from '@/connectivity';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { startOver, useAuthService } from '@/session';
-import { useStatus } from '@/status';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { logEvent, onSignInPress, onSignUpPress } from '@/services/analytics';
+import { useSavedAccountAccess } from '@/services/biometrics';
+import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { useNavigation } from '@/services/navigation';
+import { startOver, useAuthService } from '@/services/session';
+import { useStatus } from '@/services/status';
 
 /** The two ways on from the welcome. Both forget whoever used the app last on this device. */
 export function useEntrance() {

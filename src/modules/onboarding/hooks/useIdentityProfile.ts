@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { QUERY_PROFILE } from '@/account/documents';
-import { getClient } from '@/graphql';
-import type { ResultOf } from '@/graphql/schemas';
-import { useStatus } from '@/status';
+import { QUERY_PROFILE } from '@/flows/account-edits/documents';
+import { getClient } from '@/services/graphql';
+import type { ResultOf } from '@/services/graphql/schemas';
+import { useStatus } from '@/services/status';
 
 type IdentityProfile = ResultOf<typeof QUERY_PROFILE>['profile'];
 

@@ -4,10 +4,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { getClient } from '@/graphql';
-import { useRoute } from '@/navigation';
 import { simulatedDevice } from '@/platform/simulated-device';
-import { SnackBarContext, type Status, useStatus } from '@/status';
+import { getClient } from '@/services/graphql';
+import { useRoute } from '@/services/navigation';
+import { SnackBarContext, type Status, useStatus } from '@/services/status';
 import { answerOperations } from '../../../../test/gateway';
 import { useLoginEffects } from './useLoginEffects';
 

@@ -1,9 +1,9 @@
 import { useMemo, useRef, useState } from 'react';
-import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/analytics';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/services/analytics';
+import { type Target, useNavigation } from '@/services/navigation';
+import { useLatest } from '@/services/timing';
 import { settings } from '@/settings';
-import { useLatest } from '@/timing';
 import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../documents';
 import { recoveryClient, recoveryErrorsOf } from '../recoveryClient';
 
@@ -20,13 +20,13 @@ type RecoveryUser = {
 export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
   const [recoverError, setRecoverError] = useState(false);
   const [isBlockedUser, setIsBlockedUser] = useState(false);
-  const recoveryUser = useRef<Partial<RecoveryUser>>({});
+  const recoveryUser = useRef<RecoveryUser>({ identifier: '', email: '' });
   const { navigate, isFocused } = useNavigation();
   const latestLogs = useLatest(useFlowLogs());
 
   const actions = useMemo(() => {
-    const openIfStillHere = (route: string, params: object) => {
-      if (isFocused()) navigate(route, params);
+    const openIfStillHere = (...target: Target) => {
+      if (isFocused()) navigate(...target);
     };
 
     const tellSent = () => {

@@ -1,11 +1,11 @@
-import { stringOnlyNumbers } from '@/brazil';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { lookUpProfiles } from '@/service-token';
-import { useStatus } from '@/status';
-import { useExclusive } from '@/timing';
+import type { RegisterData } from '@/routes';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { stringOnlyNumbers } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { lookUpProfiles } from '@/services/service-token';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
 import { companySwitches } from '../companySwitches';
-import type { RegisterData } from '../types';
 
 /** Step one of the registration: only people whom a company knows go on to step two. */
 export function useRegisterAccount() {

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { logEvent } from '@/analytics';
-import { cpfFormat } from '@/brazil';
 import { useLiveness } from '@/flows/liveness';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { useUpdateUser } from '@/service-token';
-import { useStatus } from '@/status';
-import { useExclusive } from '@/timing';
-import type { TakenValues } from '../types';
+import type { TakenValues } from '@/routes';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { logEvent } from '@/services/analytics';
+import { cpfFormat } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { useUpdateUser } from '@/services/service-token';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
 import type { CreateAccountError, NewAccount } from './useAccountCreation';
 import { useLoginEffects } from './useLoginEffects';
 

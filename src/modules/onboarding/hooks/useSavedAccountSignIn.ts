@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import type { SavedAccount } from '@/saved-accounts';
-import { useAuthService } from '@/session';
-import { useStatus } from '@/status';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import type { SavedAccount } from '@/services/saved-accounts';
+import { useAuthService } from '@/services/session';
+import { useStatus } from '@/services/status';
 
 /** Signs in as an account that is kept on the device; a refusal leads to the login. */
 export function useSavedAccountSignIn() {

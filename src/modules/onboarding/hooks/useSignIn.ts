@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { MODULE, ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
-import { useProfileService } from '@/profile';
-import { useSavedUsersEffects } from '@/saved-accounts';
-import { SIGN_IN_FALLBACK, useAuthService } from '@/session';
-import { useStatus } from '@/status';
-import { removeItem } from '@/storage';
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { useProfileService } from '@/services/profile';
+import { useSavedUsersEffects } from '@/services/saved-accounts';
+import { SIGN_IN_FALLBACK, useAuthService } from '@/services/session';
+import { useStatus } from '@/services/status';
+import { removeItem } from '@/services/storage';
 import {
   biometricMethod,
   credentialsRefused,

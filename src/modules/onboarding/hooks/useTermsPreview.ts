@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/analytics';
 import { postConsentReceipt } from '@/flows/consent';
+import type { RegisterData } from '@/routes';
+import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/services/analytics';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
-import { useStatus } from '@/status';
-import { useExclusive } from '@/timing';
-import type { RegisterData } from '../types';
 import { refusalsOf } from './useAccountCreation';
 import { useLoginEffects } from './useLoginEffects';
 

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { useProfileEffects } from '@/account';
 import { PageTitle } from '@/components/EditForm';
 import { FormScroll } from '@/components/FormScroll';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
-import { useRoute } from '@/navigation';
+import { useProfileEffects } from '@/flows/account-edits';
+import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { EditEmail } from '../components/EditEmail';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 
 /** Replaces an address that was never confirmed, or else the signed-in user's address. */
 export const ChangeEmail = () => {
-  const { oldEmail = '' } = useRoute<{ oldEmail: string }>().params ?? {};
+  const { oldEmail = '' } = useRoute<'onboarding/change-email'>().params ?? {};
   const profile = useProfileEffects();
   const login = useLoginEffects();
 

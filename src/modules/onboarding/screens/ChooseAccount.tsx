@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBeneficiaryService } from '@/beneficiary';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { Screen, useInsets } from '@/components/Screen';
-import { MODULE } from '@/modules/routes';
-import { useFocusEffect, useNavigation } from '@/navigation';
+import { MODULE } from '@/routes';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AccountList } from '../components/AccountList';
 

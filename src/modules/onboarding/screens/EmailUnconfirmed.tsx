@@ -1,12 +1,12 @@
 import { GirlChecked } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation, useRoute } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 
 /** The sign-in was refused because the account's e-mail address was never confirmed. */
 export const EmailUnconfirmed = () => {
-  const { email = '' } = useRoute<{ email: string }>().params ?? {};
+  const { email = '' } = useRoute<'onboarding/email-unconfirmed'>().params ?? {};
   const { goBack, navigate } = useNavigation();
   const { resendConfirmEmail } = useLoginEffects();
 

@@ -1,11 +1,11 @@
 import { EmailSent } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation, useRoute } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
 
 /** A confirmation was sent, again to the same address or to a new one. */
 export const FeedbackUnconfirmedEmail = () => {
-  const { email = '', from } = useRoute<{ email: string; from: string }>().params ?? {};
+  const { email = '', from } = useRoute<'onboarding/feedback-unconfirmed-email'>().params ?? {};
   const { navigate } = useNavigation();
   const backToLogin = () => navigate(ONBOARDING_SCREEN.LOGIN);
   const texts =

@@ -3,8 +3,8 @@ import { MulherCadastro } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeArea, Screen } from '@/components/Screen';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
 
 /** Tells what is about to be asked, before the registration. */
 export const LetsCreateYourRegister = () => {

@@ -4,10 +4,10 @@ import { FormScroll } from '@/components/FormScroll';
 import { Header, useBackButton } from '@/components/Header';
 import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { SafeArea, Screen } from '@/components/Screen';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation, useRoute } from '@/navigation';
-import { useProfileService } from '@/profile';
-import { useAuthService } from '@/session';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { useProfileService } from '@/services/profile';
+import { useAuthService } from '@/services/session';
 import { theme } from '@/theme';
 import { BiometricsButton } from '../components/BiometricsButton';
 import { FormTitle } from '../components/FormTitle';
@@ -19,7 +19,7 @@ import { loginViewed } from '../loginEvents';
 
 /** Sign-in by e-mail or CPF and password, or by the device's biometrics. */
 export const Login = () => {
-  const { userSelectedForLogin = '' } = useRoute<{ userSelectedForLogin: string }>().params ?? {};
+  const { userSelectedForLogin = '' } = useRoute<'onboarding/login'>().params ?? {};
   const [{ error, loginErrorCode }] = useAuthService();
   const [{ loading: isProfileLoading }] = useProfileService();
   const { handleSignIn, isBusy, formGeneration, isWarningVisible, hideWarning } = useSignIn();

@@ -1,17 +1,16 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
 import { analytics } from '@/platform/analytics';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { RegisterAccountForm } from '../components/register/RegisterAccountForm';
 import { RegisterPage } from '../components/register/RegisterPage';
 import { useRegisterAccount } from '../hooks/useRegisterAccount';
-import type { OnboardingRoute } from '../types';
 
 /** Registration, step one: name, CPF, phone and the terms. */
 export const RegisterAccount = () => {
   const { handleContinueToStepTwo, isLoading } = useRegisterAccount();
-  const { params } = useRoute<OnboardingRoute<'onboarding/register-account'>>();
+  const { params } = useRoute<'onboarding/register-account'>();
   const { dispatch } = useNavigation();
 
   useEffect(() => analytics.logScreenView('signup_viewed'), []);

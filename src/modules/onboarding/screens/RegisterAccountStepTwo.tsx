@@ -1,23 +1,25 @@
-import { useRoute } from '@react-navigation/native';
-import { useNavigation } from '@/navigation';
+import { NO_DATA } from '@/routes/onboarding';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { RegisterAccountStepTwoForm } from '../components/register/RegisterAccountStepTwoForm';
 import { RegisterPage } from '../components/register/RegisterPage';
 import { useRegisterAccountStepTwo } from '../hooks/useRegisterAccountStepTwo';
-import type { OnboardingRoute } from '../types';
 
 /** Registration, step two: e-mail address and, for some companies, enrolment number and face. */
 export const RegisterAccountStepTwo = () => {
-  const { params } = useRoute<OnboardingRoute<'onboarding/register-account-step-two'>>();
-  const { handleRegisterAccount, loading, takenEmail } = useRegisterAccountStepTwo(
-    params.shoudIncludeLiveness,
-  );
+  const {
+    registerData = NO_DATA,
+    enableEnrollment = false,
+    shoudIncludeLiveness = false,
+  } = useRoute<'onboarding/register-account-step-two'>().params ?? {};
+  const { handleRegisterAccount, loading, takenEmail } =
+    useRegisterAccountStepTwo(shoudIncludeLiveness);
   const { goBack } = useNavigation();
 
   return (
     <RegisterPage onPressBack={goBack}>
       <RegisterAccountStepTwoForm
-        firtStepRegistrationData={params.registerData}
-        enableEnrollmentInput={params.enableEnrollment}
+        firtStepRegistrationData={registerData}
+        enableEnrollmentInput={enableEnrollment}
         loading={loading}
         takenEmail={takenEmail}
         onSubmit={handleRegisterAccount}

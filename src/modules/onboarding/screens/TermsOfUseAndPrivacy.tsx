@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
-import { useNavigation, useRoute } from '@/navigation';
+import { useNavigation, useRoute } from '@/services/navigation';
 
 /** Shows the legal text that it is given. */
 export const TermsOfUseAndPrivacy = () => {
-  const { agreementContent = '' } = useRoute<{ agreementContent: string }>().params ?? {};
+  const { agreementContent = '' } = useRoute<'onboarding/terms-of-use-and-privacy'>().params ?? {};
   const { goBack } = useNavigation();
 
   return (

@@ -2,8 +2,8 @@ import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { getClient } from '@/graphql';
-import { SnackBarContext, useStatus } from '@/status';
+import { getClient } from '@/services/graphql';
+import { SnackBarContext, useStatus } from '@/services/status';
 import { answerOperations } from '../../../../test/gateway';
 import { TermsPreviewSingUp } from './TermsPreviewSingUp';
 

@@ -1,25 +1,24 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { onContinuePress } from '@/analytics';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeArea, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { TheText } from '@/components/TheText';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { NO_DATA } from '@/routes/onboarding';
+import { onContinuePress } from '@/services/analytics';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { TermLink } from '../components/TermLink';
 import { useTermsPreview } from '../hooks/useTermsPreview';
 import { privacyPolicy } from '../legal/privacyPolicy';
 import { termsOfUse } from '../legal/termsOfUse';
-import type { OnboardingRoute } from '../types';
 
 /** The acceptance of the terms as the last step of a registration. */
 export const TermsPreviewSingUp = () => {
-  const { params } = useRoute<OnboardingRoute<'onboarding/terms-preview'>>();
-  const { accept, loading } = useTermsPreview(params.registerData);
+  const { registerData = NO_DATA } = useRoute<'onboarding/terms-preview'>().params ?? {};
+  const { accept, loading } = useTermsPreview(registerData);
   const [accepted, setAccepted] = useState({ privacy: false, usage: false });
   const { navigate, replace } = useNavigation();
 

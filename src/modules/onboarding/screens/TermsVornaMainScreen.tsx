@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
-import { handleAcceptTermError } from '@/analytics';
 import { postConsentReceipt } from '@/flows/consent';
 import { TermsOfUseForm } from '@/flows/terms';
-import { ONBOARDING_SCREEN, type RegisterData } from '@/modules/routes';
-import { useNavigation, useRoute } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { handleAcceptTermError } from '@/services/analytics';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
+import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
-import { useStatus } from '@/status';
-import { setItem, TERMS_STORAGE_KEYS } from '@/storage';
-import { useExclusive } from '@/timing';
 import { refusalsOf } from '../hooks/useAccountCreation';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 
 /** Asks for the terms before the account of `registerData` is created. */
 export const TermsVornaMainScreen = () => {
-  const { registerData } = useRoute<{ registerData: RegisterData }>().params ?? {};
+  const { registerData } = useRoute<'onboarding/terms-vorna-main'>().params ?? {};
   const { navigate, goBack } = useNavigation();
   const { handleCreateAccount, createAccountError } = useLoginEffects();
   const { addWarning } = useStatus();

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { userClickLogout } from '@/analytics';
 import { MulherGeometrica } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { TheText } from '@/components/TheText';
-import { logout } from '@/identity-provider';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { userClickLogout } from '@/services/analytics';
+import { logout } from '@/services/identity-provider';
+import { useNavigation } from '@/services/navigation';
 
 /** For people whose company does not use the app yet. */
 export const UserDeny = () => {

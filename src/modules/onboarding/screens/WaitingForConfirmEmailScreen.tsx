@@ -4,8 +4,8 @@ import { Button } from '@/components/Button';
 import { Header, useAccessibilityFocus } from '@/components/Header';
 import { IconTile, SendEmailIcon } from '@/components/icons';
 import { SafeArea, Screen } from '@/components/Screen';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
 /** After a registration: the account waits for its e-mail address to be confirmed. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppState } from '@/app-state';
 import { useAccessibilityFocus } from '@/components/Header';
+import { useAppState } from '@/services/beneficiary';
 import { theme } from '@/theme';
 
 const { border, font, palette } = theme.v2;

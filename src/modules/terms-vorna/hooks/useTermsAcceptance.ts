@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { useBeneficiaryService } from '@/beneficiary';
 import { postConsentReceipt } from '@/flows/consent';
 import { signOutToWelcome } from '@/flows/sign-out';
-import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
-import { useStatus } from '@/status';
-import { useExclusive } from '@/timing';
 import { rememberAcceptance } from '../rememberAcceptance';
 
 type Options = {

@@ -1,7 +1,7 @@
 import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { TermsOfUseForm } from '@/flows/terms';
-import { TERMS_VORNA_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { TERMS_VORNA_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import { useTermsAcceptance } from '../hooks/useTermsAcceptance';
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Form } from 'react-final-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { cpfFormat, phoneFormat, stringOnlyNumbers } from '@/brazil';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
-import type { TakenValues } from '../../types';
+import type { TakenValues } from '@/routes';
+import { cpfFormat, phoneFormat, stringOnlyNumbers } from '@/services/brazil';
 import { RegisterField } from './RegisterField';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';

@@ -3,8 +3,8 @@ import { Form } from 'react-final-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
+import type { RegisterData } from '@/routes';
 import type { NewAccount } from '../../hooks/useAccountCreation';
-import type { RegisterData } from '../../types';
 import { RegisterField } from './RegisterField';
 import { registerAccountStepTwoFormValidationSchema } from './validation';
 

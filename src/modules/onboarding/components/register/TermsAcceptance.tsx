@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ChoiceRow } from '@/components/choice';
 import { CheckMark } from '@/components/TheCheckbox';
-import { ONBOARDING_SCREEN } from '@/modules/routes';
-import { useNavigation } from '@/navigation';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
 interface TermsAcceptanceProps {

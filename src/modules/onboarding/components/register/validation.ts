@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
-import { isCPFValid } from '@/brazil';
-import { isValidEmail } from '@/text';
+import { isCPFValid } from '@/services/brazil';
+import { isValidEmail } from '@/services/text';
 
 /** Each field's rules in the order in which they are told. */
 export const registerAccountFormValidationSchema = object({

@@ -1,0 +1,129 @@
+import type { Company } from '../../data/companies';
+import { daysAgo, daysAhead } from '../../data/dates';
+
+// Shapes of the business gateway, as its schema describes them.
+
+export interface BeneficiaryProfile {
+  id: string;
+  companyProfile: string;
+  admin: boolean;
+  isHolder: boolean;
+  beneficiary: FamilyMember;
+  company: Company;
+  companyFirebaseParameters: {
+    urlBanner: string | null;
+    isCopaymentBenefitEnabled: boolean;
+    statmentColumnTexts: { first: string; second: string; third: string };
+  };
+}
+
+export interface Beneficiary {
+  id: string;
+  status: 'ACTIVE' | 'BLOCKED';
+  identityPatched: boolean;
+  person: {
+    name: string;
+    shortName: string;
+    identity: string;
+    gender: Gender;
+    birth: string;
+    emails: { email: string }[];
+    phones: { phone: string }[];
+  };
+  activeCard: { number: string } | null;
+  profile: { id: string; companyProfile: string; admin: boolean; isHolder: boolean };
+  legacy: { dependent: string };
+  temporaryCard: TemporaryCard | null;
+}
+
+/** The signed-in beneficiary comes with the family: own dependents, or the holder with theirs. */
+export interface FamilyMember extends Beneficiary {
+  dependents: Beneficiary[];
+  holder: (Beneficiary & { dependents: Beneficiary[] }) | null;
+}
+
+export interface TemporaryCard {
+  temporaryCardNumber: string;
+  created_at: string;
+  expire_at: string;
+}
+
+export type Gender = 'MALE' | 'FEMALE' | 'OTHER';
+
+export interface MemberData {
+  /** The beneficiary's number; the profile and the card follow from it. */
+  id: number;
+  name: string;
+  cpf: string;
+  birth: string;
+  gender: Gender;
+  email?: string;
+  phone?: string;
+  /** Place within the family: 0 for the holder. */
+  dependent?: number;
+  admin?: boolean;
+}
+
+export const member = ({ dependent = 0, ...data }: MemberData): Beneficiary => ({
+  id: String(data.id),
+  status: 'ACTIVE',
+  identityPatched: true,
+  person: {
+    name: data.name.toUpperCase(),
+    shortName: shortName(data.name).toUpperCase(),
+    identity: data.cpf,
+    gender: data.gender,
+    birth: data.birth,
+    emails: data.email ? [{ email: data.email }] : [],
+    phones: data.phone ? [{ phone: data.phone }] : [],
+  },
+  activeCard: { number: cardNumber(data.id, dependent) },
+  profile: {
+    id: `${data.id}1`,
+    companyProfile: 'Funcionário',
+    admin: data.admin ?? dependent === 0,
+    isHolder: dependent === 0,
+  },
+  legacy: { dependent: String(dependent).padStart(2, '0') },
+  temporaryCard: {
+    temporaryCardNumber: cardNumber(data.id, dependent).replace(/^6371/, '6372'),
+    created_at: daysAgo(1),
+    expire_at: daysAhead(6),
+  },
+});
+
+export const holderProfile = (
+  company: Company,
+  holder: Beneficiary,
+  dependents: Beneficiary[] = [],
+): BeneficiaryProfile => profile(company, { ...holder, dependents, holder: null });
+
+export const dependentProfile = (
+  company: Company,
+  dependent: Beneficiary,
+  holder: Beneficiary,
+): BeneficiaryProfile =>
+  profile(company, {
+    ...dependent,
+    dependents: [],
+    holder: { ...holder, dependents: [dependent] },
+  });
+
+const shortName = (name: string): string => {
+  const names = name.split(' ');
+  return [names[0], names.at(-1)].join(' ');
+};
+
+const profile = (company: Company, beneficiary: FamilyMember): BeneficiaryProfile => ({
+  ...beneficiary.profile,
+  beneficiary,
+  company,
+  companyFirebaseParameters: {
+    urlBanner: null,
+    isCopaymentBenefitEnabled: false,
+    statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
+  },
+});
+
+const cardNumber = (id: number, dependent: number): string =>
+  `6371${String(id).padStart(10, '0')}${String(dependent).padStart(2, '0')}`;

@@ -1,0 +1,118 @@
+import { daysAhead } from '../../data/dates';
+import { type Context, type Fields, GatewayError } from '../../graphql';
+import { digits, isEmail, signedIn } from '../../services/accounts';
+import type { World } from '../../world';
+import type { Domain } from '../domain';
+import type { Beneficiary, BeneficiaryProfile } from './data';
+
+interface MemberUpdate {
+  newIdentity?: string | null;
+  newPhone?: { phone?: string | null } | null;
+  newEmail?: { email?: string | null } | null;
+}
+
+/** Who people are within the benefit programme. */
+const fields: Fields = {
+  Beneficiary_profilesByIdentity(
+    { identity }: { identity?: string | null },
+    { world, claims }: Context,
+  ): BeneficiaryProfile[] {
+    if (identity == null && claims.use === 'session') return signedIn(world, claims).profiles;
+    if (!/^\d{11}$/.test(identity ?? '')) {
+      throw new GatewayError('identity must be a CPF of 11 digits', { statusCode: 400 });
+    }
+    if (claims.use === 'session' && signedIn(world, claims).cpf !== identity) {
+      throw new GatewayError('Forbidden resource', { statusCode: 403 });
+    }
+    return world.people.find(({ cpf }) => cpf === identity)?.profiles ?? [];
+  },
+
+  Beneficiary_beneficiaryByCard: ({ cardNumber }: { cardNumber: string }, { world }) =>
+    members(world).find(({ activeCard }) => activeCard?.number === cardNumber) ?? null,
+
+  Beneficiary_updateProfileAdmin(
+    { profileId, admin }: { profileId: string; admin: boolean },
+    { world },
+  ) {
+    const profiles = members(world).flatMap(({ profile }) =>
+      profile.id === profileId ? [profile] : [],
+    );
+    if (profiles.length === 0) throw new GatewayError('Profile not found', { statusCode: 404 });
+    for (const profile of profiles) profile.admin = admin;
+    return true;
+  },
+
+  Beneficiary_updateDependent(
+    { beneficiaryID, data }: { beneficiaryID: string; data: MemberUpdate },
+    { world, claims },
+  ) {
+    const dependent = signedIn(world, claims)
+      .profiles.flatMap(({ beneficiary }) => beneficiary.dependents)
+      .find(({ id }) => id === beneficiaryID);
+    if (!dependent) throw new GatewayError('Beneficiary not found', { statusCode: 404 });
+
+    const identity = data.newIdentity;
+    const phone = data.newPhone?.phone;
+    const email = data.newEmail?.email;
+    if (identity != null && !isCpf(identity)) {
+      throw new GatewayError('data.must be a valid identity/CPF number');
+    }
+    if (phone != null && !/^\+55\d{10,11}$/.test(phone)) {
+      throw new GatewayError(
+        "newPhone.must be a valid phone number, with leading '+', intl and region code",
+      );
+    }
+    if (email != null && !isEmail(email)) throw new GatewayError('newEmail.email must be an email');
+
+    const { person } = dependent;
+    if (identity) person.identity = identity;
+    if (phone) person.phones = [{ phone }];
+    if (email) person.emails = [{ email }];
+    return { ...dependent, dependents: [] };
+  },
+
+  Beneficiary_generateTemporaryCard(
+    { input }: { input: { identity?: string | null; refreshTemporaryCardNumber?: boolean | null } },
+    { world, claims },
+  ) {
+    const family = signedIn(world, claims).profiles.flatMap(withFamily);
+    const found = family.filter(({ person }) => person.identity === digits(input.identity ?? ''));
+    const [first] = found;
+    if (!first) throw new GatewayError('Beneficiary not found', { statusCode: 404 });
+
+    if (input.refreshTemporaryCardNumber || !first.temporaryCard) {
+      const temporaryCard = {
+        temporaryCardNumber: `6372${String(Date.now()).slice(-12)}`,
+        created_at: new Date().toISOString(),
+        expire_at: daysAhead(7),
+      };
+      for (const beneficiary of found) beneficiary.temporaryCard = temporaryCard;
+    }
+    return { ...first.temporaryCard, name: first.person.shortName };
+  },
+};
+
+export const beneficiaries: Domain = {
+  fields,
+  forTheApp: ['Beneficiary_profilesByIdentity', 'Beneficiary_updateProfileAdmin'],
+};
+
+const members = (world: World): Beneficiary[] =>
+  world.people.flatMap(({ profiles }) => profiles.flatMap(withFamily));
+
+const withFamily = ({ beneficiary }: BeneficiaryProfile): Beneficiary[] => [
+  beneficiary,
+  ...beneficiary.dependents,
+  ...(beneficiary.holder ? [beneficiary.holder, ...beneficiary.holder.dependents] : []),
+];
+
+function isCpf(text: string): boolean {
+  if (!/^\d{11}$/.test(text) || /^(\d)\1+$/.test(text)) return false;
+  return [9, 10].every((length) => {
+    const sum = [...text.slice(0, length)].reduce(
+      (total, digit, at) => total + Number(digit) * (length + 1 - at),
+      0,
+    );
+    return ((sum * 10) % 11) % 10 === Number(text[length]);
+  });
+}

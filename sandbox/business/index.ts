@@ -1,0 +1,32 @@
+import { gateway } from '../graphql';
+import type { Route } from '../router';
+import { authorize } from '../services/accounts';
+import { account } from './account';
+import { beneficiaries } from './beneficiaries';
+import type { Domain } from './domain';
+import { help } from './help';
+import { wallet } from './wallet';
+
+const domains: Domain[] = [account, beneficiaries, wallet, help];
+
+const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];
+const forTheApp = domains.flatMap((domain) => domain.forTheApp ?? []);
+
+export const businessRoutes: Route[] = [
+  gateway({
+    path: '/business/graphql',
+    schema: 'business',
+    fields: Object.assign(
+      { version: () => ({ version: '1.0.0' }) },
+      ...domains.map(({ fields }) => fields),
+    ),
+    authenticate(request, fields) {
+      if (fields.every((field) => open.includes(field))) return {};
+      if (fields.every((field) => forTheApp.includes(field))) {
+        return authorize(request, 'session', 'service');
+      }
+      return authorize(request, 'session');
+    },
+  }),
+  ...domains.flatMap(({ routes = [], steering = [] }) => [...routes, ...steering]),
+];

@@ -1,6 +1,0 @@
-export { isValidEmail } from '@/text';
-export { cpfFormat, cpfValidationSchema, isCPFValid } from './cpf';
-export { formatCurrency, formatForAccessibility, unMaskCurrency } from './currency';
-export { stringOnlyNumbers } from './digits';
-export { isValidPhone, phoneFormat } from './phone';
-export { isEmpty, setAndDelete } from './records';

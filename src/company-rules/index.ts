@@ -1,2 +1,0 @@
-export { useCompanyRules, useCompanyRulesByAppBenefits, useExtractRules } from './accessors';
-export * from './rules';

@@ -1,0 +1,51 @@
+import { businessGql, identityGql } from '@/services/graphql/schemas';
+
+export const MUTATION_CHANGE_PASSWORD = identityGql(`
+  mutation ($currentPassword: String!, $newPassword: String!) {
+    changePassword(currentPassword: $currentPassword, newPassword: $newPassword)
+  }
+`);
+
+export const MUTATION_CHANGE_EMAIL = identityGql(`
+  mutation ($newEmail: String!, $password: String!) {
+    changeEmail(newEmail: $newEmail, password: $password) {
+      email
+      pendingEmail
+    }
+  }
+`);
+
+export const MUTATION_CHANGE_NAME = identityGql(`
+  mutation ($newName: String!) {
+    updateProfile(newName: $newName) {
+      name
+    }
+  }
+`);
+
+export const MUTATION_CHANGE_MOBILE_NUMBER = identityGql(`
+  mutation ($newMobileNumber: String!) {
+    updateProfile(newMobileNumber: $newMobileNumber) {
+      mobileNumber
+    }
+  }
+`);
+
+export const QUERY_MOTIVES = businessGql(`
+  query {
+    Myprofile_motives {
+      description
+      id
+    }
+  }
+`);
+
+export const MUTATION_CRETE_TICKET = businessGql(`
+  mutation ($newTicket: Myprofile_TicketInput) {
+    Myprofile_createTicket(newTicket: $newTicket) {
+      code
+      message
+      status
+    }
+  }
+`);

@@ -1,0 +1,94 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useMemo } from 'react';
+import { HOME_SCREEN, MODULE } from '@/routes';
+import { useLogger } from '@/services/analytics';
+import { getClient, graphQLErrorsOf } from '@/services/graphql';
+import { useNavigation } from '@/services/navigation';
+import { readStoredProfile } from '@/services/profile';
+import { MUTATION_CREATE_TOKEN } from '@/services/session/documents';
+import { useStatus } from '@/services/status';
+import { MUTATION_CHANGE_CARD_STATUS, MUTATION_CHANGE_PIN_CARD } from '@/services/wallet';
+import type { EditProgress } from './useEditProgress';
+
+const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
+
+const ACTIVATION = 'activate-card';
+
+type CardPinValues = { readonly currentPassword: string; readonly newPassword: string };
+
+/** Changes the PIN of a wallet card, or activates one with a new PIN, once the app password is confirmed. */
+export const useCardPinEdit = (progress: EditProgress) => {
+  const client = useApolloClient();
+  const { replace } = useNavigation();
+  const { addError, addSuccess } = useStatus();
+  const { logMessage } = useLogger();
+
+  return useMemo(() => {
+    const isPasswordConfirmed = async (password: string) => {
+      try {
+        const { email: username } = await readStoredProfile();
+        const { data } = await client.mutate({
+          mutation: MUTATION_CREATE_TOKEN,
+          variables: { input: { username, password } },
+        });
+        if (data?.SSO_OAUTH_createToken?.access_token) return true;
+        addError({ message: 'Ooops, não foi possivel realizar a troca da senha.' });
+      } catch (failure) {
+        for (const { message } of graphQLErrorsOf(failure)) addError({ message });
+      }
+      return false;
+    };
+
+    const reportInternalError = (failure: unknown) => {
+      for (const { message } of graphQLErrorsOf(failure)) {
+        logMessage(message);
+        addError({ message: INTERNAL_ERROR });
+      }
+    };
+
+    const activate = async (cardId: string) => {
+      try {
+        await client.mutate({
+          mutation: MUTATION_CHANGE_CARD_STATUS,
+          variables: { input: { newStatus: 'ACTIVE', id: cardId } },
+        });
+        return true;
+      } catch (failure) {
+        reportInternalError(failure);
+        return false;
+      }
+    };
+
+    const changePin = async (pin: string, cardId: string) => {
+      try {
+        await getClient('tavelmira').mutate({
+          mutation: MUTATION_CHANGE_PIN_CARD,
+          variables: { pin, cardId },
+        });
+        return true;
+      } catch (failure) {
+        reportInternalError(failure);
+        progress.showPasswordError(failure);
+        return false;
+      }
+    };
+
+    const changePasswordCard = (values: CardPinValues, cardId: string, type?: string) =>
+      progress.runAlone(async () => {
+        progress.setIsChangingPassword(true);
+        const isDone =
+          (await isPasswordConfirmed(values.currentPassword)) &&
+          (type !== ACTIVATION || (await activate(cardId))) &&
+          (await changePin(values.newPassword, cardId));
+        progress.setIsChangingPassword(false);
+        if (!isDone) return;
+        const outcome = type === ACTIVATION ? 'cartão ativado' : 'senha atualizada';
+        addSuccess({
+          message: `Tudo certo, ${outcome}! Por questões de segurança, você será redirecionado para home`,
+        });
+        replace(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN });
+      });
+
+    return { changePasswordCard };
+  }, [client, progress, replace, addError, addSuccess, logMessage]);
+};

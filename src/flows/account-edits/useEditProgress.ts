@@ -1,0 +1,38 @@
+import { useMemo, useState } from 'react';
+import { graphQLErrorsOf } from '@/services/graphql';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+
+const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
+
+export type EditProgress = ReturnType<typeof useEditProgress>[1];
+
+/** Where the one edit of a screen stands, and how its failures are told. */
+export const useEditProgress = () => {
+  const [isInChangingPasswordProcess, setIsChangingPassword] = useState(false);
+  const [isCurrentPasswordError, setIsCurrentPasswordError] = useState(false);
+  const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => edit());
+  const { addError } = useStatus();
+
+  const progress = useMemo(() => {
+    const showFirstError = (failure: unknown) => {
+      const message = graphQLErrorsOf(failure)[0]?.message;
+      addError({ message: message || GENERAL_ERROR });
+      return Boolean(message);
+    };
+
+    return {
+      /** Runs an edit unless another one is running: a second tap sends nothing. */
+      runAlone,
+      setIsChangingPassword,
+      setIsCurrentPasswordError,
+      showFirstError,
+      /** The same; a server that gave a reason refused the current password. */
+      showPasswordError: (failure: unknown) => {
+        if (showFirstError(failure)) setIsCurrentPasswordError(true);
+      },
+    };
+  }, [runAlone, addError]);
+
+  return [{ loading, isInChangingPasswordProcess, isCurrentPasswordError }, progress] as const;
+};

@@ -1,0 +1,76 @@
+import { useMemo } from 'react';
+import { PROFILE_SCREEN } from '@/routes';
+import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
+import { getClient } from '@/services/graphql';
+import { useNavigation } from '@/services/navigation';
+import { changeStoredProfile, useProfileService } from '@/services/profile';
+import { useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
+import { MUTATION_CHANGE_MOBILE_NUMBER, MUTATION_CHANGE_NAME } from './editDocuments';
+import type { EditProgress } from './useEditProgress';
+
+/** Changes of the name and the mobile phone. */
+export const usePersonalEdits = (progress: EditProgress) => {
+  const [state, { saveBeneficiaryData }] = useBeneficiaryService();
+  // It may be refreshed while the edit is on its way.
+  const latest = useLatest(state.beneficiary);
+  const [, { updateProfileInNextLaunch }] = useProfileService();
+  const { goBack, navigate } = useNavigation();
+  const { addSuccess } = useStatus();
+
+  return useMemo(() => {
+    const show = async (changes: Beneficiary['person'], message: string) => {
+      const beneficiary = latest.current;
+      saveBeneficiaryData({ ...beneficiary, person: { ...beneficiary.person, ...changes } });
+      await updateProfileInNextLaunch();
+      addSuccess({ message });
+      goBack();
+      navigate(PROFILE_SCREEN.PERSONAL_INFO);
+    };
+
+    const run = (edit: () => Promise<void>) =>
+      progress.runAlone(async () => {
+        try {
+          await edit();
+        } catch (failure) {
+          progress.showFirstError(failure);
+        }
+      });
+
+    return {
+      changeName: (values: { name: string }) =>
+        run(async () => {
+          const { data } = await getClient('sso').mutate({
+            mutation: MUTATION_CHANGE_NAME,
+            variables: { newName: values.name },
+          });
+          if (!data?.updateProfile) return;
+          const { name } = data.updateProfile;
+          await changeStoredProfile({ name });
+          await show({ name }, 'Tudo certo, nome atualizado!');
+        }),
+
+      changePhone: (values: { phone: string }) =>
+        run(async () => {
+          const { data } = await getClient('sso').mutate({
+            mutation: MUTATION_CHANGE_MOBILE_NUMBER,
+            variables: { newMobileNumber: values.phone },
+          });
+          if (!data?.updateProfile) return;
+          const { mobileNumber } = data.updateProfile;
+          await changeStoredProfile({ mobileNumber });
+          const phone = { __typename: 'Beneficiary_Phone', phone: mobileNumber };
+          const phones = [phone, ...(latest.current.person?.phones ?? [])];
+          await show({ phones }, 'Tudo certo, telefone atualizado!');
+        }),
+    };
+  }, [
+    latest,
+    progress,
+    saveBeneficiaryData,
+    updateProfileInNextLaunch,
+    goBack,
+    navigate,
+    addSuccess,
+  ]);
+};

@@ -1,0 +1,28 @@
+import type { ErrorLike } from '@apollo/client';
+import { useCallback, useEffect, useState } from 'react';
+import type { BeneficiaryProfile } from '@/services/beneficiary';
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from '@/services/beneficiary/documents';
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { isConnectionError, useNetworkFallbackQuery } from '@/services/graphql';
+import { useStatus } from '@/services/status';
+
+/** Reads the user's profiles for checks of the company; the last good list serves when offline. */
+export const useProfilesRead = () => {
+  const [run, { data, error }] = useNetworkFallbackQuery(QUERY_BENEFICIARY_PROFILES_BY_IDENTITY);
+  const [beneficiaryApi, setProfiles] = useState<readonly (BeneficiaryProfile | null)[]>();
+  const [beneficiaryError, setError] = useState<ErrorLike>();
+  const { addError } = useStatus();
+
+  useEffect(() => {
+    if (error) setError(error);
+    if (isConnectionError(error)) addError({ message: CONNECTION_ERROR });
+    else if (data?.Beneficiary_profilesByIdentity) setProfiles(data.Beneficiary_profilesByIdentity);
+  }, [data, error, addError]);
+
+  const getBeneficiary = useCallback(() => {
+    run();
+  }, [run]);
+  const resetBeneficiaryError = useCallback(() => setError(undefined), []);
+
+  return { getBeneficiary, beneficiaryApi, beneficiaryError, resetBeneficiaryError };
+};

@@ -1,0 +1,90 @@
+import {
+  isValidEmail,
+  passwordAndConfirmationIsEquals,
+  passwordCardAndConfirmationIsEquals,
+  passwordCardHasMinimumLength,
+  passwordCardHasNumber,
+  passwordCardHasNumberSequence,
+  passwordCardHasNumberSequenceContinuous,
+  passwordCardIsBirthDate,
+  passwordHasMinimumLength,
+  passwordHasNumber,
+  passwordHasUppercaseLetter,
+} from '@/services/text';
+
+// What the forms show of their rules. Until every field is filled in there is nothing to show.
+
+export type PasswordValues = {
+  readonly currentPassword?: string;
+  readonly newPassword?: string;
+  readonly confirmNewPassword?: string;
+};
+
+export type EmailValues = { readonly newEmail?: string; readonly password?: string };
+
+type Errors<Name extends string> = { readonly [Key in Name]?: boolean };
+
+export type PasswordValidations = Errors<
+  | 'enableSubmitButton'
+  | 'showValidations'
+  | 'equalsPasswordValidationError'
+  | 'lengthValidationError'
+  | 'numberValidationError'
+  | 'uppercaseLetterValidationError'
+>;
+
+export type CardPinValidations = Errors<
+  | 'enableSubmitButton'
+  | 'showValidations'
+  | 'equalsPasswordValidationError'
+  | 'lengthValidationError'
+  | 'numberValidationError'
+  | 'numberSequenceValidationError'
+  | 'numberSequenceContinuousValidationError'
+  | 'numberIsBirthDateValidationError'
+>;
+
+export const getChangePasswordValidations = (values: PasswordValues = {}): PasswordValidations => {
+  const { currentPassword, newPassword, confirmNewPassword } = values;
+  if (!currentPassword || !newPassword || !confirmNewPassword) return {};
+  return withSubmit({
+    equalsPasswordValidationError: !passwordAndConfirmationIsEquals(
+      newPassword,
+      confirmNewPassword,
+    ),
+    lengthValidationError: !passwordHasMinimumLength(newPassword),
+    numberValidationError: !passwordHasNumber(newPassword),
+    uppercaseLetterValidationError: !passwordHasUppercaseLetter(newPassword),
+  });
+};
+
+/** The wallet's screens ask for the PIN alone, without the app password. */
+export const getChangePasswordCardValidations = (
+  values: PasswordValues = {},
+  isPinOnly = false,
+  birthDate?: string | null,
+): CardPinValidations => {
+  const { currentPassword, newPassword: pin, confirmNewPassword } = values;
+  if (!pin || !confirmNewPassword || !(currentPassword || isPinOnly)) return {};
+  return withSubmit({
+    equalsPasswordValidationError: !passwordCardAndConfirmationIsEquals(pin, confirmNewPassword),
+    lengthValidationError: !passwordCardHasMinimumLength(pin),
+    numberValidationError: !passwordCardHasNumber(pin),
+    numberSequenceValidationError: passwordCardHasNumberSequence(pin),
+    numberSequenceContinuousValidationError: passwordCardHasNumberSequenceContinuous(pin),
+    numberIsBirthDateValidationError: passwordCardIsBirthDate(pin, birthDate),
+  });
+};
+
+export const getChangeEmailValidations = ({
+  newEmail,
+  password,
+}: EmailValues = {}): {
+  readonly enableSubmitButton?: boolean;
+} => (password && newEmail ? { enableSubmitButton: isValidEmail(newEmail) } : {});
+
+const withSubmit = <Found extends Record<string, boolean>>(errors: Found) => ({
+  ...errors,
+  enableSubmitButton: !Object.values(errors).includes(true),
+  showValidations: true,
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Field } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { AsyncForm } from '@/components/AsyncForm';
+import { TextInputField } from '@/components/TextInputField';
+import { TheButton } from '@/components/TheButton';
+import { cpfFormat, cpfValidationSchema, stringOnlyNumbers } from '@/services/brazil';
+import { Specimen } from '../Specimen';
+
+type Values = { cpf: string };
+
+/** A CPF that the server knows already comes back with an error at its field. */
+const TAKEN = '52998224725';
+
+export const Forms = () => {
+  const [sent, setSent] = useState('');
+  const submit = async ({ cpf }: Values) => {
+    await new Promise((answered) => setTimeout(answered, 800));
+    if (cpf === TAKEN) {
+      throw {
+        graphQLErrors: [{ message: 'Revise os dados', state: { cpf: ['CPF já cadastrado'] } }],
+      };
+    }
+    setSent(cpf);
+  };
+  return (
+    <Specimen name={`AsyncForm${sent && ` · enviado ${sent}`}`}>
+      <AsyncForm<Values>
+        formName="gallery"
+        validationSchema={cpfValidationSchema()}
+        transformValues={({ cpf }) => ({ cpf: stringOnlyNumbers(cpf) ?? '' })}
+        onSubmit={submit}
+        render={({ handleSubmit, submitting }) => (
+          <View style={styles.form}>
+            <Field name="cpf" parse={cpfFormat}>
+              {({ input, meta }) => (
+                <TextInputField
+                  label="CPF"
+                  keyboardType="number-pad"
+                  maxLength={14}
+                  helperText={`O servidor já conhece ${cpfFormat(TAKEN)}`}
+                  onSubmitEditing={() => handleSubmit()}
+                  input={input}
+                  meta={meta}
+                />
+              )}
+            </Field>
+            <TheButton
+              color="primary"
+              fullWidth
+              loading={submitting}
+              disabled={submitting}
+              onPress={() => handleSubmit()}
+            >
+              Enviar
+            </TheButton>
+          </View>
+        )}
+      />
+    </Specimen>
+  );
+};
+
+const styles = StyleSheet.create({ form: { gap: 12 } });

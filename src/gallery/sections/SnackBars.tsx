@@ -1,0 +1,45 @@
+import { Button } from '@/components/Button';
+import { TheSnackbar } from '@/components/SnackBar';
+import { type SnackBarType, useStatus } from '@/services/status';
+import { Specimen } from '../Specimen';
+
+const types: SnackBarType[] = ['default', 'info', 'infoBlue', 'warning', 'success', 'error'];
+const message = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
+
+export const SnackBars = () => {
+  const { addSuccess, addError, removeErrors } = useStatus();
+  return (
+    <>
+      <Specimen name="useStatus">
+        <Button
+          label="addSuccess"
+          onPress={() => addSuccess({ message: 'Tudo certo, dados salvos!', isVorna: true })}
+        />
+        <Button
+          label="addError"
+          variant="danger"
+          onPress={() =>
+            addError({ message, action: { label: 'Tentar', onClick: () => undefined } })
+          }
+        />
+        <Button label="removeErrors" variant="secondary" onPress={removeErrors} />
+      </Specimen>
+      {types.map((type) => (
+        <Specimen key={type} name={`TheSnackbar · ${type}`} height={180} flush>
+          <TheSnackbar visible type={type} message={message} isVorna />
+        </Specimen>
+      ))}
+      {types.map((type) => (
+        <Specimen key={type} name={`TheSnackbar clássico · ${type}`} height={110} flush>
+          <TheSnackbar
+            visible
+            type={type}
+            message={message}
+            closeOption={type === 'warning'}
+            action={type === 'error' ? { label: 'Tentar', onClick: () => undefined } : undefined}
+          />
+        </Specimen>
+      ))}
+    </>
+  );
+};

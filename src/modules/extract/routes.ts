@@ -1,3 +1,0 @@
-export const EXTRACT_SCREEN = {
-  DETAIL: 'extract/extract-detail',
-} as const;

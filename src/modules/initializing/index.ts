@@ -1,2 +1,0 @@
-export { InitializingNavigator } from './Navigator';
-export { INITIALIZING_SCREEN } from './routes';

@@ -1,3 +1,0 @@
-export const INITIALIZING_SCREEN = {
-  INDEX: 'initializing/index',
-} as const;

@@ -1,2 +1,0 @@
-export { OnboardingNavigator } from './Navigator';
-export { ONBOARDING_SCREEN } from './routes';

@@ -1,4 +1,0 @@
-export const PHARMACY_LIST_SCREEN = {
-  PHARMACY_NAVIGATOR: 'pharmacy-navigator',
-  PHARMACY_LIST: 'pharmacy-list',
-} as const;

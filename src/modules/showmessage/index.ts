@@ -1,1 +1,0 @@
-export { ShowMessageNavigator } from './Navigator';

@@ -1,2 +1,0 @@
-export { TermsVornaNavigator } from './Navigator';
-export { TERMS_VORNA_SCREEN } from './routes';

@@ -1,1 +1,0 @@
-export { TokenExpiredScreen } from './TokenExpiredScreen';

@@ -1,7 +1,0 @@
-/** The old interface's wallet statement; only the balance's transactions have a screen. */
-export const VORNA_BENEFITS_EXTRACT_SCREEN = {
-  MAIN: 'vorna-benefits',
-  BALANCE_TRANSACTION: 'vorna-benefits/balance-transaction',
-  DETAIL: 'vorna-benefits/extract-detail',
-  ALL_TRANSACTIONS: 'vorna-benefits/all-transactions',
-} as const;

@@ -1,7 +1,0 @@
-import { useAppState } from '@/app-state';
-
-/** Who opened a screen that is borrowed by another flow, and where it leads back to. */
-export function useRouteContext() {
-  const { routeContext, saveRouteContext } = useAppState();
-  return { routeContext, saveRouteContext };
-}

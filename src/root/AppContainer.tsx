@@ -1,0 +1,86 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { GeneralError } from '@/components/GeneralError';
+import { LivenessProvider } from '@/flows/liveness';
+import { pushMessaging } from '@/platform/push-messaging';
+import { splashScreen } from '@/platform/splash-screen';
+import { AppStateProvider, BeneficiaryContextProvider } from '@/services/beneficiary';
+import { FirebaseApp } from '@/services/firebase';
+import { NotificationsStateProvider, saveNotification } from '@/services/notifications';
+import { ProfileContextProvider } from '@/services/profile';
+import { AuthenticationContextProvider } from '@/services/session';
+import { within } from '@/services/timing';
+import { AppNavigator } from './AppNavigator';
+import { drainBackgroundNotifications } from './backgroundQueue';
+import { navigators } from './navigators';
+import { requestPushPermission } from './requestPushPermission';
+import { Splash } from './Splash';
+
+type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
+
+/** Beyond it the error screen itself makes the user wait. */
+const RETRY_LIMIT = 3;
+/** Whatever does not answer by then, the app can do without. */
+const LOAD_LIMIT = 30_000;
+
+/** Opens the app once its configuration has been loaded. */
+export const AppContainer = () => {
+  const [state, setState] = useState<AppLoadState>('LOADING');
+
+  useEffect(() => {
+    requestPushPermission();
+    // Nearly every start leads there, and the configuration takes its time.
+    navigators.onboarding.preload();
+  }, []);
+
+  useEffect(() => {
+    if (state !== 'LOADING') return;
+    let isGone = false;
+    const finish = (next: AppLoadState) => {
+      if (isGone) return;
+      // Before the session's provider is there: the first thing it does is to empty the store.
+      if (next === 'LOADED') drainBackgroundNotifications(saveNotification);
+      else splashScreen.hide();
+      setState(next);
+    };
+    within(LOAD_LIMIT, new FirebaseApp().load()).then(
+      () => finish('LOADED'),
+      () => finish('ERROR'),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [state]);
+
+  // At first below the system's splash, which looks the same.
+  if (state === 'LOADING') return <Splash />;
+  if (state === 'ERROR') {
+    return (
+      <GeneralError
+        message="Erro ao iniciar as configurações do aplicativo. Verifique sua conexão com a internet e tente novamente."
+        onRetry={(attempts) => attempts <= RETRY_LIMIT && setState('LOADING')}
+      />
+    );
+  }
+  return (
+    <SharedContexts>
+      <AppNavigator />
+    </SharedContexts>
+  );
+};
+
+const SharedContexts = ({ children }: PropsWithChildren) => {
+  useEffect(() => pushMessaging.onMessage(saveNotification), []);
+  return (
+    <NotificationsStateProvider>
+      <AuthenticationContextProvider>
+        <AppStateProvider>
+          <BeneficiaryContextProvider>
+            <ProfileContextProvider>
+              <LivenessProvider>{children}</LivenessProvider>
+            </ProfileContextProvider>
+          </BeneficiaryContextProvider>
+        </AppStateProvider>
+      </AuthenticationContextProvider>
+    </NotificationsStateProvider>
+  );
+};

@@ -1,0 +1,50 @@
+import { lazyScreen } from '@/flows/stack';
+import type { RootRoute } from '@/routes';
+
+const Unavailable = lazyScreen(
+  () => import('@/flows/stack/UnavailableScreen'),
+  'UnavailableScreen',
+);
+
+/** What each of the root stack's routes opens, in its order; loaded when it is first opened. */
+export const navigators = {
+  initializing: lazyScreen(() => {
+    // Nearly everybody goes there next, once the splash has played.
+    navigators['home-vorna-benefits'].preload();
+    return import('@/modules/initializing/Navigator');
+  }, 'InitializingNavigator'),
+  onboarding: lazyScreen(() => import('@/modules/onboarding/Navigator'), 'OnboardingNavigator'),
+  showmessage: lazyScreen(() => import('@/modules/showmessage/Navigator'), 'ShowMessageNavigator'),
+  'authorized-network': Unavailable,
+  home: Unavailable,
+  'home-vorna-benefits': lazyScreen(
+    () => import('@/modules/home-vorna-benefits/Navigator'),
+    'HomeVornaBenefitsNavigator',
+  ),
+  'vorna-benefits': Unavailable,
+  'vorna-benefits-v2': Unavailable,
+  more: Unavailable,
+  'terms-vorna': lazyScreen(() => import('@/modules/terms-vorna/Navigator'), 'TermsVornaNavigator'),
+  cards: Unavailable,
+  notification: Unavailable,
+  medications: Unavailable,
+  refund: Unavailable,
+  profile: Unavailable,
+  extract: Unavailable,
+  prescription: Unavailable,
+  token: Unavailable,
+  invoice: Unavailable,
+  partners: Unavailable,
+  programs: Unavailable,
+  'pharmacy-navigator': Unavailable,
+  'net-promoter-score': Unavailable,
+  incentive: Unavailable,
+  interceptationLiveness: lazyScreen(
+    () => import('@/modules/interceptationLiveness/InterceptationLiveness'),
+    'InterceptationLiveness',
+  ),
+  tokenExpired: lazyScreen(
+    () => import('@/modules/tokenExpired/TokenExpiredScreen'),
+    'TokenExpiredScreen',
+  ),
+} satisfies Record<RootRoute, ReturnType<typeof lazyScreen>>;

@@ -1,0 +1,164 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { analytics } from '@/platform/analytics';
+import { pushMessaging } from '@/platform/push-messaging';
+import { activateConfig, remoteConfig } from '@/platform/remote-config';
+import { sqlite } from '@/platform/sqlite';
+import { profileLookupClient } from '@/services/service-token';
+import { resetSession } from '@/services/session';
+import { password, people } from '../../sandbox/people';
+import { type Answer, answerAsSandbox, type Interference } from '../../test/sandbox';
+import { App } from './App';
+
+const home = 'home-vorna-benefits/main';
+const login = 'onboarding/login';
+const welcome = 'onboarding/welcome';
+const profileChoice = 'onboarding/choose-account';
+
+const profilesByCpf = 'Beneficiary_profilesByIdentity by identity';
+
+/** Where the sign-in of each person ends, and where without the answer to one request. */
+const ends: Record<string, [end: string, without?: Record<string, string>]> = {
+  'ana.moreira@example.com': [home],
+  'carlos.nunes@example.com': [home],
+  'denise.prado@example.com': ['onboarding/user-deny'],
+  'eduardo.salles@example.com': ['terms-vorna/main'],
+  'fernanda.rocha@example.com': ['terms-vorna/facial', { [profilesByCpf]: home }],
+  'gustavo.teixeira@example.com': [
+    'interceptationLiveness',
+    { [profilesByCpf]: home, '/service-token': home },
+  ],
+  'helena.duarte@example.com': [login],
+  'igor.batista@example.com': [login],
+  'julia.campos@example.com': [welcome],
+  'karina.melo@example.com': ['onboarding/email-unconfirmed'],
+  'leandro.pires@example.com': ['onboarding/password-blocked'],
+  'marina.vidal@example.com': [home],
+};
+
+/** The same for everybody; all other requests can be done without. */
+const endsWithout: Record<string, string> = {
+  'SSO_OAUTH_createToken by input': login,
+  Beneficiary_profilesByIdentity: welcome,
+  '/consent/v2/datasubjects/profiles': welcome,
+};
+
+/** What can be pressed at each end. */
+const waysOn: Record<string, string> = {
+  [home]: 'Sair',
+  [login]: 'Entrar',
+  [welcome]: 'Entrar',
+  interceptationLiveness: 'Validar',
+  'terms-vorna/facial': 'Voltar',
+  'terms-vorna/main': 'Sair',
+  'onboarding/user-deny': 'IR PARA O INÍCIO',
+  'onboarding/email-unconfirmed': 'OK, VAMOS LÁ',
+  'onboarding/password-blocked': 'Voltar',
+};
+
+const never = () => new Promise<never>(() => undefined);
+
+const troubles: [trouble: string, spoil: (answer: Answer) => ReturnType<Answer>][] = [
+  ['fails', async () => new Response('{}', { status: 500 })],
+  ['is never answered', never],
+  ['is answered late', (answer) => new Promise((go) => setTimeout(go, 20_000)).then(answer)],
+];
+
+// Each request gets another trouble for the next person, so that all of them are met.
+test.each(people.map((person, position) => ({ ...person, position })))(
+  '$name, $situation',
+  async ({ email, position }) => {
+    const [end = '', without] = ends[email] ?? [];
+    const requests = new Set<string>();
+    const note: Interference = (name, answer) => {
+      requests.add(name);
+      return answer();
+    };
+    expect(await signIn(email, end, note)).toBe(end);
+
+    // From here on a push message has opened the app, which leads nobody past these ends.
+    const data = { screen: 'cards/virtual-card' };
+    jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue({ messageId: '1', data });
+    for (const [index, request] of [...requests].entries()) {
+      const [trouble, spoil] = troubles[(position + index) % troubles.length] ?? [];
+      const other = { ...endsWithout, ...without }[request] ?? end;
+      const expected = trouble === 'is answered late' ? end : other;
+      const reached = await signIn(email, expected, (name, answer) =>
+        name === request && spoil ? spoil(answer) : answer(),
+      );
+      expect(`${request} ${trouble}: ${reached}`).toBe(`${request} ${trouble}: ${expected}`);
+    }
+  },
+);
+
+test.each<[string, () => unknown]>([
+  ['configuration', () => jest.spyOn(remoteConfig, 'fetchAndActivate').mockImplementation(never)],
+  ['messaging token', () => jest.spyOn(pushMessaging, 'getToken').mockImplementation(never)],
+  ['permission', () => jest.spyOn(pushMessaging, 'getPermission').mockImplementation(never)],
+  [
+    'opening message',
+    () => jest.spyOn(pushMessaging, 'getOpeningMessage').mockImplementation(never),
+  ],
+  [
+    'database',
+    async () => {
+      const database = await sqlite.open('records.db');
+      jest.spyOn(database, 'first').mockImplementation(never);
+      jest.spyOn(database, 'transaction').mockImplementation(never);
+    },
+  ],
+])('without an answer about the %s the sign-in still leads home', async (_, silence) => {
+  await silence();
+  expect(await signIn('ana.moreira@example.com', home)).toBe(home);
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** Starts the app, signs in and waits for the expected end. Gives the screen that is reached. */
+async function signIn(
+  email: string,
+  end: string,
+  interfere: Interference = (_, answer) => answer(),
+): Promise<string> {
+  localStorage.clear();
+  await profileLookupClient.clearStore();
+  activateConfig(answerAsSandbox(interfere).config);
+  const views = jest.spyOn(analytics, 'logScreenView').mockClear();
+  const { unmount } = render(<App />);
+
+  const front = () =>
+    views.mock.calls.flat().findLast((name) => name in waysOn || name === profileChoice) ?? welcome;
+  const canGoOn = () =>
+    screen.queryAllByRole('button', { name: waysOn[front()], disabled: false }).length > 0;
+  const arriveAt = async (expected: string) => {
+    for (let turn = 0; turn < 30 && !(front() === expected && canGoOn()); turn += 1) {
+      await pass(2000);
+      if (front() !== profileChoice) continue;
+      const profile = screen.queryByText('Titular');
+      if (profile) fireEvent.press(profile);
+    }
+    return canGoOn() ? front() : `${front()}, where nothing can be pressed`;
+  };
+
+  await arriveAt(welcome);
+  fireEvent.press(screen.getByText('Entrar'));
+  await arriveAt(login);
+  fireEvent.changeText(screen.getByLabelText('E-mail ou CPF'), email);
+  fireEvent.changeText(screen.getByLabelText('Senha do aplicativo'), password);
+  await pass(100);
+  fireEvent.press(screen.getByText('Entrar'));
+  await pass(100);
+  await arriveAt(end);
+  // Nothing that comes later may lead away again.
+  await pass(2000);
+  const reached = await arriveAt(end);
+
+  unmount();
+  resetSession();
+  return reached;
+}

@@ -1,0 +1,11 @@
+import type { InAppStates } from './inAppState';
+import type { ParamsOf } from './params';
+
+export const INITIALIZING_SCREEN = {
+  INDEX: 'initializing/index',
+} as const;
+
+export type InitializingParams = ParamsOf<
+  typeof INITIALIZING_SCREEN,
+  { 'initializing/index': Partial<InAppStates> | undefined }
+>;

@@ -1,0 +1,15 @@
+import type { ParamsOf } from './params';
+
+export const MEDICATIONS_SCREEN = {
+  SEARCH: 'medications/search',
+  FAVORITE_MEDICATION: 'medications/favorite-medication',
+  BAR_CODE_SEARCH: 'medications/barCodeSearch',
+  WRITE_BAR_CODE: 'medications/writeBarCode',
+  ABOUT_TAVELMIRA_DISCOUNT: 'medications/about-tavelmira-discount',
+  SEARCH_VORNA: 'medications/search-vorna',
+  FAVORITE_MEDICATION_VORNA: 'medications/favorite-medication-vorna',
+  BAR_CODE_SEARCH_VORNA: 'medications/bar-code-search-vorna',
+  WRITE_BAR_CODE_VORNA: 'medications/write-bar-code-vorna',
+} as const;
+
+export type MedicationsParams = ParamsOf<typeof MEDICATIONS_SCREEN>;

@@ -1,0 +1,30 @@
+import type { ParamsOf } from './params';
+
+export const MORE_SCREEN = {
+  MY_CARDS: 'more/my-cards',
+  CARD_DETAILS_VORNA: 'more/card-details-vorna',
+  CARD_DETAILS_PHARMACY: 'more/card-details-pharmacy',
+  CHANGE_CARD_PASSWORD: 'more/change-card-password',
+  CARD_ACTIVATION_SET_PASSWORD: 'more/card-activation-set-password',
+  CARD_ACTIVATION_ONBOARDING: 'more/card-activation-onboarding',
+  CARD_ACTIVATION_NUMBER: 'more/card-activation-number',
+  MY_DATA: 'more/my-data',
+  MY_DATA_CHANGE_NAME: 'more/my-data-change-name',
+  MY_DATA_CHANGE_PHONE: 'more/my-data-change-phone',
+  MY_DATA_CHANGE_EMAIL: 'more/my-data-change-email',
+  DEPENDENTS: 'more/dependents',
+  DEPENDENTS_LIST: 'more/dependents-list',
+  DEPENDENT: 'more/dependent',
+  DEPENDENT_INVITE: 'more/dependent-invite',
+  DEPENDENT_INVITE_ONBOARDING: 'more/dependent-invite-onboarding',
+  DEPENDENT_INVITE_SUCCESS: 'more/dependent-invite-success',
+  CHANGE_PASSWORD: 'more/change-password',
+  CONTACT_US_VORNA: 'more/contact-us-vorna',
+  SERVER_STATUS_VORNA: 'more/server-status-vorna',
+  SECURITY: 'more/security',
+  SUPPORT_VORNA: 'more/support-vorna',
+  SUPPORT_PROGRAMS: 'more/support-programs',
+  SUPPORT_PROGRAMS_TERMS: 'more/support-programs-terms',
+} as const;
+
+export type MoreParams = ParamsOf<typeof MORE_SCREEN>;

@@ -1,0 +1,104 @@
+import type { ParamsOf } from './params';
+import type { TermsViewParams } from './terms-vorna';
+
+/** Every route name of the signed-out part of the app. */
+export const ONBOARDING_SCREEN = {
+  WELCOME: 'onboarding/welcome',
+  ONBOARDING: 'onboarding/onboarding',
+  TERMS_PREVIEW: 'onboarding/terms-preview',
+  CONTACT_US: 'onboarding/contact-us',
+  PROFILE_NOT_ACTIVE: 'onboarding/profile-not-active',
+  TERMS_OF_USE_AND_PRIVACY: 'onboarding/terms-of-use-and-privacy',
+  OWNER_OR_DEPENDENT: 'onboarding/owner-or-dependent',
+  OWNER_CPF: 'onboarding/owner-cpf',
+  OWNER_CPF_FOUND: 'onboarding/owner-cpf-found',
+  OWNER_CPF_FOUND_CPF: 'onboarding/owner-cpf-found/:cpf',
+  USER_DENY: 'onboarding/user-deny',
+  OWNER_CPF_NOT_FOUND: 'onboarding/owner-cpf-not-found',
+  OWNER_WITH_DEPENDENTS: 'onboarding/owner-with-dependents',
+  OWNER_INVITE_DEPENDENTS: 'onboarding/owner-invite-dependents',
+  INVITES_SENT: 'onboarding/invites-sent',
+  DEPENDENT_CPF: 'onboarding/dependent-cpf',
+  DEPENDENT_OWNER_CPF_NOT_FOUND: 'onboarding/dependent-owner-cpf-not-found',
+  DEPENDENT_OWNER_CPF: 'onboarding/dependent-owner-cpf',
+  DEPENDENT_REQUEST_OWNER_VALIDATION: 'onboarding/dependent-request-owner-validation',
+  DEPENDENT_CPF_NOT_FOUND: 'onboarding/dependent-cpf-not-found',
+  DONE: 'onboarding/done',
+  LETS_CREATE_YOUR_REGISTER: 'onboarding/lets-create-your-register',
+  SERVER_STATUS: 'onboarding/server-status',
+  CHOOSE_ACCOUNT: 'onboarding/choose-account',
+  WAITING_FOR_CONFIRM_EMAIL: 'onboarding/waiting-for-confirm-email',
+  EMAIL_UNCONFIRMED: 'onboarding/email-unconfirmed',
+  FEEDBACK_UNCONFIRMED_EMAIL: 'onboarding/feedback-unconfirmed-email',
+  CHANGE_EMAIL: 'onboarding/change-email',
+  LOGIN: 'onboarding/login',
+  REGISTER_ACCOUNT: 'onboarding/register-account',
+  REGISTER_ACCOUNT_STEP_TWO: 'onboarding/register-account-step-two',
+  RECOVER_PASSWORD: 'onboarding/recover-password',
+  RECOVER_PASSWORD_CONFIRM_IDENTITY: 'onboarding/confirm-identity',
+  NEW_PASSWORD_SUCCESS: 'onboarding/new-password-success',
+  NEW_PASSWORD: 'onboarding/new-password',
+  RECOVER_PASSWORD_CPF: 'onboarding/recover-password-cpf',
+  RECOVER_PASSWORD_CONFIRM: 'onboarding/recover-password-confirm',
+  RECOVER_PASSWORD_CONFIRM_CPF: 'onboarding/recover-password-confirm-cpf',
+  RECOVER_PASSWORD_CONFIRM_SMS: 'onboarding/recover-password-confirm-sms',
+  RECOVER_PASSWORD_CONFIRM_BY_SMS: 'onboarding/recover-password-confirm-by-sms',
+  SWITCH_SAVED_USERS: 'onboarding/switch-saved-users',
+  TASTING_CARD_SCAN_ONBOARDING: 'onboarding/tasting-card-scan-onboarding',
+  TASTING_CARD_SCAN: 'onboarding/tasting-card-scan',
+  TASTING_CARD_FILL_DATA: 'onboarding/tasting-card-fill-data',
+  TASTING_CARD_ADDRESS_FILL_DATA: 'onboarding/tasting-card-address_fill-data',
+  TASTING_CARD_INFO: 'onboarding/tasting-card-info',
+  TERMS_VORNA_MAIN: 'onboarding/terms-vorna-main',
+  TERMS_VORNA_VIEW: 'onboarding/terms-vorna-view',
+  PASSWORD_BLOCKED: 'onboarding/password-blocked',
+  UNLOCK_TERMS_ACCEPT: 'onboarding/unlock-terms-accept',
+  SUCCESS_UNLOCK_PASSWORD: 'onboarding/success-unlock-password',
+} as const;
+
+/** What a person gives to register: step one the first three, step two the others. */
+export type RegisterData = {
+  name: string;
+  /** Eleven digits. */
+  cpf: string;
+  /** As the field shows it, mask included. */
+  phoneNumber: string;
+  email?: string;
+  enrollment?: string;
+};
+
+/** Of a step that was opened without the one before. */
+export const NO_DATA: RegisterData = { name: '', cpf: '', phoneNumber: '' };
+
+/** What another account has already, as the fields show it. */
+export type TakenValues = { cpf?: string; phoneNumber?: string };
+
+export type OnboardingParams = ParamsOf<
+  typeof ONBOARDING_SCREEN,
+  {
+    'onboarding/login': { userSelectedForLogin?: string } | undefined;
+    'onboarding/register-account': { taken?: TakenValues } | undefined;
+    'onboarding/register-account-step-two': {
+      registerData: RegisterData;
+      enableEnrollment: boolean;
+      shoudIncludeLiveness: boolean;
+    };
+    'onboarding/terms-preview': { registerData: RegisterData };
+    'onboarding/terms-of-use-and-privacy': { agreementContent: string };
+    'onboarding/terms-vorna-main': { registerData: RegisterData };
+    'onboarding/terms-vorna-view': TermsViewParams;
+    'onboarding/email-unconfirmed': { email: string };
+    'onboarding/change-email': { oldEmail?: string } | undefined;
+    'onboarding/feedback-unconfirmed-email': { email?: string; from?: string } | undefined;
+    'onboarding/password-blocked': { document: string };
+    'onboarding/recover-password-confirm': { user: { identifier: string; email: string } };
+    'onboarding/recover-password-confirm-cpf': {
+      userDataByIdentity: {
+        id: number | null;
+        email: string | null;
+        mobileNumber: string | null;
+        userName: string | null;
+      };
+    };
+  }
+>;

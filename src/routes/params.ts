@@ -1,0 +1,10 @@
+/**
+ * The parameters of a stack's screens: those named in `Given` take what stands there, all others
+ * nothing. `type MoreParams = ParamsOf<typeof MORE_SCREEN, { 'more/dependent': { … } }>`.
+ */
+export type ParamsOf<
+  Names extends Readonly<Record<string, string>>,
+  Given extends { [Name in Names[keyof Names]]?: object | undefined } = Record<never, never>,
+> = {
+  [Name in Names[keyof Names]]: Name extends keyof Given ? Given[Name] : undefined;
+};

@@ -1,0 +1,26 @@
+import type { ParamsOf } from './params';
+
+/** The old interface's account screens. */
+export const PROFILE_SCREEN = {
+  CHANGE_PASSWORD: 'profile/change-password',
+  CHANGE_PASSWORD_CARD: 'profile/change-password-card',
+  EMAIL_SENT: 'profile/email-sent',
+  CONFIGURATION: 'profile/configuration',
+  CONTACT_US: 'profile/contact-us',
+  CONTACT_FORM: 'profile/contact-form',
+  DEPENDENTS: 'profile/dependents',
+  MY_PROFILE: 'profile/my-profile',
+  PERSONAL_INFO: 'profile/personal-info',
+  CHANGE_EMAIL: 'profile/change-email',
+  CHANGE_NAME: 'profile/change-name',
+  CHANGE_PHONE: 'profile/change-phone',
+  POLICY_PRIVACY: 'profile/policy-privacy',
+  REMINDER: 'profile/reminder',
+  SERVER_STATUS: 'profile/server-status',
+  ALL_TRANSACTIONS: 'profile/all-transactions',
+} as const;
+
+export type ProfileParams = ParamsOf<
+  typeof PROFILE_SCREEN,
+  { 'profile/email-sent': { email: string | null } }
+>;

@@ -1,0 +1,9 @@
+import type { ParamsOf } from './params';
+
+export const PROGRAMS_SCREEN = {
+  PROGRAMS: 'programs/index',
+  ACTIVY: 'programs/activy-form',
+  SUCCESS: 'programs/success-activation',
+} as const;
+
+export type ProgramsParams = ParamsOf<typeof PROGRAMS_SCREEN>;

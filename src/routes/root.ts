@@ -1,0 +1,110 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Beneficiary } from '@/records/beneficiary';
+import type { AuthorizedNetworkParams } from './authorized-network';
+import type { CardsParams } from './cards';
+import type { ExtractParams } from './extract';
+import type { HomeParams } from './home';
+import type { HomeVornaBenefitsParams } from './home-vorna-benefits';
+import type { InAppStates } from './inAppState';
+import type { IncentiveParams } from './incentive';
+import type { InitializingParams } from './initializing';
+import type { InvoiceParams } from './invoice';
+import type { MedicationsParams } from './medications';
+import type { MoreParams } from './more';
+import type { NetPromoterScoreParams } from './net-promoter-score';
+import type { NotificationParams } from './notification';
+import type { OnboardingParams } from './onboarding';
+import type { PartnersParams } from './partners';
+import type { PharmacyListParams } from './pharmacy-navigator';
+import type { PrescriptionParams } from './prescription';
+import type { ProfileParams } from './profile';
+import type { ProgramsParams } from './programs';
+import type { RefundParams } from './refund';
+import type { TermsVornaParams } from './terms-vorna';
+import type { TokenParams } from './token';
+import type { VornaBenefitsParams } from './vorna-benefits';
+import type { VornaBenefitsV2Params } from './vorna-benefits-v2';
+
+/** The names of the root stack's routes. Those without a key here are written as text. */
+export const MODULE = {
+  ONBARDING: 'onboarding',
+  INITIALIZING: 'initializing',
+  AUTHORIZED_NETWORK: 'authorized-network',
+  EXTRACT: 'extract',
+  HOME_VORNA_BENEFITS: 'home-vorna-benefits',
+  VORNA_BENEFITS: 'vorna-benefits',
+  VORNA_BENEFITS_V2: 'vorna-benefits-v2',
+  INCENTIVE: 'incentive',
+  HOME: 'home',
+  MORE: 'more',
+  SHOWMESSAGE: 'showmessage',
+  TERMS_VORNA: 'terms-vorna',
+  PROFILE: 'profile',
+} as const;
+
+/** The stacks and the screens of each. */
+type Stacks = {
+  initializing: InitializingParams;
+  onboarding: OnboardingParams;
+  showmessage: { showmessage: undefined };
+  'authorized-network': AuthorizedNetworkParams;
+  home: HomeParams;
+  'home-vorna-benefits': HomeVornaBenefitsParams;
+  'vorna-benefits': VornaBenefitsParams;
+  'vorna-benefits-v2': VornaBenefitsV2Params;
+  more: MoreParams;
+  'terms-vorna': TermsVornaParams;
+  cards: CardsParams;
+  notification: NotificationParams;
+  medications: MedicationsParams;
+  refund: RefundParams;
+  profile: ProfileParams;
+  extract: ExtractParams;
+  prescription: PrescriptionParams;
+  token: TokenParams;
+  invoice: InvoiceParams;
+  partners: PartnersParams;
+  programs: ProgramsParams;
+  'pharmacy-navigator': PharmacyListParams;
+  'net-promoter-score': NetPromoterScoreParams;
+  incentive: IncentiveParams;
+};
+
+/** They carry through sign-in what a push message wants to show afterwards. */
+type EntryStack = 'initializing' | 'onboarding' | 'showmessage';
+
+/** The root stack's routes and what each takes: a screen of its stack, and that screen's parameters. */
+export type RootParams = {
+  [Name in keyof Stacks]:
+    | (Name extends EntryStack
+        ? (NavigatorScreenParams<Stacks[Name]> | { screen?: undefined }) & Partial<InAppStates>
+        : NavigatorScreenParams<Stacks[Name]>)
+    | undefined;
+} & {
+  interceptationLiveness: { beneficiary: Beneficiary };
+  tokenExpired: undefined;
+};
+
+export type RootRoute = keyof RootParams;
+
+type AllOf<Union> = (Union extends unknown ? (each: Union) => void : never) extends (
+  all: infer Intersection,
+) => void
+  ? Intersection
+  : never;
+
+/** Every place of the app and what it takes. */
+export type Places = RootParams & AllOf<Stacks[keyof Stacks]>;
+
+export type Place = keyof Places;
+
+/** The places that take nothing, or can do without. */
+export type PlainPlace = {
+  [Name in Place]: undefined extends Places[Name] ? Name : never;
+}[Place];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootParams {}
+  }
+}

@@ -1,0 +1,46 @@
+import { analytics } from '@/platform/analytics';
+import { crashLog } from '@/platform/crash-log';
+import { deviceInfo } from '@/platform/device-info';
+import { uuid } from '@/services/text';
+
+type Level = 'ERRO' | 'INFO' | 'WARN';
+
+export type FlowLogRecord = {
+  model: string;
+  traceId: string;
+  timestamp: string;
+  type: Level;
+  message: string;
+};
+
+/** Takes the text and the name of the flow that it belongs to. */
+export type FlowLog = (text: string, flow: string) => void;
+
+/**
+ * Leaves a trail of a flow of several steps in the crash log and in the analytics. All entries of
+ * one start of the app carry the same trace id.
+ */
+export function useFlowLogs(): { logError: FlowLog; logInfo: FlowLog; logWarn: FlowLog } {
+  const origin = {
+    model: deviceInfo.modelId || 'Unknow model',
+    traceId,
+    timestamp: new Date().toISOString(),
+  };
+  const logAs =
+    (type: Level): FlowLog =>
+    (text, flow) => {
+      const message = `[${type}]: Aparelho ${origin.model} | Fluxo ${flow} | Messagem: ${text}`;
+      write({ ...origin, type, message }, flow);
+    };
+  return { logError: logAs('ERRO'), logInfo: logAs('INFO'), logWarn: logAs('WARN') };
+}
+
+const traceId = uuid();
+
+/** The analytics service refuses longer texts; the crash log has all of it. */
+const EVENT_TEXT_LIMIT = 100;
+
+function write(record: FlowLogRecord, flow: string) {
+  crashLog.log(JSON.stringify(record));
+  analytics.logEvent(flow, { ...record, message: record.message.slice(0, EVENT_TEXT_LIMIT) });
+}

@@ -1,0 +1,142 @@
+import { businessGql } from '@/services/graphql/schemas';
+import { PROFILES_QUERY } from './profilesQuery';
+
+// The beneficiary context has documents of the same names, whose records carry the legacy number
+// of a dependent instead of the temporary card. Neither set can stand in for the other.
+
+export const RECORD_FRAGMENT = businessGql(`
+  fragment recordFragment on Beneficiary_ParameterRecord {
+    name
+    value
+    description
+    type
+  }
+`);
+
+export const PERSON_FRAGMENT = businessGql(`
+  fragment personFragment on Beneficiary_Individual {
+    name
+    shortName
+    identity
+    gender
+    birth
+    emails {
+      email
+    }
+    phones {
+      phone
+    }
+  }
+`);
+
+export const BENEFICIARY_FRAGMENT = businessGql(
+  `
+  fragment beneficiaryFragment on Beneficiary_Beneficiary {
+    id
+    status
+    identityPatched
+    person {
+      ...personFragment
+    }
+    activeCard {
+      number
+    }
+    profile {
+      id
+      companyProfile
+      admin
+      isHolder
+    }
+    temporaryCard {
+      temporaryCardNumber
+      created_at
+      expire_at
+    }
+  }
+`,
+  [PERSON_FRAGMENT],
+);
+
+export const DEPENDENT_FRAGMENT = businessGql(`
+  fragment beneficiaryDependentFragment on Beneficiary_Beneficiary {
+    activeCard {
+      number
+    }
+    person {
+      name
+    }
+  }
+`);
+
+export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY, [
+  BENEFICIARY_FRAGMENT,
+]);
+
+/** The companies of a CPF; nobody has to be signed in for it. */
+export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT = businessGql(`
+  query Beneficiary_profilesByIdentity($identity: String) {
+    Beneficiary_profilesByIdentity(identity: $identity) {
+      id
+      company {
+        group {
+          id
+          name
+        }
+        id
+        parameters {
+          name
+          value
+          description
+          type
+        }
+      }
+    }
+  }
+`);
+
+export const QUERY_BENEFICIARY_BY_CARD = businessGql(
+  `
+  query Beneficiary_beneficiaryByCard($cardNumber: String!) {
+    Beneficiary_beneficiaryByCard(cardNumber: $cardNumber) {
+      id
+      status
+      person {
+        ...personFragment
+      }
+      activeCard {
+        number
+      }
+      company {
+        name
+        businessName
+        group {
+          id
+          name
+        }
+      }
+    }
+  }
+`,
+  [PERSON_FRAGMENT],
+);
+
+export const MUTATION_UPDATE_DEPENDENT = businessGql(
+  `
+  mutation ($beneficiaryID: ID!, $data: Beneficiary_BeneficiaryDataUpdateInput!) {
+    Beneficiary_updateDependent(beneficiaryID: $beneficiaryID, data: $data) {
+      ...beneficiaryFragment
+      dependents {
+        ...beneficiaryFragment
+      }
+    }
+  }
+`,
+  [BENEFICIARY_FRAGMENT],
+);
+
+/** Grants or withdraws the right to administer the family. */
+export const MUTATION_UPDATE_PROFILE_ADMIN = businessGql(`
+  mutation UpdateProfileAdmin($profileId: ID!, $admin: Boolean!) {
+    Beneficiary_updateProfileAdmin(profileId: $profileId, admin: $admin)
+  }
+`);

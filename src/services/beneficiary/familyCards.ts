@@ -1,0 +1,60 @@
+import type { Beneficiary, Company, FamilyMember } from '@/records/beneficiary';
+import { allFirstLettersUpperCase } from '@/services/text';
+
+type Maybe<T> = T | null | undefined;
+
+/** One pharmacy-benefit card of one member of the family. */
+export type FamilyCard = {
+  id: Maybe<string>;
+  name: Maybe<string>;
+  identity: Maybe<string>;
+  cardNumber: Maybe<string>;
+  temporaryCardNumber: Maybe<string>;
+  companyName: Maybe<string>;
+  cardName: Maybe<string>;
+  created_at: Maybe<string>;
+  expire_at: Maybe<string>;
+  dependentNumber: Maybe<string>;
+  type: 'holder' | 'dependent';
+  isHolder: boolean;
+};
+
+/**
+ * The cards that a person may see: a holder the family's, a dependent only its own, unless it
+ * has been given the right to administer the family.
+ */
+export function getBeneficiaryFamilyInfo(
+  beneficiary: Maybe<Beneficiary>,
+  company?: Maybe<Company>,
+): FamilyCard[] {
+  const profile = beneficiary?.profile;
+  const seesHolder = profile?.admin === true && profile.isHolder === false;
+  const root = (seesHolder && beneficiary?.holder) || beneficiary;
+
+  const withCard = (root?.dependents ?? []).filter((dependent) => dependent?.activeCard);
+  return [
+    { ...cardOf(root, company), type: root?.profile?.isHolder === true ? 'holder' : 'dependent' },
+    ...withCard.map((dependent) => cardOf(dependent, company)),
+  ];
+}
+
+export const getCardLastNumbers = (cardNumber: Maybe<string>) => cardNumber?.slice(-4);
+
+export const getBeneficiaryFirstName = (fullName: Maybe<string>) => fullName?.split(' ')[0];
+
+function cardOf(member: Maybe<FamilyMember>, company: Maybe<Company>): FamilyCard {
+  return {
+    id: member?.id,
+    name: member?.person?.name,
+    identity: member?.person?.identity,
+    cardNumber: member?.activeCard?.number,
+    temporaryCardNumber: member?.temporaryCard?.temporaryCardNumber,
+    companyName: allFirstLettersUpperCase(company?.businessName),
+    cardName: allFirstLettersUpperCase(member?.person?.shortName),
+    created_at: member?.temporaryCard?.created_at,
+    expire_at: member?.temporaryCard?.expire_at,
+    dependentNumber: member?.legacy?.dependent,
+    type: 'dependent',
+    isHolder: member?.profile?.isHolder === true,
+  };
+}

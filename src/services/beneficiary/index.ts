@@ -1,0 +1,34 @@
+export type * from '@/records/beneficiary';
+export { AppStateContext, AppStateProvider, useAppState } from './AppState';
+export { useCompanyRules, useCompanyRulesByAppBenefits, useExtractRules } from './accessors';
+export type * from './appStateTypes';
+export {
+  type BeneficiaryActions,
+  BeneficiaryContext,
+  type BeneficiaryState,
+  useBeneficiaryService,
+} from './BeneficiaryContext';
+export { BeneficiaryContextProvider } from './BeneficiaryContextProvider';
+export {
+  customBenefitsHTML,
+  type GroupIds,
+  isBeneficiaryVorna,
+  isPharmacyAuthorized,
+} from './companyFlags';
+export {
+  type FamilyCard,
+  getBeneficiaryFamilyInfo,
+  getBeneficiaryFirstName,
+  getCardLastNumbers,
+} from './familyCards';
+export {
+  BENEFICIARY_FRAGMENT,
+  MUTATION_UPDATE_PROFILE_ADMIN,
+  PERSON_FRAGMENT,
+  QUERY_BENEFICIARY_PROFILES_BY_IDENTITY,
+} from './legacyDocuments';
+export type { ProfileStatus } from './profileStatus';
+export { RefundStateProvider, useRefundState } from './RefundState';
+export * from './rules';
+export { useResetContext } from './useResetContext';
+export { useRouteContext } from './useRouteContext';

@@ -1,0 +1,44 @@
+import { getJsonRC } from '@/services/firebase';
+import { useCompanyRules, useExtractRules } from './accessors';
+import type { ExtractFeatureToggle } from './appStateTypes';
+import { useBeneficiaryService } from './BeneficiaryContext';
+import { isSubsidized } from './companyFlags';
+
+// Each rule reads shared state, so it is called while a component renders, like any hook.
+
+export const IsAllowSendPrescription = () => useIsOn('PermiteDigitalizacaoApp');
+
+export const IsEnablePreUploadPrescriptions = () => {
+  const hasNewApi = useIsOn('NovaApiReceitas');
+  return getJsonRC<{ active?: unknown }>('prescription', {}).active === true && hasNewApi;
+};
+
+export const IsAllowedToUseToken = () => useIsOn('ExigeToken');
+
+export const IsAllowedToUseRefund = () => {
+  const isAllowedByCompany = useIsOn('PermiteReembolso');
+  const isAllowedByRefunds = useIsOn('allowRefund');
+  return isAllowedByCompany || isAllowedByRefunds;
+};
+
+export const useIsRequiredPaymentAccount = () => useIsOn('requirePaymentAccount');
+
+export const useIsAllowedUseThirdPartyPaymentAccount = () =>
+  useIsOn('allowThirdPartyPaymentAccount');
+
+export const ShowBalance = () => useIsShown('showBalance');
+
+export const ShowLimit = () => useIsShown('showLimit');
+
+export const ShowRenewDate = () => useIsShown('showRenewDate');
+
+export const ShowSubsidized = () => {
+  const [{ company }] = useBeneficiaryService();
+  return isSubsidized(company, getJsonRC('specific_rules_by_company', []));
+};
+
+/** Any value that isn't empty counts as on, the text "false" included. */
+const useIsOn = (name: string) => Boolean(useCompanyRules().companyFeatureToggle[name]?.value);
+
+const useIsShown = (name: keyof ExtractFeatureToggle) =>
+  Boolean(useExtractRules().extractFeatureToggle[name]);

@@ -1,0 +1,196 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useMemo, useRef, useState } from 'react';
+import type { Beneficiary, BeneficiaryProfile } from '@/records/beneficiary';
+import { useCompanyRules } from '@/services/beneficiary/accessors';
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { getJsonRC } from '@/services/firebase';
+import { isConnectionError } from '@/services/graphql';
+import { markProfileStale, readStoredProfile, type SSOProfile } from '@/services/profile';
+import { useStatus } from '@/services/status';
+import { convertArrayToObject } from '@/services/text';
+import {
+  type BeneficiaryActions,
+  type BeneficiaryState,
+  startingState,
+} from './BeneficiaryContext';
+import {
+  customBenefitsHTML,
+  type GroupIds,
+  getParameter,
+  isBeneficiaryVorna,
+  isPharmacyAuthorized,
+  isSubsidized,
+} from './companyFlags';
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './legacyDocuments';
+import { getAllStatus, getProfileStatus } from './profileStatus';
+import {
+  markForUpdate,
+  readProfiles,
+  readSelection,
+  takeUpdateMarker,
+  writeProfiles,
+  writeSelection,
+} from './storedData';
+
+export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions] {
+  const client = useApolloClient();
+  const { saveCompanyFeatureToggle } = useCompanyRules();
+  const { addError } = useStatus();
+  const [groups] = useState(readGroups);
+
+  // Actions follow one another faster than the screen is drawn: they read and write here.
+  const [state, draw] = useState(startingState);
+  const latest = useRef(startingState);
+  const selected = useRef<number | null>(null);
+
+  const actions = useMemo<BeneficiaryActions>(() => {
+    const change = (fields: Partial<BeneficiaryState>) => {
+      latest.current = { ...latest.current, ...fields };
+      draw(latest.current);
+    };
+
+    const request = async () => {
+      const { data, error } = await client.query({
+        query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY,
+        fetchPolicy: 'no-cache',
+        errorPolicy: 'all',
+      });
+      return { error, profiles: withoutGaps(data?.Beneficiary_profilesByIdentity) };
+    };
+
+    const showProfiles = (
+      beneficiaryProfiles: readonly BeneficiaryProfile[],
+      currentBeneficiary = latest.current.data.currentBeneficiary,
+    ) => change({ data: { currentBeneficiary, beneficiaryProfiles } });
+
+    const refresh = async (profiles: readonly BeneficiaryProfile[]) => {
+      const index = selected.current ?? (await readSelection()) ?? 0;
+      await writeProfiles(profiles).catch(ignore);
+      await markProfileStale().catch(ignore);
+      // A profile that is gone leaves the first one.
+      const profile = profiles[index] ?? profiles[0];
+      showProfiles(profiles, profile ?? null);
+      if (!profile) return;
+
+      const company = profile.company ?? {};
+      change({
+        beneficiary: asSignedInUser(profile.beneficiary ?? {}, await readStoredProfile()),
+        company,
+        customBenefitsHTML: customBenefitsHTML(company),
+        isPharmacyAuthorized: isPharmacyAuthorized(company, groups.withoutPharmacy),
+        isBeneficiaryVorna: isBeneficiaryVorna(company, groups.withWallet),
+      });
+      saveCompanyFeatureToggle(convertArrayToObject(withoutGaps(company.parameters) ?? [], 'name'));
+    };
+
+    const update = async () => {
+      change({ loading: true, error: false });
+      try {
+        const { profiles, error } = await request();
+        if (profiles && !error) await refresh(profiles);
+      } catch {
+        // The data at hand stays.
+      } finally {
+        change({ loading: false });
+      }
+    };
+
+    return {
+      async getBeneficiary() {
+        try {
+          const { profiles, error } = await request();
+          if (error) {
+            change({ error: true, loading: false });
+            if (isConnectionError(error)) addError({ message: CONNECTION_ERROR });
+          }
+          if (!profiles) return null;
+          await writeProfiles(profiles);
+          if (selected.current === null) {
+            showProfiles(profiles);
+            return profiles;
+          }
+          const profile = profiles[selected.current];
+          showProfiles(profiles, profile ?? null);
+          return profile;
+        } catch {
+          return null;
+        }
+      },
+
+      updateBeneficiary() {
+        update();
+      },
+
+      resetBeneficiary() {
+        selected.current = null;
+        const { data, beneficiary, company, isBeneficiaryVorna } = startingState;
+        change({ data, beneficiary, company, isBeneficiaryVorna });
+      },
+
+      async initializeBeneficiaryData() {
+        if (await takeUpdateMarker()) return null;
+        const profiles = await readProfiles();
+        const index = await readSelection();
+        if (index === null) {
+          showProfiles(profiles);
+          return profiles[0];
+        }
+        selected.current = index;
+        showProfiles(profiles, profiles[index] ?? null);
+        return profiles[index];
+      },
+
+      async saveSelectedBeneficiaryProfile(index) {
+        await writeSelection(index).catch(ignore);
+        selected.current = index;
+        const profiles = latest.current.data.beneficiaryProfiles;
+        change({
+          data: { currentBeneficiary: profiles?.[index] ?? null, beneficiaryProfiles: profiles },
+        });
+      },
+
+      getAllStatus,
+      getProfileStatus,
+      updateBeneficiaryInNextLaunch: markForUpdate,
+      resetBeneficiaryError: () => change({ error: false }),
+      saveBeneficiaryData: (beneficiary) => change({ beneficiary }),
+      saveCompanyData: (company) => change({ company }),
+      saveCustomBenefitsHTML: (html) => change({ customBenefitsHTML: html }),
+      saveIsBeneficiaryVorna: (isVorna) => change({ isBeneficiaryVorna: isVorna }),
+      saveIsPharmacyAuthorized: (isAuthorized) => change({ isPharmacyAuthorized: isAuthorized }),
+      showSubsidized: () => isSubsidized(latest.current.company, groups.withoutSubsidy),
+      getFeatureFlag: (name) => getParameter(latest.current.company, name),
+    };
+  }, [client, groups, addError, saveCompanyFeatureToggle]);
+
+  return [state, actions];
+}
+
+/** Read once: a later change reaches the provider when it mounts again. */
+const readGroups = () => ({
+  withWallet: getJsonRC<GroupIds>('vorna_benefits_authorized_companies', []),
+  withoutPharmacy: getJsonRC<GroupIds>('pharmacy_benefit_not_authorized_companies', []),
+  withoutSubsidy: getJsonRC<GroupIds>('specific_rules_by_company', []),
+});
+
+/** The person with the name, e-mail and phone of the signed-in user, who may have changed them since. */
+const asSignedInUser = (beneficiary: Beneficiary, user: SSOProfile): Beneficiary => ({
+  ...beneficiary,
+  person: {
+    ...beneficiary.person,
+    name: user.name,
+    emails: [
+      { __typename: 'Beneficiary_Email', email: user.email },
+      ...(beneficiary.person?.emails ?? []),
+    ],
+    phones: [
+      { __typename: 'Beneficiary_Phone', phone: user.mobileNumber },
+      ...(beneficiary.person?.phones ?? []),
+    ],
+  },
+});
+
+const withoutGaps = <Item>(items?: readonly (Item | null)[] | null) =>
+  items?.filter((item) => item !== null);
+
+const ignore = () => undefined;

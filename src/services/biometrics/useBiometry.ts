@@ -1,0 +1,54 @@
+import { useEffect, useMemo, useState } from 'react';
+import { biometrics } from '@/platform/biometrics';
+import { setItem } from '@/services/storage/plain';
+import { biometryEvent } from './biometryEvent';
+import { isBiometrySwitchedOn } from './nudge';
+import { useSavedUserBiometrics } from './useSavedUserBiometrics';
+
+/** Confirms the user by the device's biometrics, which its credential may replace. */
+export const useBiometry = ({ onMount = false } = {}) => {
+  const [success, setSuccess] = useState(false);
+  const [error, setError] = useState('');
+  const { currentUserBiometrics } = useSavedUserBiometrics();
+
+  const actions = useMemo(() => {
+    const finish = (message = '') => {
+      setSuccess(!message);
+      setError(message);
+      return !message;
+    };
+
+    /** Asks the user, whatever the app's own switch says. Fails on a device without a sensor. */
+    const verifyBiometrics = async () => {
+      try {
+        if (!(await biometrics.isAvailable())) {
+          throw new Error('Biometria Nao suportada nesse dispositivo');
+        }
+        return finish((await biometrics.confirm('Autenticação')) ? '' : 'Autenticação falhou.');
+      } catch (failure) {
+        setSuccess(false);
+        setError(failure instanceof Error ? failure.message : String(failure));
+        throw failure;
+      }
+    };
+
+    return {
+      verifyBiometrics,
+      /** The same, but only while biometric sign-in is switched on. */
+      authAsync: async () =>
+        (await isBiometrySwitchedOn())
+          ? verifyBiometrics()
+          : finish('Você precisa habilitar a biometria no App'),
+      activeAsync: () => setItem('user.biometry', 'true'),
+      removeAsync: () => setItem('user.biometry', 'false'),
+      requestUserActivation: () => biometryEvent.emit('biometryUserRequest'),
+    };
+  }, []);
+
+  useEffect(() => {
+    if (onMount) actions.authAsync().catch(() => undefined);
+  }, [onMount, actions]);
+
+  const hasPermission = currentUserBiometrics?.isBiometricActive === true;
+  return { ...actions, hasPermission, success, error };
+};

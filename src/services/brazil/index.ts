@@ -1,0 +1,6 @@
+export { isValidEmail } from '@/services/text';
+export { cpfFormat, cpfValidationSchema, isCPFValid } from './cpf';
+export { formatCurrency, formatForAccessibility, unMaskCurrency } from './currency';
+export { stringOnlyNumbers } from './digits';
+export { isValidPhone, phoneFormat } from './phone';
+export { isEmpty, setAndDelete } from './records';

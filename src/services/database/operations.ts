@@ -1,0 +1,50 @@
+import { within } from '@/services/timing';
+import type { FilterValue } from './filter';
+import { loadSchemas } from './loadSchemas';
+import { type ObjectDatabase, withKey } from './ObjectDatabase';
+import type { ChangesOf, RecordOf, Schema } from './schema';
+
+// None of these fails: without a usable database they do and give nothing.
+
+/** Far more than it needs. One that another page of the browser holds may never open. */
+const PATIENCE = 3_000;
+
+export const withDatabase = async <Result>(work: (database: ObjectDatabase) => Promise<Result>) => {
+  try {
+    return await within(PATIENCE, loadSchemas().then(work));
+  } catch {
+    return undefined;
+  }
+};
+
+/** Changes the given fields of the record with the same `uuid`, or creates it. */
+export const save = <Type extends Schema>(schema: Type, record: ChangesOf<Type>) =>
+  withDatabase((database) => database.write((writer) => writer.save(schema, record)));
+
+/** All records in a list that follows later writes; with a filter, those that match it now. */
+export const select = <Type extends Schema>(
+  schema: Type,
+  filter?: string,
+  ...values: FilterValue[]
+): Promise<readonly RecordOf<Type>[] | undefined> =>
+  withDatabase((database) =>
+    filter ? database.find(schema, { filter, values }) : database.live(schema),
+  );
+
+export const selectByPrimaryKey = <Type extends Schema>(schema: Type, key: string) =>
+  withDatabase((database) => database.get(schema, key));
+
+/** Changes the given fields of a stored record; without one nothing happens. */
+export const update = <Type extends Schema>(schema: Type, key: string, changes: ChangesOf<Type>) =>
+  withDatabase((database) =>
+    database.write((writer) => writer.update(schema, withKey(schema, key), changes)),
+  );
+
+export const remove = (schema: Schema, { uuid }: { readonly uuid: string }) =>
+  withDatabase((database) =>
+    database.write((writer) => writer.remove(schema, withKey(schema, uuid))),
+  );
+
+/** All records by a field, lowest first, in a list that follows later writes. */
+export const sort = <Type extends Schema>(schema: Type, field: keyof Type['fields'] & string) =>
+  withDatabase((database) => database.live(schema, field));

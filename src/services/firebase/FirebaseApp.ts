@@ -1,0 +1,81 @@
+import { deviceInfo } from '@/platform/device-info';
+import { inAppMessages } from '@/platform/in-app-messages';
+import { pushMessaging } from '@/platform/push-messaging';
+import { remoteConfig } from '@/platform/remote-config';
+import { setItem } from '@/services/storage';
+import { remoteConfigDefaults } from './defaults';
+import { getRemoteConfig, getRemoteConfigInvalidateCache } from './remoteValues';
+import { type FileOwner, uploadBytes, uploadFile } from './uploads';
+
+/** What the app does with the Firebase services. It has no state of its own: make one for each call. */
+export class FirebaseApp {
+  static getRemoteConfig = getRemoteConfig;
+  static getRemoteConfigInvalidateCache = getRemoteConfigInvalidateCache;
+
+  /** Fails only when the permission for messages can't be asked for. */
+  async load() {
+    if (deviceInfo.platform === 'ios') await this.requestIOSUserPermission();
+    await this.loadCloudMessaging();
+    await this.loadRemoteConfig();
+    this.suppressInAppMessage(true).catch(() => undefined);
+    return true;
+  }
+
+  async requestIOSUserPermission() {
+    await pushMessaging.requestPermission();
+  }
+
+  suppressInAppMessage(isSuppressed: boolean) {
+    return inAppMessages.setSuppressed(isSuppressed);
+  }
+
+  /** Keeps the device's messaging token and its renewals; "error" stands for one that can't be had. */
+  async loadCloudMessaging() {
+    let isKnown = false;
+    const keep = (token: string) => {
+      isKnown = true;
+      keepToken(token);
+    };
+    try {
+      stopFollowingToken?.();
+      // A newly installed iOS app has no token yet, and hears of it a moment later.
+      stopFollowingToken = pushMessaging.onTokenRefresh(keep);
+      keep(await pushMessaging.getToken());
+    } catch {
+      if (!isKnown) keepToken('error');
+    }
+  }
+
+  remoteConfigDefaults() {
+    return remoteConfigDefaults;
+  }
+
+  /** Without a network the values in force stay. */
+  async loadRemoteConfig() {
+    try {
+      await remoteConfig.setDefaults(this.remoteConfigDefaults());
+      await remoteConfig.fetchAndActivate();
+    } catch {
+      // The next load tries again.
+    }
+  }
+
+  uploadToFirestore(localPath?: string | null, beneficiary?: FileOwner | null, folder = 'others') {
+    return uploadFile(localPath, beneficiary, folder);
+  }
+
+  uploadBufferToFirestore(
+    bytes: Uint8Array | null | undefined,
+    fileName: string,
+    beneficiary?: FileOwner | null,
+    folder = 'others',
+  ) {
+    return uploadBytes(bytes, fileName, beneficiary, folder);
+  }
+}
+
+let stopFollowingToken: (() => void) | undefined;
+
+const keepToken = (token: string) => {
+  setItem('fcm_token', token).catch(() => undefined);
+};

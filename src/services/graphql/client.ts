@@ -1,0 +1,79 @@
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { LocalState } from '@apollo/client/local-state';
+import { onSessionReset } from '@/services/session-reset';
+import { settings } from '@/settings';
+import { createErrorLink, headerLink, networkErrorLink, timeoutLink } from './links';
+import { resolvers, store, writeStore } from './localInvites';
+
+/** Every other text stands for "tavelmira". */
+export type ClientRole = 'sso' | 'pbm' | 'upload' | 'tavelmira';
+
+const GATEWAYS: Record<ClientRole, string> = {
+  sso: settings.APIS_SSO_API,
+  pbm: settings.PBM_API,
+  upload: settings.APIS_SSO_TAVELMIRA_API,
+  tavelmira: settings.APIS_SSO_TAVELMIRA_API,
+};
+
+declare module '@apollo/client' {
+  namespace ApolloClient {
+    namespace DeclareDefaultOptions {
+      interface WatchQuery {
+        errorPolicy: 'all';
+      }
+    }
+  }
+}
+
+let ssoClient: ApolloClient | undefined;
+
+const clients = new Set<WeakRef<ApolloClient>>();
+
+/**
+ * A client for the gateway of the given role. All callers share the one for "sso"; for any other
+ * role each call makes a new client with a cache of its own.
+ */
+export function getClient(role?: string): ApolloClient {
+  if (role === 'sso') {
+    ssoClient ??= createClient('sso');
+    return ssoClient;
+  }
+  return createClient(role === 'pbm' || role === 'upload' ? role : 'tavelmira');
+}
+
+function createClient(role: ClientRole): ApolloClient {
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([
+      createErrorLink(),
+      timeoutLink,
+      headerLink,
+      networkErrorLink,
+      new HttpLink({ uri: GATEWAYS[role], enhancedClientAwareness: { transport: false } }),
+    ]),
+    clientAwareness: { name: `beneficiaro-client-${role}`, version: '1.3' },
+    devtools: { enabled: false },
+    queryDeduplication: false,
+    assumeImmutableResults: true,
+    defaultOptions: { watchQuery: { fetchPolicy: 'no-cache', errorPolicy: 'all' } },
+    localState: new LocalState({ resolvers: resolvers(role) }),
+  });
+
+  if (role === 'tavelmira') {
+    const writeInitialStore = async () => writeStore(client.cache, store(role));
+    writeInitialStore();
+    client.onResetStore(writeInitialStore);
+    client.onClearStore(writeInitialStore);
+  }
+  clients.add(new WeakRef(client));
+  return client;
+}
+
+/** Answers of one person, those still on their way included, never reach the next. */
+onSessionReset(() => {
+  for (const reference of clients) {
+    const client = reference.deref();
+    if (client) client.clearStore();
+    else clients.delete(reference);
+  }
+});

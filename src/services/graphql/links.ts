@@ -1,0 +1,49 @@
+import { ApolloLink } from '@apollo/client';
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { catchError, throwError, timeout } from 'rxjs';
+import { GraphqlFailed } from '@/services/analytics';
+import { getItem } from '@/services/storage/plain';
+import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
+
+const TIMEOUT = 30_000;
+
+export const createErrorLink = () =>
+  new ErrorLink(({ error }) => {
+    if (!CombinedGraphQLErrors.is(error)) return;
+    for (const { message, path } of error.errors) {
+      GraphqlFailed({ risk: 'high', message, type: 'graphql', path: path?.join('.') });
+    }
+  });
+
+export const timeoutLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    timeout({ first: TIMEOUT, with: () => throwError(() => new Error(TIMEOUT_EXCEEDED)) }),
+  ),
+);
+
+export const headerLink = new SetContextLink(async ({ headers = {} }) => {
+  const token = await getItem('token');
+  const { Authorization, authorization, Accept, accept, ...others } = headers;
+  return {
+    headers: {
+      ...others,
+      Authorization: Authorization || authorization || (token ? `Bearer ${token}` : ''),
+      Accept: 'application/json',
+    },
+  };
+});
+
+/** Gives failures of the request itself the texts by which the screens know them. */
+export const networkErrorLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(catchError((error) => throwError(() => asNetworkError(error)))),
+);
+
+function asNetworkError(error: unknown): unknown {
+  if (!ServerError.is(error) && !ServerParseError.is(error)) {
+    return new Error(NETWORK_REQUEST_FAILED, { cause: error });
+  }
+  error.message = `Network error: ${error.message}`;
+  return error;
+}

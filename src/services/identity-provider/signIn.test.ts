@@ -1,0 +1,53 @@
+import { OAuthError, oauth } from '@/platform/oauth';
+import { simulatedDevice } from '@/platform/simulated-device';
+import { getItem, setItem } from '@/services/storage';
+import { loginWithAuth0, registerInSSO } from '.';
+
+const authorize = jest.spyOn(oauth, 'authorize');
+const events = () => simulatedDevice.reports.map(({ name }) => name);
+const parametersSent = () => authorize.mock.calls.map(([request]) => request.additionalParameters);
+
+beforeEach(async () => {
+  localStorage.clear();
+  authorize.mockReset();
+  simulatedDevice.reports.length = 0;
+  await setItem('token', 'of the last person');
+  await setItem('biometryActive', 'true');
+});
+
+test('asks up to three times for a token and keeps it', async () => {
+  authorize.mockResolvedValueOnce({}).mockResolvedValueOnce({});
+  authorize.mockResolvedValueOnce({ accessToken: 'new' });
+  expect(await loginWithAuth0()).toBe('new');
+  expect(parametersSent()).toEqual([{ user_prompt: '1' }, {}, { force_logout: '1' }]);
+  expect(events()).toEqual(['handleLoginTokenNotGenerated', 'handleLoginTokenNotGenerated']);
+  expect(await getItem('token')).toBe('new');
+  expect(await getItem('biometryActive')).toBe('true');
+});
+
+test('a cancelled second attempt', async () => {
+  authorize.mockResolvedValueOnce({});
+  authorize.mockRejectedValueOnce(new OAuthError('authentication_failed'));
+  await expect(loginWithAuth0()).rejects.toThrow('Operação cancelada pelo usuário.');
+  expect(events()).toEqual([
+    'handleLoginTokenNotGenerated',
+    'handleLoginOAuthFail',
+    'handleLoginOAuthFail',
+  ]);
+  expect(await getItem('token')).toBeNull();
+});
+
+test('three attempts without a token', async () => {
+  authorize.mockResolvedValue({});
+  await expect(loginWithAuth0()).rejects.toThrow('Falha ao realizar login.');
+  expect(authorize).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['User registered, awaiting for email account confirmation', true],
+  ['unconfirmed_user: User registered, awaiting for email account confirmation', true],
+  ['User registered', false],
+])('a registration that ends with "%s"', async (message, isWaiting) => {
+  authorize.mockRejectedValueOnce(new Error(message));
+  expect(await registerInSSO()).toBe(isWaiting);
+});

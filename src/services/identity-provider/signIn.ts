@@ -1,0 +1,66 @@
+import { type Authorization, oauth } from '@/platform/oauth';
+import { onLoginOAuthFail, onLoginTokenNotGenerated } from '@/services/analytics';
+import { resetSession } from '@/services/session-reset';
+import { clear, removeItem, setItem } from '@/services/storage';
+import { settings } from '@/settings';
+import { authConfig, authorize } from './authorize';
+import { codeOf, getErrorAuthorized, SIGN_IN_FAILED } from './errors';
+
+/** What each attempt asks of the provider: to prompt the user, nothing, a fresh sign-in. */
+const ATTEMPTS: Record<string, string>[] = [{ user_prompt: '1' }, {}, { force_logout: '1' }];
+
+const screen = 'LoginAuth0';
+
+/** Signs in on the provider's pages and keeps the access token; the message of a failure is shown. */
+export async function loginWithAuth0(useLogoutRedirect = false, attempt = 1): Promise<string> {
+  try {
+    const { accessToken } = await authorize(
+      ATTEMPTS[attempt - 1] ?? {},
+      useLogoutRedirect ? settings.O_AUTH_2_LOGOUT_URL : settings.O_AUTH_2_REDIRECT_URL,
+    );
+    if (accessToken) {
+      await forgetLastSession();
+      await setItem('token', accessToken);
+      return accessToken;
+    }
+    const message = `After authorize method runs, accessToken was not found. Attempt: ${attempt}`;
+    onLoginTokenNotGenerated({ risk: 'high', message, screen });
+    if (attempt < ATTEMPTS.length) return await loginWithAuth0(useLogoutRedirect, attempt + 1);
+    throw new Error(SIGN_IN_FAILED);
+  } catch (failure) {
+    await forgetLastSession();
+    const code = codeOf(failure);
+    onLoginOAuthFail({ risk: 'high', message: `Error OAuth2 : ${code ?? ''}`, screen });
+    throw code ? getErrorAuthorized(code) : failure;
+  }
+}
+
+/** The CPF is not sent: the provider asks for it on its own pages. */
+export async function registrationWithAuth0(_cpf?: string): Promise<string> {
+  await oauth.clearCookies();
+  return loginWithAuth0();
+}
+
+const WAITS_FOR_CONFIRMATION = 'User registered, awaiting for email account confirmation';
+
+/** On failure: whether the user has registered and now has to confirm the e-mail address. */
+export async function registerInSSO(): Promise<Authorization | boolean> {
+  try {
+    return await authorize({
+      target: 'register',
+      force_logout: '1',
+      redirect_back_unconfirmed_user: '1',
+    });
+  } catch (failure) {
+    const message = failure instanceof Error ? failure.message : '';
+    return [WAITS_FOR_CONFIRMATION, `unconfirmed_user: ${WAITS_FOR_CONFIRMATION}`].includes(
+      message,
+    );
+  }
+}
+
+async function forgetLastSession() {
+  await removeItem(authConfig.challengeStoreKey);
+  await clear();
+  resetSession();
+}

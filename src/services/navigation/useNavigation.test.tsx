@@ -1,0 +1,90 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { type Navigation, useNavigation, useRoute } from '.';
+
+const Root = createNativeStackNavigator();
+const Inner = createNativeStackNavigator();
+const container = createNavigationContainerRef();
+
+type Seen = { navigation: Navigation; route: ReturnType<typeof useRoute> };
+
+const seen = new Map<string, Seen>();
+
+const Screen = () => {
+  const [navigation, route] = [useNavigation(), useRoute()];
+  seen.set(route.name, { navigation, route });
+  return null;
+};
+
+/** What the screen on top was given. */
+const onTop = (): Seen => {
+  const screen = seen.get(container.getCurrentRoute()?.name ?? '');
+  if (!screen) throw new Error('No screen is open');
+  return screen;
+};
+const go = (step: (navigation: Navigation) => void) => act(async () => step(onTop().navigation));
+
+const Prescriptions = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="prescription/index" component={Screen} />
+    <Inner.Screen name="prescription/show" component={Screen} />
+    <Inner.Screen name="prescription/send" component={Screen} />
+  </Inner.Navigator>
+);
+
+/** The open routes, from the root down. */
+const open = () => {
+  const root = container.getRootState();
+  const nested = root?.routes[root.index]?.state;
+  return [root, nested].flatMap((state) => (state ? [state.routes.map(({ name }) => name)] : []));
+};
+
+async function startAtDetails() {
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>
+        <Root.Screen name="home" component={Screen} />
+        <Root.Screen name="prescription" component={Prescriptions} />
+        <Root.Screen name="onboarding" component={Screen} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  await go((navigation) => navigation.navigate('prescription', { screen: 'prescription/index' }));
+  await go((navigation) => navigation.navigate('prescription/show', { count: 1 }));
+  expect(open()).toEqual([
+    ['home', 'prescription'],
+    ['prescription/index', 'prescription/show'],
+  ]);
+}
+
+test('returns to a screen that is open below, with its new parameters', async () => {
+  await startAtDetails();
+  await go((navigation) => navigation.navigate('prescription/send'));
+  await go((navigation) =>
+    navigation.navigate('prescription', { screen: 'prescription/show', params: { count: 2 } }),
+  );
+  expect(open()[1]).toEqual(['prescription/index', 'prescription/show']);
+  expect(onTop().route).toEqual({
+    name: 'prescription/show',
+    path: 'prescription/show',
+    params: { count: 2 },
+  });
+  expect(onTop().navigation.getParam('id')).toBe('2');
+});
+
+test('a nested screen replaces and resets the root stack by its route names', async () => {
+  await startAtDetails();
+  await go((navigation) => navigation.replace('onboarding', { screen: 'onboarding/login' }));
+  expect(open()).toEqual([['home', 'onboarding']]);
+  await startAtDetails();
+  await go((navigation) => navigation.reset({ index: 0, routes: [{ name: 'onboarding' }] }));
+  expect(open()).toEqual([['onboarding']]);
+});
+
+test('does nothing outside of a screen', () => {
+  const { result } = renderHook(() => ({ navigation: useNavigation(), route: useRoute() }));
+  result.current.navigation.navigate('home');
+  result.current.navigation.addListener('focus', () => undefined)();
+  expect(result.current.route).toEqual({ name: '', path: '', params: {} });
+});

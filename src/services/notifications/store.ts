@@ -1,0 +1,117 @@
+import { NotificationSchema, type RecordOf, withDatabase, withKey } from '@/services/database';
+import { getDateWithAddDays, parseTimeStampInDate } from '@/services/dates';
+import { uuid } from '@/services/text';
+
+export type StoredNotification = RecordOf<typeof NotificationSchema>;
+
+type Numeric = string | number;
+
+/** A push message as it arrives or was queued. */
+export type IncomingNotification = {
+  readonly uuid?: string;
+  readonly messageId?: string;
+  readonly data?: {
+    readonly screen?: string;
+    readonly link?: string;
+    readonly cardNumber?: string;
+    /** When the message expires, in seconds since the Unix epoch. */
+    readonly ttl?: Numeric;
+    readonly authorizationNumber?: Numeric;
+    readonly sequencialNumber?: Numeric;
+  } | null;
+  readonly notification?: { readonly title?: string; readonly body?: string } | null;
+};
+
+type Named = { readonly uuid: string };
+
+const DAYS_TO_LIVE = 5;
+
+/**
+ * Stores a message, without waiting for the write. One that is stored already keeps whether it was
+ * read and opened.
+ */
+export const saveNotification = async (message?: IncomingNotification | null): Promise<void> => {
+  if (!message) return;
+  const { data, notification } = message;
+  const record = {
+    uuid: message.uuid || message.messageId || uuid(),
+    created_at: new Date(),
+    data: data && {
+      screen: data.screen,
+      link: data.link,
+      cardNumber: data.cardNumber,
+      authorizationNumber: toInteger(data.authorizationNumber),
+      sequencialNumber: toInteger(data.sequencialNumber),
+      expires_in: expiryOf(data.ttl),
+    },
+    notification: notification && {
+      title: notification.title ?? '',
+      body: notification.body ?? '',
+    },
+  };
+  withDatabase((database) => database.write((writer) => writer.save(NotificationSchema, record)));
+};
+
+/** The messages that have not expired, newest first; of them only those named, when any are. */
+export const listNotifications = async (
+  uuids?: readonly string[],
+): Promise<readonly StoredNotification[]> => {
+  const found = await withDatabase((database) =>
+    database.find(NotificationSchema, {
+      filter: uuids ? 'uuid IN $1 AND data.expires_in >= $0' : 'data.expires_in >= $0',
+      values: [new Date(), uuids ?? null],
+    }),
+  );
+  return (found ?? []).sort(newestFirst);
+};
+
+export const newestFirst = (one: StoredNotification, other: StoredNotification) =>
+  other.created_at.getTime() - one.created_at.getTime();
+
+export const markAllRead = async (cardNumber?: string | null): Promise<void> => {
+  if (!cardNumber) return;
+  const unread = { filter: 'data.cardNumber = $0 AND read = $1', values: [cardNumber, false] };
+  await withDatabase((database) =>
+    database.write((writer) => writer.update(NotificationSchema, unread, { read: true })),
+  );
+};
+
+export const deleteNotifications = async (uuids?: readonly string[]): Promise<void> => {
+  if (!uuids?.length) return;
+  await withDatabase((database) =>
+    database.write((writer) =>
+      writer.remove(NotificationSchema, { filter: 'uuid IN $0', values: [uuids] }),
+    ),
+  );
+};
+
+/** Marks a message that has not expired. */
+export const markAsOpen = async ({ uuid: key }: Named): Promise<void> => {
+  const live = { filter: 'uuid = $0 AND data.expires_in >= $1', values: [key, new Date()] };
+  await withDatabase((database) =>
+    database.write((writer) => writer.update(NotificationSchema, live, { open: true })),
+  );
+};
+
+/** Marks a message, expired or not. */
+export const markAsOpenAndRead = async ({ uuid: key }: Named): Promise<void> => {
+  await withDatabase((database) =>
+    database.write((writer) =>
+      writer.update(NotificationSchema, withKey(NotificationSchema, key), {
+        open: true,
+        read: true,
+      }),
+    ),
+  );
+};
+
+/** Nothing reads these numbers back: one that is unreadable counts as 0. */
+const toInteger = (value?: Numeric) => {
+  const number = Number(value);
+  return Number.isSafeInteger(number) ? number : 0;
+};
+
+const expiryOf = (ttl?: Numeric) => {
+  const given = parseTimeStampInDate(ttl);
+  return given && !Number.isNaN(given.getTime()) ? given : getDateWithAddDays(DAYS_TO_LIVE);
+};

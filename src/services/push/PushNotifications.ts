@@ -1,0 +1,84 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import dayjs from 'dayjs';
+import { deviceInfo } from '@/platform/device-info';
+import type { BeneficiaryProfile } from '@/records/beneficiary';
+import { getItem, removeItem, setItem } from '@/services/storage';
+import { Device } from './Device';
+import type { RegistrationData } from './types';
+
+const FLAG = 'fcm_vorna';
+const REGISTRATION = 'push_server_data';
+
+/** Tells the push server which device belongs to which card. */
+export class PushNotifications {
+  /**
+   * Registers the device unless it is registered; true when it is. Fails only for a profile that has no
+   * card, person or company.
+   */
+  static async init(profile: BeneficiaryProfile, balanceAccountGroupsId?: string | null) {
+    const notifications = new PushNotifications();
+    const data = await notifications.registerData(profile);
+    try {
+      if (await notifications.isRegistered(data)) return true;
+      if (!(await new Device().register(data, balanceAccountGroupsId))) return undefined;
+    } catch {
+      return undefined;
+    }
+    // Without a real token no message arrives: the next initialization registers again.
+    if (data.token && data.token !== 'error') {
+      setItem(FLAG, JSON.stringify({ isRegistered: true })).catch(ignore);
+      notifications.savePushServerRegister(data).catch(ignore);
+    }
+    return true;
+  }
+
+  static async destroy() {
+    await new PushNotifications().removePushServerRegister();
+    return true;
+  }
+
+  async registerData({ beneficiary, company }: BeneficiaryProfile): Promise<RegistrationData> {
+    const card = beneficiary?.activeCard?.number;
+    const person = beneficiary?.person;
+    if (!card || !person || !company) throw new Error('The profile has no card, person or company');
+    return {
+      card,
+      email: person.emails?.at(-1)?.email ?? '',
+      token: await getItem('fcm_token'),
+      deviceName: `${deviceInfo.name} (${deviceInfo.model})`,
+      // The server knows all devices of the app by this name.
+      deviceOs: 'android',
+      appVersionCode: deviceInfo.systemVersion,
+      appVersion: deviceInfo.readableVersion,
+      channels: this.beneficiaryChannels([card], String(company.id)),
+    };
+  }
+
+  /** Through these the server reaches everybody, everybody of a company, or one card. */
+  beneficiaryChannels(cardNumbers: readonly string[], companyId: string) {
+    const everybody = digest('Tavelmira');
+    return [
+      `General-${everybody}`,
+      `Client-${digest(companyId)}`,
+      ...cardNumbers.map((cardNumber) => `Customer-${cardNumber}-${everybody}`),
+    ];
+  }
+
+  async isRegistered({ token }: RegistrationData) {
+    const isSameDevice = (await getItem(FLAG)) && (await getItem('fcm_token')) === token;
+    return isSameDevice ? getItem(REGISTRATION) : false;
+  }
+
+  savePushServerRegister({ card }: RegistrationData) {
+    return setItem(REGISTRATION, JSON.stringify({ registered_at: dayjs().format(), card }));
+  }
+
+  removePushServerRegister() {
+    return removeItem(REGISTRATION);
+  }
+}
+
+const digest = (text: string) => bytesToHex(md5(utf8ToBytes(text)));
+
+const ignore = () => undefined;

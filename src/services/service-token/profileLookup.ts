@@ -1,0 +1,14 @@
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/services/beneficiary/documents';
+import { settings } from '@/settings';
+import { serviceClient } from './serviceClient';
+
+export const profileLookupClient = serviceClient(settings.APIS_SSO_TAVELMIRA_API);
+
+/** The companies of a CPF (eleven digits) with their parameters. It fails when it gets no answer. */
+export async function lookUpProfiles(identity: string) {
+  const { data } = await profileLookupClient.query({
+    query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
+    variables: { identity },
+  });
+  return (data?.Beneficiary_profilesByIdentity ?? []).filter((profile) => profile !== null);
+}

@@ -1,0 +1,190 @@
+import { useApolloClient } from '@apollo/client/react';
+import {
+  createContext,
+  type PropsWithChildren,
+  use,
+  useCallback,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { splashScreen } from '@/platform/splash-screen';
+import { MODULE } from '@/routes';
+import { logEvent, logMessage } from '@/services/analytics';
+import { resetSession, useSessionReset } from '@/services/session-reset';
+import { useStatus } from '@/services/status';
+import { clear, getItem, removeItem, setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
+import { MUTATION_CREATE_TOKEN } from './documents';
+import { type LoginErrorCode, SIGN_IN_FALLBACK, signInFailureOf } from './signInFailure';
+import { signInTarget } from './signInTarget';
+import { checkSession, type InitialAuthState } from './startUpCheck';
+
+export type AuthState = {
+  data: {
+    initialState?: InitialAuthState;
+    initialRouteName: string;
+    /** A sign-in has succeeded and no screen has acted on it yet. */
+    authenticationSuccess: boolean;
+    /** The last sign-in failed because this address is not confirmed. */
+    unconfirmedUser?: { email: string };
+  };
+  loginErrorCode?: LoginErrorCode | null;
+  /** The start-up check has not ended. */
+  loading: boolean;
+  signInLoading: boolean;
+  error?: string;
+};
+
+export type AuthActions = {
+  signIn: (
+    username: string,
+    password: string,
+    showApiError?: boolean,
+    isBiometry?: boolean,
+  ) => void;
+  openSSOInTarget: (target: string) => Promise<void>;
+  resetSuccess: () => void;
+  cleanErro: () => void;
+  setLoginErrorCode: (code?: LoginErrorCode | null) => void;
+  /** For the screen that has acted on the unconfirmed address. */
+  resetUnconfirmedUser: () => void;
+};
+
+export const useAuthService = () => use(AuthenticationContext);
+
+export function AuthenticationContextProvider({ children }: PropsWithChildren) {
+  const [state, setState] = useState(startingState);
+  const client = useApolloClient();
+  const status = useStatus();
+  const currentAttempt = useRef<object>(undefined);
+
+  // Whoever starts over has given up the sign-in that is under way.
+  useSessionReset(
+    useCallback(() => {
+      currentAttempt.current = undefined;
+      setState((last) => (last.signInLoading ? { ...last, signInLoading: false } : last));
+    }, []),
+  );
+
+  useEffect(() => {
+    splashScreen.hide();
+    clear()
+      .catch(() => undefined)
+      .then(checkSession)
+      .then(({ error, ...start }) =>
+        setState((last) => ({
+          ...last,
+          data: { ...last.data, ...start },
+          error: error ?? last.error,
+          loading: false,
+        })),
+      );
+  }, []);
+
+  const actions: AuthActions = useMemo(() => {
+    const change = (changes: Partial<AuthState>) => setState((last) => ({ ...last, ...changes }));
+    const changeData = (changes: Partial<AuthState['data']>) =>
+      setState((last) => ({ ...last, data: { ...last.data, ...changes } }));
+
+    const fail = (message: string, showApiError: boolean) => {
+      change({ error: message });
+      if (showApiError) status.addApiError({ message });
+    };
+
+    const refuse = (failure: unknown, showApiError: boolean) => {
+      const { error, loginErrorCode, unconfirmedUser, isShown, log } = signInFailureOf(failure);
+      change({ signInLoading: false, ...(loginErrorCode && { loginErrorCode }) });
+      if (unconfirmedUser) changeData({ unconfirmedUser });
+      if (log) logMessage(log);
+      if (error !== undefined) fail(error, isShown === true && showApiError);
+    };
+
+    const signInByPassword = async (input: Credentials, showApiError: boolean) => {
+      const attempt = {};
+      currentAttempt.current = attempt;
+      const isOvertaken = () => currentAttempt.current !== attempt;
+      try {
+        const mutation = MUTATION_CREATE_TOKEN;
+        const { data } = await client.mutate({ mutation, variables: { input } });
+        if (isOvertaken()) return;
+        change({ signInLoading: false, loginErrorCode: undefined });
+        if (await keepTokens(data?.SSO_OAUTH_createToken)) {
+          changeData({ authenticationSuccess: true });
+        } else {
+          fail(SIGN_IN_FALLBACK, showApiError);
+        }
+      } catch (failure) {
+        if (!isOvertaken()) refuse(failure, showApiError);
+      }
+    };
+
+    return {
+      signIn: (username, password, showApiError = true, isBiometry = false) => {
+        if (isBiometry) {
+          resetSession();
+          change({ error: undefined, loginErrorCode: undefined });
+          changeData({ authenticationSuccess: true, unconfirmedUser: undefined });
+          logEvent('biometric_auth_result', { context: 'login', status: 'approved' });
+          return;
+        }
+        changeData({ authenticationSuccess: false, unconfirmedUser: undefined });
+        change({ error: undefined, signInLoading: true });
+        signInByPassword({ username, password }, showApiError);
+      },
+      openSSOInTarget: async (target) => {
+        await signInTarget(target, status);
+        changeData({ authenticationSuccess: true });
+      },
+      resetSuccess: () => changeData({ authenticationSuccess: false }),
+      cleanErro: () => change({ error: undefined }),
+      setLoginErrorCode: (loginErrorCode) => change({ loginErrorCode }),
+      resetUnconfirmedUser: () => changeData({ unconfirmedUser: undefined }),
+    };
+  }, [client, status]);
+
+  const value = useMemo(() => [state, actions] as const, [state, actions]);
+  return <AuthenticationContext value={value}>{children}</AuthenticationContext>;
+}
+
+type Credentials = { username: string; password: string };
+type Tokens = { access_token: string | null; refresh_token: string | null };
+
+/** Stores a new session; false when there is none, or when it cannot be kept. */
+async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
+  const { access_token, refresh_token } = tokens ?? {};
+  if (!access_token) return false;
+  resetSession();
+  logMessage('Created external JWT');
+  try {
+    await setItem('token', access_token);
+    // The refresh token outlives sign-outs, so the last person's must not stay.
+    if (refresh_token) await setItem('refreshToken', refresh_token);
+    else await removeItem('refreshToken');
+    await setItem('viewBiometricLogin', 'true');
+    await setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true');
+    return Boolean(await getItem('token'));
+  } catch {
+    return false;
+  }
+}
+
+const startingState: AuthState = {
+  data: { initialRouteName: MODULE.ONBARDING, authenticationSuccess: false },
+  loading: true,
+  signInLoading: false,
+};
+
+const doNothing = () => undefined;
+
+const AuthenticationContext = createContext<readonly [AuthState, AuthActions]>([
+  startingState,
+  {
+    signIn: doNothing,
+    openSSOInTarget: async () => undefined,
+    resetSuccess: doNothing,
+    cleanErro: doNothing,
+    setLoginErrorCode: doNothing,
+    resetUnconfirmedUser: doNothing,
+  },
+]);

@@ -1,0 +1,47 @@
+import {
+  onLoginFailedDecodedToken,
+  onLoginFailedExpiredToken,
+  onLoginFailedNoTokenFound,
+  onLoginFailedRetrieveToken,
+} from '@/services/analytics';
+import { getTokenFromStorage } from '@/services/identity-provider';
+import { decodedToken } from './decodedToken';
+
+export type SessionReading = {
+  session: 'valid' | 'expired' | 'missing' | 'unreadable';
+  /** Why it can't be read. */
+  error?: string;
+};
+
+const screen = 'CheckLogin';
+
+/** Looks at the stored session; one that is missing or can't be read is reported. */
+export async function readSession(): Promise<SessionReading> {
+  try {
+    if (!(await getTokenFromStorage())) {
+      onLoginFailedNoTokenFound({ risk: 'low', message: 'No token present', screen });
+      return { session: 'missing' };
+    }
+  } catch (failure) {
+    const error = textOf(failure);
+    const message = `Error retrieving token from storage error: ${error}`;
+    onLoginFailedRetrieveToken({ risk: 'medium', message, screen });
+    return { session: 'unreadable', error };
+  }
+
+  try {
+    const { exp } = await decodedToken();
+    return { session: exp !== undefined && exp * 1000 < Date.now() ? 'expired' : 'valid' };
+  } catch (failure) {
+    const error = textOf(failure);
+    const message = `Error decoding token error: ${error}`;
+    onLoginFailedDecodedToken({ risk: 'medium', message, screen });
+    return { session: 'unreadable', error };
+  }
+}
+
+/** Apart from the reading: whoever reads again and again tells of it once. */
+export const reportExpiry = () =>
+  onLoginFailedExpiredToken({ risk: 'low', message: 'expired token', screen });
+
+const textOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));

@@ -1,0 +1,182 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { pushMessaging } from '@/platform/push-messaging';
+import { secureStore } from '@/platform/secure-store';
+import { simulatedDevice } from '@/platform/simulated-device';
+import {
+  AppStateProvider,
+  BeneficiaryContextProvider,
+  useAppState,
+  useBeneficiaryService,
+} from '@/services/beneficiary';
+import { getClient } from '@/services/graphql';
+import { logout } from '@/services/identity-provider';
+import { ProfileContextProvider, useProfileService } from '@/services/profile';
+import { AuthenticationContextProvider, useAuthService } from '@/services/session';
+import { SnackBarContext, type Status, useStatus } from '@/services/status';
+import { getItem, setItem } from '@/services/storage';
+import { answerOperations } from '../../../test/gateway';
+
+const fallback = 'Não foi possível realizar o login. Verifique seus dados e tente novamente.';
+const client = getClient();
+const addApiError = jest.fn();
+
+const Providers = ({ children }: PropsWithChildren) => {
+  const status: Status = { ...useStatus(), addApiError };
+  return (
+    <SnackBarContext value={status}>
+      <ApolloProvider client={client}>
+        <AuthenticationContextProvider>
+          <AppStateProvider>
+            <BeneficiaryContextProvider>
+              <ProfileContextProvider>{children}</ProfileContextProvider>
+            </BeneficiaryContextProvider>
+          </AppStateProvider>
+        </AuthenticationContextProvider>
+      </ApolloProvider>
+    </SnackBarContext>
+  );
+};
+
+async function startApp() {
+  const { result } = renderHook(
+    () => ({
+      auth: useAuthService(),
+      app: useAppState(),
+      beneficiary: useBeneficiaryService(),
+      profile: useProfileService(),
+    }),
+    { wrapper: Providers },
+  );
+  await waitFor(() => expect(result.current.auth[0].loading).toBe(false));
+  return result;
+}
+
+const answerTokens = (access_token: string | null, refresh_token: string | null = 'refresh') =>
+  answerOperations(() => ({
+    data: { SSO_OAUTH_createToken: { access_token, refresh_token } },
+  }));
+
+beforeEach(() => {
+  localStorage.clear();
+  simulatedDevice.reports.length = 0;
+  addApiError.mockClear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a cold start forgets the last session before it looks for one', async () => {
+  await setItem('token', 'left over');
+  const app = await startApp();
+  expect(app.current.auth[0].data).toMatchObject({
+    initialRouteName: 'onboarding',
+    initialState: {
+      index: 0,
+      routes: [{ name: 'onboarding', params: { screen: 'onboarding/welcome' } }],
+    },
+  });
+  expect(await getItem('token')).toBeNull();
+});
+
+test('a password sign-in keeps the session and tells nobody the secrets', async () => {
+  const sent = answerTokens('access-secret', 'refresh-secret');
+  const app = await startApp();
+  act(() => app.current.auth[1].signIn('ana@example.com', 'password-secret'));
+  expect(app.current.auth[0].signInLoading).toBe(true);
+  await waitFor(() => expect(app.current.auth[0].data.authenticationSuccess).toBe(true));
+
+  expect(sent[0]?.variables).toEqual({
+    input: { username: 'ana@example.com', password: 'password-secret' },
+  });
+  expect(app.current.auth[0]).toMatchObject({ signInLoading: false, error: undefined });
+  expect(await getItem('token')).toBe('access-secret');
+  expect(await getItem('refreshToken')).toBe('refresh-secret');
+  expect(await getItem('viewBiometricLogin')).toBe('true');
+  expect(await getItem('user.terms-vorna-v2')).toBe('true');
+  expect(simulatedDevice.reports.length).toBeGreaterThan(0);
+  expect(JSON.stringify(simulatedDevice.reports)).not.toContain('secret');
+});
+
+test('a sign-in whose token is missing or cannot be kept says so', async () => {
+  const app = await startApp();
+  const signInFails = async () => {
+    await act(async () => app.current.auth[1].signIn('ana@example.com', '123'));
+    await waitFor(() => expect(app.current.auth[0].error).toBe(fallback));
+    expect(app.current.auth[0].data.authenticationSuccess).toBe(false);
+    expect(addApiError).toHaveBeenLastCalledWith({ message: fallback });
+  };
+
+  answerTokens(null);
+  await signInFails();
+  answerTokens('access');
+  jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('keychain is locked'));
+  await signInFails();
+  expect(addApiError).toHaveBeenCalledTimes(2);
+});
+
+test("without a refresh token the last person's does not stay", async () => {
+  await setItem('refreshToken', 'of the last person');
+  answerTokens('access', null);
+  const app = await startApp();
+  act(() => app.current.auth[1].signIn('ana@example.com', '123'));
+  await waitFor(() => expect(app.current.auth[0].data.authenticationSuccess).toBe(true));
+  expect(await getItem('refreshToken')).toBeNull();
+});
+
+test('a biometric sign-in asks nobody', async () => {
+  const sent = answerTokens('access');
+  const app = await startApp();
+  act(() => app.current.auth[1].signIn('', '', true, true));
+  expect(app.current.auth[0].data.authenticationSuccess).toBe(true);
+  expect(sent).toEqual([]);
+});
+
+describe('one person after another', () => {
+  const ana = { id: 'ana', person: { name: 'Ana' } };
+
+  async function startAsAna() {
+    const app = await startApp();
+    await setItem('token', 'of ana');
+    await setItem('sso_profile_data', JSON.stringify({ id: 'ana' }));
+    await act(async () => {
+      await app.current.profile[1].initializeProfileData();
+      app.current.beneficiary[1].saveBeneficiaryData(ana);
+      app.current.beneficiary[1].saveCompanyData({ id: 'company' });
+      app.current.app.saveCompanyFeatureToggle({ ShowBalance: { name: 'ShowBalance' } });
+    });
+    expect(app.current.profile[0].data.profile).toEqual({ id: 'ana' });
+    expect(app.current.beneficiary[0].beneficiary).toEqual(ana);
+    return app;
+  }
+
+  function expectNobody(app: Awaited<ReturnType<typeof startApp>>) {
+    expect(app.current.profile[0].data.profile).toBeUndefined();
+    expect(app.current.beneficiary[0]).toMatchObject({ beneficiary: {}, company: {} });
+    expect(app.current.beneficiary[0].beneficiary).toEqual({});
+    expect(app.current.app.companyFeatureToggle).toEqual({});
+  }
+
+  test('a sign-out forgets the first, also offline', async () => {
+    const app = await startAsAna();
+    jest.spyOn(pushMessaging, 'deleteToken').mockImplementation(async () => {
+      await setItem('cache-late-answer', 'of ana');
+      throw new Error('offline');
+    });
+    const done = jest.fn();
+    await act(() => logout(done));
+    expect(done).toHaveBeenCalledTimes(1);
+    expectNobody(app);
+    expect(await getItem('token')).toBeNull();
+    expect(await getItem('sso_profile_data')).toBeNull();
+    expect(await getItem('cache-late-answer')).toBeNull();
+    expect(await getItem('@viewedOnboarding')).toBe('true');
+  });
+
+  test('a new sign-in forgets the first', async () => {
+    const app = await startAsAna();
+    answerTokens('of bruno');
+    act(() => app.current.auth[1].signIn('bruno@example.com', '123'));
+    await waitFor(() => expect(app.current.auth[0].data.authenticationSuccess).toBe(true));
+    expectNobody(app);
+  });
+});

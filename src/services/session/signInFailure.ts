@@ -1,0 +1,73 @@
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+
+/** How a password was refused; each is an empty text when the gateway did not say. */
+export type LoginErrorCode = { errorCode: string; attempt: string };
+
+/** What a failed sign-in leads to; what is absent does not change. */
+export type SignInFailure = {
+  loginErrorCode?: LoginErrorCode;
+  error?: string;
+  unconfirmedUser?: { email: string };
+  /** Also shown in a snackbar, unless the caller declined it. */
+  isShown?: true;
+  /** A line for the crash log. */
+  log?: string;
+};
+
+const BLOCKED: SignInFailure = { loginErrorCode: { errorCode: '3', attempt: '3' } };
+
+export const SIGN_IN_FALLBACK =
+  'Não foi possível realizar o login. Verifique seus dados e tente novamente.';
+
+/** What the gateway says when the identity service refused the credentials without a reason. */
+const UPSTREAM_TEXTS = [
+  'upstream http error',
+  '/oauth2/token',
+  'could not invoke operation post',
+  'not found',
+  'não encontrado',
+  'nao encontrado',
+];
+
+export function signInFailureOf(failure: unknown): SignInFailure {
+  const [first] = graphQLErrorsOf(failure);
+  if (!first) return transportFailureOf(failure);
+
+  const { response } = first.extensions ?? {};
+  const errorCode = textAt(response, 'headers', 'errorcode');
+  const attempt = textAt(response, 'headers', 'attempt');
+  const text = textAt(response, 'body', 'user error') || textAt(first, 'message');
+
+  if (text.includes('Seu acesso foi bloqueado')) return BLOCKED;
+  if (text.includes('Usuário ou senha inválida') && errorCode === '2') return BLOCKED;
+  if (errorCode === '1' || errorCode === '2') {
+    return { error: text, loginErrorCode: { errorCode, attempt } };
+  }
+  if (text.includes('UNCONFIRMED#')) {
+    const email = text.split('#')[1] ?? '';
+    return { unconfirmedUser: { email }, log: 'Usuário não confirmado!' };
+  }
+  if (!text) {
+    const log = `Login error without message. Fallback shown. Code: ${errorCode || 'n/a'}`;
+    return { error: SIGN_IN_FALLBACK, isShown: true, log };
+  }
+  const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
+  return { error: isRefusal ? 'Senha ou usuário incorreto' : text, isShown: true, log: text };
+}
+
+/** The gateway was not reached or did not answer as one; what the error says is not for the user. */
+const transportFailureOf = (failure: unknown): SignInFailure => ({
+  error: isConnectionError(failure) ? CONNECTION_ERROR : SIGN_IN_FALLBACK,
+  isShown: true,
+  log: failure instanceof Error ? failure.message : String(failure),
+});
+
+/** The text at a path into what the gateway sent; empty when there is none. */
+function textAt(value: unknown, ...path: string[]): string {
+  const found = path.reduce<unknown>(
+    (member, name) => (member instanceof Object ? Reflect.get(member, name) : undefined),
+    value,
+  );
+  return found === undefined || found === null ? '' : String(found);
+}

@@ -1,0 +1,50 @@
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { getItem, setItem } from '@/services/storage';
+import { readSession, reportExpiry } from './readSession';
+
+export type InitialAuthState = {
+  index: 0;
+  routes: [{ name: string; params?: { screen: string } }];
+};
+
+const TOKEN_EXPIRED = 'tokenExpired';
+
+/** Where the navigation may start. */
+export const InitialAuthStates = {
+  default: {
+    index: 0,
+    routes: [{ name: MODULE.ONBARDING, params: { screen: ONBOARDING_SCREEN.WELCOME } }],
+  },
+  authenticated: { index: 0, routes: [{ name: MODULE.INITIALIZING }] },
+  expired: { index: 0, routes: [{ name: TOKEN_EXPIRED }] },
+} satisfies Record<string, InitialAuthState>;
+
+export type Start = {
+  initialState: InitialAuthState;
+  initialRouteName?: string;
+  error?: string;
+};
+
+/** Looks at the stored session and says where the app starts. */
+export async function checkSession(): Promise<Start> {
+  const { session, error } = await readSession();
+  if (session !== 'missing') await rememberVisit().catch(() => undefined);
+
+  switch (session) {
+    case 'valid':
+      return {
+        initialState: InitialAuthStates.authenticated,
+        initialRouteName: MODULE.INITIALIZING,
+      };
+    case 'expired':
+      reportExpiry();
+      return { initialState: InitialAuthStates.expired, initialRouteName: TOKEN_EXPIRED };
+    default:
+      return { initialState: InitialAuthStates.default, error };
+  }
+}
+
+/** Who has a session has seen the introduction. */
+async function rememberVisit() {
+  if (!(await getItem('@viewedOnboarding'))) await setItem('@viewedOnboarding', 'true');
+}

@@ -1,0 +1,73 @@
+import { keyValueStore } from '@/platform/key-value-store';
+import { clear, getItem, setItem } from '@/services/storage';
+import { setItem as plainSetItem } from '@/services/storage/plain';
+
+const KEPT = {
+  incentive_terms_accepted: 'terms-1',
+  login_terms_accepted_v2: 'terms-2',
+  biometryActive: 'true',
+  refreshToken: 'refresh',
+  viewBiometricLogin: 'false',
+  countLoginModal: '2',
+  showLoginModal: 'true',
+  loginWithPassword: '4',
+};
+const LOST = {
+  token: 'session',
+  refundBindedToken: 'refund',
+  sso_profile_data: '{}',
+  'cache-abc': '{}',
+  '@viewedOnboarding': 'true',
+};
+
+const fill = async (entries: Record<string, string>) => {
+  for (const [key, value] of Object.entries(entries)) await setItem(key, value);
+};
+const read = async (keys: object) => {
+  const entries: Record<string, string | null> = {};
+  for (const key of Object.keys(keys)) entries[key] = await getItem(key);
+  return entries;
+};
+const absent = (keys: object) => Object.fromEntries(Object.keys(keys).map((key) => [key, null]));
+
+beforeEach(() => localStorage.clear());
+afterEach(() => jest.restoreAllMocks());
+
+test('keeps sign-in preferences and accepted terms, and nothing else', async () => {
+  await fill({ ...KEPT, ...LOST });
+  await clear();
+  expect(await read({ ...KEPT, ...LOST })).toEqual({ ...KEPT, ...absent(LOST) });
+});
+
+test('an empty text survives only where it says something', async () => {
+  await fill(Object.fromEntries(Object.keys(KEPT).map((key) => [key, ''])));
+  await clear();
+  expect(await read(KEPT)).toEqual({
+    ...absent(KEPT),
+    incentive_terms_accepted: '',
+    login_terms_accepted_v2: '',
+    refreshToken: '',
+  });
+});
+
+test('two clears at once keep what one keeps', async () => {
+  await fill(KEPT);
+  await Promise.all([clear(), clear()]);
+  expect(await read(KEPT)).toEqual(KEPT);
+});
+
+test('a failed read leaves the store as it was, and the next clear works', async () => {
+  await fill({ ...KEPT, ...LOST });
+  const getItemOnce = jest.spyOn(keyValueStore, 'getItem');
+  getItemOnce.mockRejectedValueOnce(new Error('locked'));
+  await expect(clear()).rejects.toThrow('locked');
+  expect(await read(LOST)).toEqual(LOST);
+  await clear();
+  expect(await read(LOST)).toEqual(absent(LOST));
+});
+
+test('the session secrets stay out of the plain store', async () => {
+  await plainSetItem('token', 'secret');
+  expect(await keyValueStore.getItem('token')).toBeNull();
+  expect(await getItem('token')).toBe('secret');
+});
