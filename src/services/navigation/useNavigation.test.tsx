@@ -70,7 +70,7 @@ test('returns to a screen that is open below, with its new parameters', async ()
     path: 'prescription/show',
     params: { count: 2 },
   });
-  expect(onTop().navigation.getParam('id')).toBe('2');
+  expect(onTop().navigation.getParam('count')).toBe(2);
 });
 
 test('a nested screen replaces and resets the root stack by its route names', async () => {
