@@ -242,5 +242,36 @@ export const border = {
   width: { none: 0, hairline: 1, thin: 2, think: 4, heavy: 8 },
 } as const;
 
+const { ubuntu, regular, medium, bold } = family;
+
+/** The roles that a text has in the new interface; no heights around them, so that they may grow. */
+const text = {
+  /** The big balance, a person's name. */
+  balance: { fontFamily: ubuntu.bold, fontSize: 28, lineHeight: 36 },
+  /** The title in the page. */
+  title: { fontFamily: ubuntu.bold, fontSize: 22, lineHeight: 28 },
+  header: { fontFamily: medium, fontSize: 22, lineHeight: 26 },
+  section: { fontFamily: bold, fontSize: 18, lineHeight: 24 },
+  body: { fontFamily: regular, fontSize: 16, lineHeight: 24 },
+  /** An amount in a row. */
+  strong: { fontFamily: bold, fontSize: 16, lineHeight: 24 },
+  secondary: { fontFamily: regular, fontSize: 14, lineHeight: 20 },
+  caption: { fontFamily: regular, fontSize: 12, lineHeight: 16 },
+} as const;
+
+/** What a text's colour says. Each reads well on white and on the page's grey. */
+const tone = {
+  plain: palette.neutral[900],
+  quiet: palette.neutral[700],
+  hint: palette.neutral[600],
+  link: palette.primaryVorna.key,
+  failure: palette.supportDanger[500],
+  success: palette.supportSucess[500],
+  inverse: palette.neutral.white,
+} as const;
+
+/** Within a group `xs`, between groups `md`, between sections `xl`; the page's margin is `lg`. */
+const space = { xxs: 4, xs: 8, sm: 12, md: 16, lg: 24, xl: 32, xxl: 48 } as const;
+
 /** The design tokens of the new interface. */
-export const v2 = { palette, font, border } as const;
+export const v2 = { palette, font, border, text, tone, space } as const;

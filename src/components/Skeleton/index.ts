@@ -1,1 +1,3 @@
+export { CardSkeleton } from './CardSkeleton';
+export { RowSkeleton } from './RowSkeleton';
 export { Bone, SkeletonGroup } from './Skeleton';

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { VornaText } from '@/components/VornaText';
+
+export interface EmptyBlockProps {
+  /** A small drawing, or an icon on an `IconTile`. */
+  picture?: ReactNode;
+  children: string;
+  action?: { label: string; onPress: () => void };
+}
+
+/** Stands where content would be when there is none: one sentence, one thing to do. */
+export const EmptyBlock = ({ picture, children, action }: EmptyBlockProps) => (
+  <View style={styles.block}>
+    {picture}
+    <VornaText tone="quiet" centred>
+      {children}
+    </VornaText>
+    {action && <Button variant="secondary" label={action.label} onPress={action.onPress} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 },
+});

@@ -1,0 +1,2 @@
+export { EmptyBlock, type EmptyBlockProps } from './EmptyBlock';
+export { FailedBlock, type FailedBlockProps } from './FailedBlock';

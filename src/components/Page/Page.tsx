@@ -1,0 +1,120 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  RefreshControl,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Header, type HeaderProps } from '@/components/Header';
+import { SafeArea, SafeAreaBottom } from '@/components/Screen';
+import { theme } from '@/theme';
+
+const { palette, border, space } = theme.v2;
+
+export interface PageProps {
+  /** The header bar, by its properties; a page without one draws its own top area. */
+  header?: HeaderProps;
+  children?: ReactNode;
+  /** Stays below the scrolling content: at most one filled button. */
+  footer?: ReactNode;
+  /** Grey behind cards. */
+  background?: 'white' | 'grey';
+  /** False for content that scrolls by itself, such as a list or a map. */
+  scrolls?: boolean;
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  scrollRef?: Ref<ScrollView>;
+}
+
+/** A screen of the new interface: header, scrolling content, and what is pinned below it. */
+export const Page = ({
+  header,
+  children,
+  footer,
+  background = 'white',
+  scrolls = true,
+  onRefresh,
+  isRefreshing = false,
+  contentStyle,
+  scrollRef,
+}: PageProps) => {
+  const [hasMore, watch] = useContentBeneath();
+  const content = [styles.content, contentStyle];
+  return (
+    <View style={[styles.screen, background === 'grey' && styles.grey]}>
+      <SafeArea>
+        {header && (
+          <View style={styles.header}>
+            <Header {...header} />
+          </View>
+        )}
+        {scrolls ? (
+          <ScrollView
+            ref={scrollRef}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+            contentContainerStyle={content}
+            refreshControl={
+              onRefresh && (
+                <RefreshControl
+                  refreshing={isRefreshing}
+                  onRefresh={onRefresh}
+                  tintColor={palette.primaryVorna.key}
+                  colors={[palette.primaryVorna.key]}
+                />
+              )
+            }
+            {...watch}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.fill, contentStyle]}>{children}</View>
+        )}
+        {footer && (
+          <SafeAreaBottom minBottom={space.lg} style={[styles.footer, hasMore && styles.hairline]}>
+            {footer}
+          </SafeAreaBottom>
+        )}
+      </SafeArea>
+    </View>
+  );
+};
+
+/** Whether content goes on beneath the footer. */
+function useContentBeneath() {
+  const [measured, setMeasured] = useState({ frame: 0, content: 0, offset: 0 });
+  const change = (news: Partial<typeof measured>) => setMeasured((last) => ({ ...last, ...news }));
+  const hasMore = measured.content - measured.offset - measured.frame > 1;
+  const watch = {
+    scrollEventThrottle: 100,
+    onLayout: ({ nativeEvent: { layout } }: { nativeEvent: { layout: { height: number } } }) =>
+      change({ frame: layout.height }),
+    onContentSizeChange: (_: number, height: number) => change({ content: height }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      change({ offset: nativeEvent.contentOffset.y }),
+  };
+  return [hasMore, watch] as const;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.neutral.white },
+  grey: { backgroundColor: palette.neutral[50] },
+  header: { backgroundColor: palette.neutral.white },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, padding: space.lg },
+  footer: {
+    paddingTop: space.md,
+    paddingHorizontal: space.lg,
+    gap: space.xs,
+    borderTopWidth: border.width.hairline,
+    borderTopColor: 'transparent',
+    backgroundColor: palette.neutral.white,
+  },
+  hairline: { borderTopColor: palette.neutral[200] },
+});

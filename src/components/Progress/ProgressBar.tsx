@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
+
+const { palette, border } = theme.v2;
+
+export interface ProgressBarProps {
+  /** From 0 to 1; what lies outside counts as the nearer end. */
+  value: number;
+  color?: string;
+  accessibilityLabel?: string;
+}
+
+export const ProgressBar = ({
+  value,
+  color = palette.primaryVorna.key,
+  accessibilityLabel,
+}: ProgressBarProps) => {
+  const part = Math.round(Math.min(1, Math.max(0, value || 0)) * 100);
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={{ min: 0, max: 100, now: part }}
+      style={styles.track}
+    >
+      <View style={[styles.bar, { width: `${part}%`, backgroundColor: color }]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  track: {
+    height: 8,
+    borderRadius: border.radius.max,
+    backgroundColor: palette.neutral[100],
+    overflow: 'hidden',
+  },
+  bar: { height: '100%', borderRadius: border.radius.max },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { ProgressBar } from './ProgressBar';
+
+export interface StepIndicatorProps {
+  /** From 1. */
+  step: number;
+  of: number;
+}
+
+/** Where one is in a form of several steps. */
+export const StepIndicator = ({ step, of }: StepIndicatorProps) => (
+  <View style={styles.column}>
+    <VornaText kind="secondary" tone="quiet">{`Passo ${step} de ${of}`}</VornaText>
+    <ProgressBar value={step / of} accessibilityLabel={`Passo ${step} de ${of}`} />
+  </View>
+);
+
+const styles = StyleSheet.create({ column: { gap: 8 } });

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+const { palette, border } = theme.v2;
+
+export interface StatusPillProps {
+  /** The word that the colour goes with. */
+  children: string;
+  state?: keyof typeof looks;
+  icon?: ReactNode;
+}
+
+/** A small rounded badge that says how something stands. */
+export const StatusPill = ({ children, state = 'neutral', icon }: StatusPillProps) => (
+  <View style={[styles.pill, { backgroundColor: looks[state].ground }]}>
+    {icon}
+    <VornaText kind="caption" style={{ color: looks[state].text }}>
+      {children}
+    </VornaText>
+  </View>
+);
+
+const looks = {
+  success: { ground: palette.supportSucess[0], text: palette.supportSucess[600] },
+  warning: { ground: palette.supportWarning[0], text: palette.supportWarning[700] },
+  danger: { ground: palette.supportDanger[0], text: palette.supportDanger[700] },
+  info: { ground: palette.supportInfo[0], text: palette.supportInfo[700] },
+  neutral: { ground: palette.neutral[100], text: palette.neutral[700] },
+} as const;
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: border.radius.max,
+  },
+});

@@ -1,0 +1,1 @@
+export { VornaText, type VornaTextProps } from './VornaText';
