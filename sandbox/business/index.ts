@@ -3,11 +3,12 @@ import type { Route } from '../router';
 import { authorize } from '../services/accounts';
 import { account } from './account';
 import { beneficiaries } from './beneficiaries';
+import { cards } from './cards';
 import type { Domain } from './domain';
 import { help } from './help';
 import { wallet } from './wallet';
 
-const domains: Domain[] = [account, beneficiaries, wallet, help];
+const domains: Domain[] = [account, beneficiaries, wallet, cards, help];
 
 const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];
 const forTheApp = domains.flatMap((domain) => domain.forTheApp ?? []);

@@ -1,15 +1,13 @@
-import { cardExpiry, daysAgo, nextRenewal } from '../../data/dates';
+import { daysAgo, nextRenewal } from '../../data/dates';
+import { type CardBox, cardBox, physicalCardId } from '../cards/data';
 
 // Shapes of the business gateway, as its schema describes them.
 
-export interface Wallet {
+export interface Wallet extends CardBox {
   balanceAccountGroup: { id: string; balanceAccountList: BalanceAccount[] };
   /** Newest first. */
   statements: AccountStatement[];
-  cards: WalletCard[];
   accountHolder: { treasuryAccountHolder: { balanceRenewal: string } };
-  /** PINs by card id. */
-  pins: Record<string, string>;
 }
 
 export type BenefitType = keyof typeof benefits;
@@ -47,16 +45,6 @@ export interface AccountStatement {
   incentiveStatus: null;
   incentiveFriendlyId: null;
   historic: { createdAt: string; status: string; observation: string }[];
-}
-
-export interface WalletCard {
-  id: string;
-  maskedPan: string;
-  status: 'active' | 'blocked';
-  issuanceType: 'VIRTUAL_CARD' | 'EMBOSSED_CARD';
-  nameOnCard: string;
-  expirationDate: string;
-  hasPin: boolean;
 }
 
 const benefits = {
@@ -102,7 +90,6 @@ export function wallet(
   balances: Partial<Record<BenefitType, [balance: number, limit: number]>>,
 ): Wallet {
   const holder = `holder-${number}`;
-  const physical = `card-${number}-physical`;
   const accounts = (Object.entries(balances) as [BenefitType, [number, number]][]).map(
     ([benefitType, [balance, balanceLimit]], at): BalanceAccount => ({
       id: `balance-${number}-${at + 1}`,
@@ -111,7 +98,7 @@ export function wallet(
       productId: `product-${benefitType.toLowerCase()}`,
       accountHolderId: holder,
       benefitType,
-      cardId: physical,
+      cardId: physicalCardId(number),
       status: 'ACTIVE',
       createdDate: daysAgo(400),
       balance,
@@ -127,28 +114,8 @@ export function wallet(
       const account = accounts.find((item) => item.benefitType === benefitType);
       return account ? [purchase(account, daysAgo(days, time), merchant, category, value)] : [];
     }),
-    cards: [
-      {
-        id: physical,
-        maskedPan: `506722******${4000 + number}`,
-        status: 'active',
-        issuanceType: 'EMBOSSED_CARD',
-        nameOnCard,
-        expirationDate: cardExpiry(3),
-        hasPin: true,
-      },
-      {
-        id: `card-${number}-virtual`,
-        maskedPan: `506722******${7000 + number}`,
-        status: 'active',
-        issuanceType: 'VIRTUAL_CARD',
-        nameOnCard,
-        expirationDate: cardExpiry(3),
-        hasPin: false,
-      },
-    ],
+    ...cardBox(number, nameOnCard),
     accountHolder: { treasuryAccountHolder: { balanceRenewal: nextRenewal(renewalDay) } },
-    pins: { [physical]: '4826' },
   };
 }
 

@@ -1,8 +1,7 @@
-import { type Context, type Fields, GatewayError } from '../../graphql';
+import { type Fields, GatewayError } from '../../graphql';
 import { signedIn } from '../../services/accounts';
-import { issueToken } from '../../tokens';
 import type { Domain } from '../domain';
-import type { Wallet, WalletCard } from './data';
+import { walletOf } from './walletOf';
 
 interface StatementsInput {
   startPeriod: string;
@@ -36,50 +35,11 @@ const fields: Fields = {
     return chosen.slice(start, start + limit);
   },
 
-  VornaWallet_retrieveCard: (_: unknown, context) => physicalCard(walletOf(context)),
-
-  VornaWallet_cardsByAccountHolder: (_: unknown, context) => walletOf(context).cards,
-
-  VornaWallet_cardDetails: ({ id }: { id: string }, context) => findCard(walletOf(context), id),
-
   VornaWallet_accountHolderDetails({ document }: { document: string }, context) {
     if (document !== signedIn(context.world, context.claims).cpf) {
       throw new GatewayError('Forbidden resource', { statusCode: 403 });
     }
     return walletOf(context).accountHolder;
-  },
-
-  VornaWallet_updateCardStatus(
-    { input }: { input: { newStatus?: string | null; id?: string | null } },
-    context,
-  ) {
-    const wallet = walletOf(context);
-    const card = input.id ? findCard(wallet, input.id) : physicalCard(wallet);
-    if (input.newStatus !== 'ACTIVE' && input.newStatus !== 'BLOCKED') {
-      throw new GatewayError('newStatus must be ACTIVE or BLOCKED', { statusCode: 400 });
-    }
-    card.status = input.newStatus === 'ACTIVE' ? 'active' : 'blocked';
-    return { status: input.newStatus };
-  },
-
-  VornaWallet_resetPin({ pin, cardId }: { pin: string; cardId: string }, context) {
-    const wallet = walletOf(context);
-    const card = findCard(wallet, cardId);
-    if (!/^\d{4}$/.test(pin)) throw new GatewayError('pin must have 4 digits', { statusCode: 400 });
-    wallet.pins[card.id] = pin;
-    card.hasPin = true;
-    return true;
-  },
-
-  VornaWallet_createCardToken(_: unknown, context) {
-    const { cards } = walletOf(context);
-    const card = cards.find(({ issuanceType }) => issuanceType === 'VIRTUAL_CARD');
-    if (!card) throw new GatewayError('Card not found', { statusCode: 404 });
-    return {
-      token: issueToken('card', { card: card.id }, 300),
-      cardId: card.id,
-      status: card.status,
-    };
   },
 
   VornaWallet_preRegister: () => created(),
@@ -89,24 +49,6 @@ const fields: Fields = {
 };
 
 export const wallet: Domain = { fields };
-
-function walletOf({ world, claims }: Context): Wallet {
-  const { wallet } = signedIn(world, claims);
-  if (!wallet) throw new GatewayError('Account holder not found', { statusCode: 404 });
-  return wallet;
-}
-
-function findCard({ cards }: Wallet, id: string): WalletCard {
-  const card = cards.find((item) => item.id === id);
-  if (!card) throw new GatewayError('Card not found', { statusCode: 404 });
-  return card;
-}
-
-function physicalCard({ cards }: Wallet): WalletCard {
-  const card = cards.find(({ issuanceType }) => issuanceType === 'EMBOSSED_CARD');
-  if (!card) throw new GatewayError('Card not found', { statusCode: 404 });
-  return card;
-}
 
 /** An empty text sets no limit. */
 function moment(text: string): number | undefined {
