@@ -88,3 +88,17 @@ test('does nothing outside of a screen', () => {
   result.current.navigation.addListener('focus', () => undefined)();
   expect(result.current.route).toEqual({ name: '', path: '', params: {} });
 });
+
+test('the compiler refuses places that do not exist, and parameters that they do not take', () => {
+  const { navigate, replace, reset } = renderHook(useNavigation).result.current;
+  // @ts-expect-error: misspelt
+  navigate('more/my-card');
+  // @ts-expect-error: no screen of that stack
+  navigate('more', { screen: 'prescription/index' });
+  // @ts-expect-error: not a number
+  navigate('prescription', { screen: 'prescription/show', params: { count: 'one' } });
+  // @ts-expect-error: it needs to know whose
+  replace('interceptationLiveness');
+  // @ts-expect-error: misspelt
+  reset({ index: 0, routes: [{ name: 'onbarding' }] });
+});
