@@ -14,6 +14,7 @@ const app = {
       '<rootDir>/src/platform/$1/index.tsx',
     ],
     '^./openQueries$': '<rootDir>/test/openQueries.ts',
+    '/browserFiles$': '<rootDir>/test/browserFiles.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transform: { '\\.mjs$': 'babel-jest' },

@@ -1,3 +1,4 @@
+import { browserFiles } from '@/platform/files/browserFiles';
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { ScannedCode } from './types';
 
@@ -90,7 +91,9 @@ function save(canvas: HTMLCanvasElement): Promise<string> {
   return new Promise((resolve, reject) => {
     canvas.toBlob(
       (blob) =>
-        blob ? resolve(URL.createObjectURL(blob)) : reject(new Error('No photo was taken')),
+        blob
+          ? resolve(browserFiles.toAddress(blob, 'foto.jpeg'))
+          : reject(new Error('No photo was taken')),
       'image/jpeg',
       1,
     );

@@ -1,3 +1,5 @@
+import { browserFiles } from '@/platform/files/browserFiles';
+import { toAddress } from '@/platform/files/toAddress';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { deviceSimulatorUrl } from '@/settings';
 import type { CloudStorage } from './types';
@@ -6,8 +8,7 @@ export type { CloudStorage } from './types';
 
 export const cloudStorage: CloudStorage = {
   async uploadFile(path, localUri) {
-    const file = await fetch(localUri);
-    await upload(path, await file.blob());
+    await upload(path, await browserFiles.read(toAddress(localUri)));
   },
   uploadBytes: (path, bytes) => upload(path, new Blob([new Uint8Array(bytes)])),
   getDownloadUrl: async (path) => address(path),

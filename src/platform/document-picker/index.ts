@@ -1,3 +1,4 @@
+import { browserFiles } from '@/platform/files/browserFiles';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { chooseFile } from '@/platform/simulated-device/chooseFile';
 import type { DocumentPicker } from './types';
@@ -9,7 +10,7 @@ export const documentPicker: DocumentPicker = {
     const { document } = await simulatedDevice.getState();
     const file = await chooseFile(document, mimeType);
     if (!file) return null;
-    const uri = URL.createObjectURL(file);
+    const uri = browserFiles.toAddress(file, file.name);
     return { uri, copyUri: uri, name: file.name, size: file.size };
   },
 };

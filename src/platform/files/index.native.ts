@@ -1,16 +1,26 @@
-import { File } from 'expo-file-system';
-import type { Files } from './types';
+import { Directory, File, Paths } from 'expo-file-system';
+import { toAddress } from './toAddress';
+import type { Files, UseFileSource } from './types';
 
 export type { FileInfo, Files } from './types';
 
 export const files: Files = {
+  documents: Paths.document.uri.replace(/\/$/, ''),
+  async makeDirectory(uri) {
+    new Directory(toAddress(uri)).create({ intermediates: true, idempotent: true });
+  },
+  async move(from, to) {
+    await new File(toAddress(from)).move(new File(toAddress(to)), { overwrite: true });
+  },
   async getInfo(uri) {
-    const { exists, size } = new File(uri);
+    const { exists, size } = new File(toAddress(uri));
     return { exists, size: exists ? size : 0 };
   },
-  readAsBase64: (uri) => new File(uri).base64(),
+  readAsBase64: (uri) => new File(toAddress(uri)).base64(),
   async remove(uri) {
-    const file = new File(uri);
+    const file = new File(toAddress(uri));
     if (file.exists) file.delete();
   },
 };
+
+export const useFileSource: UseFileSource = (uri) => (uri ? toAddress(uri) : undefined);

@@ -1,25 +1,58 @@
-import type { Files } from './types';
+import { useEffect, useState } from 'react';
+import { browserFiles } from './browserFiles';
+import { toAddress } from './toAddress';
+import type { Files, UseFileSource } from './types';
 
 export type { FileInfo, Files } from './types';
 
-/** In a browser, local files are `blob:` and `data:` addresses. */
 export const files: Files = {
+  documents: 'file:///documents',
+  // A file's address is all that there is of its folders.
+  async makeDirectory() {},
+  async move(from, to) {
+    await browserFiles.write(toAddress(to), await browserFiles.read(toAddress(from)));
+    await browserFiles.remove(toAddress(from));
+  },
   async getInfo(uri) {
     try {
-      return { exists: true, size: (await read(uri)).size };
+      return { exists: true, size: (await browserFiles.read(toAddress(uri))).size };
     } catch {
       return { exists: false, size: 0 };
     }
   },
   async readAsBase64(uri) {
-    const bytes = new Uint8Array(await (await read(uri)).arrayBuffer());
+    const content = await browserFiles.read(toAddress(uri));
+    const bytes = new Uint8Array(await content.arrayBuffer());
     return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
   },
-  async remove(uri) {
-    URL.revokeObjectURL(uri);
-  },
+  remove: (uri) => browserFiles.remove(toAddress(uri)),
 };
 
-async function read(uri: string): Promise<Blob> {
-  return (await fetch(uri)).blob();
-}
+export const useFileSource: UseFileSource = (uri) => {
+  const address = uri ? toAddress(uri) : undefined;
+  const isKept = address?.startsWith('file:');
+  const [source, setSource] = useState<{ address: string; shown: string }>();
+
+  useEffect(() => {
+    if (!address || !isKept) return;
+    let shown: string | undefined;
+    let isWanted = true;
+    browserFiles
+      .read(address)
+      .then((content) => browserFiles.toAddress(content, address.replace(/.*\//, '')))
+      // What is missing fails where it is shown.
+      .catch(() => address)
+      .then((found) => {
+        if (isWanted) setSource({ address, shown: found });
+        else if (found !== address) browserFiles.remove(found);
+        shown = found;
+      });
+    return () => {
+      isWanted = false;
+      if (shown && shown !== address) browserFiles.remove(shown);
+    };
+  }, [address, isKept]);
+
+  if (!isKept) return address;
+  return source?.address === address ? source?.shown : undefined;
+};

@@ -1,3 +1,5 @@
+import { browserFiles } from '@/platform/files/browserFiles';
+import { toAddress } from '@/platform/files/toAddress';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { chooseFile } from '@/platform/simulated-device/chooseFile';
 import { PicturePickerError } from './PicturePickerError';
@@ -28,7 +30,7 @@ export const picturePicker: PicturePicker = {
 };
 
 async function load(uri: string): Promise<ImageBitmap> {
-  return createImageBitmap(await (await fetch(uri)).blob());
+  return createImageBitmap(await browserFiles.read(toAddress(uri)));
 }
 
 function turn(picture: ImageBitmap, quarterTurns: number): ImageBitmap | HTMLCanvasElement {
@@ -67,7 +69,7 @@ function draw(
     canvas.toBlob(
       (blob) =>
         blob
-          ? resolve(URL.createObjectURL(blob))
+          ? resolve(browserFiles.toAddress(blob, 'foto.jpeg'))
           : reject(new Error('Picture could not be written')),
       'image/jpeg',
       limits.quality,

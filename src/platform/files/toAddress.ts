@@ -1,0 +1,1 @@
+export const toAddress = (uri: string) => (uri.startsWith('/') ? `file://${uri}` : uri);
