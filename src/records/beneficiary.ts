@@ -1,5 +1,4 @@
-/** What the gateway may leave out or leave empty. */
-type Given<Fields> = { readonly [Name in keyof Fields]?: Fields[Name] | null };
+import type { Given } from './given';
 
 /** A company's switch or setting. The server's values are texts, the refund feature's own ones booleans. */
 export type CompanyParameter = Given<{

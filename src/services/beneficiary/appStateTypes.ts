@@ -1,4 +1,6 @@
 import type { CompanyFirebaseParameters, CompanyParameter } from '@/records/beneficiary';
+import type { CurrentSale } from '@/records/purchase';
+import type { CardStatement, CycleEdge } from '@/records/statement';
 import type { LocalInvite } from '@/services/graphql';
 
 export type CompanyFeatureToggle = Readonly<Record<string, CompanyParameter>>;
@@ -10,14 +12,6 @@ export type ExtractFeatureToggle = {
   readonly showRenewDate?: boolean | null;
 };
 
-/** The purchase that a picture or an invoice is sent for. */
-export type CurrentSale = {
-  readonly cardNumber?: string | null;
-  readonly sequenceCode?: string | null;
-  readonly purchaseCode?: string | null;
-  readonly purchaseDate?: string | null;
-};
-
 /** Who opened the borrowed medication screens, and where they lead back to. */
 export type RouteContext = {
   readonly route?: string;
@@ -26,16 +20,20 @@ export type RouteContext = {
   readonly isQrCodeRead?: boolean;
 };
 
-/** Kept for the statement's screens, which alone know its fields. */
-export type StatementRecord = Readonly<Record<string, unknown>>;
+/** The last cycles of a card, newest first. */
+export type CardCycles = {
+  readonly cardNumber?: string;
+  readonly edges?: readonly CycleEdge[];
+};
 
 export type AppStateSlices = {
   readonly companyFeatureToggle: CompanyFeatureToggle;
   readonly extractFeatureToggle: ExtractFeatureToggle;
   readonly companyFirebaseParameters: CompanyFirebaseParameters | null;
-  readonly statement: StatementRecord;
-  readonly cycles: StatementRecord;
-  readonly statementError: unknown;
+  readonly statement: CardStatement;
+  readonly cycles: CardCycles;
+  /** Whether the last load of a statement has failed; null while one runs. */
+  readonly statementError: boolean | null;
   readonly hasSpecialLimitPelmaroska: boolean;
   readonly isNeededToRefreshExtract: boolean;
   readonly invites: readonly LocalInvite[];
@@ -50,9 +48,9 @@ export type AppStateSetters = {
   saveCompanyFeatureToggle: (entries: CompanyFeatureToggle) => void;
   saveExtractFeatureToggle: (features: ExtractFeatureToggle) => void;
   saveCompanyFirebaseParameters: (parameters: CompanyFirebaseParameters | null) => void;
-  saveStatementData: (statement: StatementRecord) => void;
-  saveCyclesData: (cycles: StatementRecord) => void;
-  saveStatementError: (error: unknown) => void;
+  saveStatementData: (statement: CardStatement) => void;
+  saveCyclesData: (cycles: CardCycles) => void;
+  saveStatementError: (hasFailed: boolean | null) => void;
   checkSpecialLimitPelmaroska: (hasLimit: boolean) => void;
   handleRefreshExtract: (isNeeded: boolean) => void;
   saveInvite: (invites: readonly LocalInvite[]) => void;

@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { resetSession } from '@/services/session-reset';
 import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from '@/services/wallet';
 import { answerOperations } from '../../../test/gateway';
 import { getClient } from './client';
@@ -24,7 +25,7 @@ beforeEach(() => localStorage.clear());
 test.each([
   ['the connection fails', fail],
   ['the gateway refuses', refuse],
-])('serves the last good answer when %s, whatever was asked', async (_case, failing) => {
+])('serves the last good answer when %s, and tells what it answers', async (_case, failing) => {
   const hook = render();
   expect(hook.current[1]).toMatchObject({ called: false, loading: false, data: undefined });
 
@@ -34,10 +35,26 @@ test.each([
 
   answerOperations(failing);
   const answer = await act(() => hook.current[0]({ variables: { id: '2' } }));
-  expect(answer).toMatchObject({ data: { VornaWallet_cardDetails: card }, error: undefined });
+  expect(answer).toMatchObject({
+    data: { VornaWallet_cardDetails: card },
+    variables: { id: '1' },
+    error: undefined,
+  });
   await waitFor(() => expect(hook.current[1].loading).toBe(false));
   expect(hook.current[1].data?.VornaWallet_cardDetails).toEqual(card);
   expect(hook.current[1].error).toBeUndefined();
+  expect(hook.current[1].variables).toEqual({ id: '1' });
+});
+
+test('an answer that arrives after its session ended is nobody’s', async () => {
+  const hook = render();
+  answerOperations(succeed);
+  await act(() => hook.current[0]({ variables: { id: '1' } }));
+  answerOperations(async () => {
+    resetSession();
+    return succeed();
+  });
+  await act(() => expect(hook.current[0]({ variables: { id: '1' } })).rejects.toBeTruthy());
 });
 
 test('without a stored answer the failure stays one', async () => {

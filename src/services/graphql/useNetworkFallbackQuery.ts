@@ -10,16 +10,25 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { DocumentNode } from 'graphql';
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { onSessionReset } from '@/services/session-reset';
 import { getItem, setItem } from '@/services/storage/plain';
 
-type Answer<Data> = { data?: MaybeMasked<Data>; error?: ErrorLike };
+type Answer<Data, Variables> = {
+  data?: MaybeMasked<Data>;
+  error?: ErrorLike;
+  /** Those that the data belong to, which needn't be those last asked with. */
+  variables?: Partial<Variables>;
+};
 
 type Options<Data, Variables extends OperationVariables> = Pick<
   useLazyQuery.Options<Data, Variables>,
   'client' | 'fetchPolicy'
 >;
 
-export type NetworkFallbackResult<Data> = Answer<Data> & {
+export type NetworkFallbackResult<Data, Variables = OperationVariables> = Answer<
+  Data,
+  Variables
+> & {
   called: boolean;
   loading: boolean;
   networkStatus: NetworkStatus;
@@ -28,19 +37,19 @@ export type NetworkFallbackResult<Data> = Answer<Data> & {
 
 type Run<Data, Variables extends OperationVariables> = (
   ...options: Parameters<useLazyQuery.ExecFunction<Data, Variables>>
-) => Promise<Answer<Data>>;
+) => Promise<Answer<Data, Variables>>;
 
 /**
  * A lazy query that answers with its last good answer when a request fails. One answer is kept for
- * each document, whatever the variables.
+ * each document: whoever asks with variables looks at those of the answer.
  */
 export function useNetworkFallbackQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: Options<Data, Variables> = {},
-): [Run<Data, Variables>, NetworkFallbackResult<Data>] {
+): [Run<Data, Variables>, NetworkFallbackResult<Data, Variables>] {
   const key = useMemo(() => keyOf(document), [document]);
   const [send, latest] = useLazyQuery(document, options);
-  const [result, setResult] = useState<NetworkFallbackResult<Data>>(latest);
+  const [result, setResult] = useState<NetworkFallbackResult<Data, Variables>>(latest);
 
   useEffect(() => {
     let isLatest = true;
@@ -54,8 +63,15 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
 
   const run: Run<Data, Variables> = useCallback(
     (...args) => {
-      const answer = send(...args).then((sent) => (sent.error ? withStored(key, sent) : sent));
-      // Fails only when a newer run replaces this one, and then nobody may be waiting for it.
+      const session = sessions;
+      const receive = async () => {
+        const sent = { ...(await send(...args)), variables: args[0]?.variables };
+        const answer = sent.error ? await withStored(key, sent) : sent;
+        if (session !== sessions) throw new Error('The session has ended');
+        return answer;
+      };
+      const answer = receive();
+      // Fails only when a newer run or another session has taken its place: nobody may be waiting.
       answer.catch(() => undefined);
       return answer;
     },
@@ -67,13 +83,23 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
 const keyOf = (document: DocumentNode) =>
   `cache-${bytesToHex(md5(utf8ToBytes(JSON.stringify(document.definitions))))}`;
 
-async function settle<Result extends NetworkFallbackResult<unknown>>(key: string, result: Result) {
+async function settle<Data, Variables>(
+  key: string,
+  result: NetworkFallbackResult<Data, Variables>,
+) {
   if (result.networkStatus === NetworkStatus.error) return withStored(key, result);
-  if (result.data) await setItem(key, JSON.stringify(result.data)).catch(() => undefined);
+  const { data, variables } = result;
+  if (data) await setItem(key, JSON.stringify({ data, variables })).catch(() => undefined);
   return result;
 }
 
-async function withStored<Result extends Answer<unknown>>(key: string, failed: Result) {
+async function withStored<Result extends Answer<unknown, unknown>>(key: string, failed: Result) {
   const stored = await getItem(key).catch(() => null);
-  return stored ? { ...failed, data: JSON.parse(stored), error: undefined } : failed;
+  return stored ? { ...failed, ...JSON.parse(stored), error: undefined } : failed;
 }
+
+/** Counts the sessions: an answer that arrives in a later one belongs to nobody. */
+let sessions = 0;
+onSessionReset(() => {
+  sessions += 1;
+});

@@ -6,7 +6,11 @@ import type { introspection as users } from './users';
 
 // One function a gateway: it turns a document's text into a typed document.
 
-export const businessGql = initGraphQLTada<{ introspection: business; disableMasking: true }>();
+export const businessGql = initGraphQLTada<{
+  introspection: business;
+  disableMasking: true;
+  scalars: { DateTime: string; Statement_CardNumber: string };
+}>();
 export const identityGql = initGraphQLTada<{ introspection: identity; disableMasking: true }>();
 export const usersGql = initGraphQLTada<{ introspection: users; disableMasking: true }>();
 export const livenessGql = initGraphQLTada<{ introspection: liveness; disableMasking: true }>();

@@ -1,0 +1,101 @@
+import type { Given, GivenList } from './given';
+
+/** What a purchase, one of its items or a whole cycle cost, in reais, and who paid it. */
+export type PaymentInfo = Given<{
+  total: number;
+  /** Taken from the beneficiary's pay. */
+  payroll: number;
+  /** Paid by the beneficiary at the till. */
+  cash: number;
+  /** Paid by the company. */
+  subsidized: number;
+  card: number;
+}>;
+
+/** The same purchase seen from the price list. */
+export type Massified = Given<{
+  /** List price. */
+  pmc: number;
+  discount: number;
+  /** Paid after the discount. */
+  productValue: number;
+}>;
+
+export type StatementPurchase = Given<{
+  id: string;
+  /** The card that bought; the member's own when absent. */
+  cardNumber: string;
+  authorization: Given<{ id: string }>;
+  sequence: number;
+  timestamp: string;
+  store: Given<{
+    id: string;
+    companyName: string;
+    location: Given<{ address: string; neighborhood: string; city: string }>;
+  }>;
+  /** Empty while the purchase is being processed. */
+  items: GivenList<StatementItem>;
+  prescriptionSent: boolean;
+  payment: PaymentInfo;
+  massified: Massified;
+  rating: Given<{ level: string; description: string; source: string }>;
+  danfeKeySended: boolean;
+}>;
+
+export type StatementItem = Given<{
+  quantity: number;
+  isSpecialProgram: boolean;
+  product: Given<{ name: string; description: string; industry: Given<{ name: string }> }>;
+  payment: PaymentInfo;
+  massified: Massified;
+}>;
+
+/** A month of the pharmacy benefit. */
+export type Cycle = Given<{ id: string; starts: string; ends: string }>;
+
+/** Cycles are listed newest first: the current one, the one before it and so on. */
+export type CycleEdge = Given<{ cursor: string; node: Cycle }>;
+
+export type PurchaseList = Given<{ edges: GivenList<Given<{ node: StatementPurchase }>> }>;
+
+type StatementCycle = Cycle &
+  Given<{
+    purchases: PurchaseList;
+    /** Only in the cycles of the card's owner. */
+    familyBalance: PaymentInfo;
+    balance: PaymentInfo;
+  }>;
+
+/** One person's purchases, cycle by cycle. */
+export type StatementMember = Given<{
+  name: string;
+  cardNumber: string;
+  cycles: Given<{ edges: GivenList<Given<{ cursor: string; node: StatementCycle }>> }>;
+}>;
+
+export type SpecialCredit = Given<{
+  specialTitle: string;
+  specialAmount: number;
+  specialbalance: number;
+}>;
+
+export type StatementCredit = Given<{
+  period: string;
+  /** The limit of the cycle. */
+  amount: number;
+  /** What is left to spend. */
+  balance: number;
+  /** The credit's last day, "YYYY-MM-DD"; it renews on the day after. */
+  validity: string;
+  specialCredit: GivenList<SpecialCredit>;
+}>;
+
+/** The pharmacy statement of a card: its owner's, and that of each dependent. */
+export type CardStatement = StatementMember &
+  Given<{
+    id: string;
+    currentCycle: Given<{ familyBalance: PaymentInfo; balance: PaymentInfo }>;
+    features: Given<{ showLimit: boolean; showBalance: boolean; showRenewDate: boolean }>;
+    credit: StatementCredit;
+    dependents: GivenList<StatementMember>;
+  }>;
