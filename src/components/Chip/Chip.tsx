@@ -1,28 +1,39 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { onSpaceKey } from '@/components/choice';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-const { palette, border } = theme.v2;
+const { palette, border, space } = theme.v2;
 
-export interface ChipProps extends Omit<PressableProps, 'children' | 'style'> {
+export interface ChipProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   label: string;
+  /** Makes it one of several to choose from; without it the chip is a button. */
   isSelected?: boolean;
   icon?: ReactNode;
+  onPress?: () => void;
 }
 
 /** A small choice in a row of them: a filter, a period, a person. */
-export const Chip = ({ label, isSelected = false, icon, ...touchable }: ChipProps) => (
+export const Chip = ({ label, isSelected, icon, disabled, onPress, ...touchable }: ChipProps) => (
   <Pressable
-    accessibilityRole="button"
-    accessibilityState={{ selected: isSelected }}
+    accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+    aria-checked={isSelected}
     accessibilityLabel={label}
-    hitSlop={{ top: 6, bottom: 6 }}
+    hitSlop={6}
     {...touchable}
-    style={({ pressed }) => [styles.chip, isSelected && styles.selected, pressed && styles.pressed]}
+    {...(isSelected !== undefined && onPress && !disabled && onSpaceKey(onPress))}
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [
+      styles.chip,
+      isSelected && styles.selected,
+      disabled && styles.disabled,
+      pressed && styles.pressed,
+    ]}
   >
     {icon}
-    <VornaText kind="secondary" tone={isSelected ? 'inverse' : 'plain'}>
+    <VornaText kind="secondary" tone={disabled ? 'hint' : isSelected ? 'inverse' : 'plain'}>
       {label}
     </VornaText>
   </Pressable>
@@ -32,15 +43,17 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    justifyContent: 'center',
+    gap: space.xs,
     minHeight: 36,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingVertical: 7,
+    paddingHorizontal: space.md,
     borderRadius: border.radius.max,
     borderWidth: border.width.hairline,
     borderColor: palette.neutral[400],
     backgroundColor: palette.neutral.white,
   },
   selected: { borderColor: palette.primaryVorna.key, backgroundColor: palette.primaryVorna.key },
+  disabled: { borderColor: palette.neutral[100], backgroundColor: palette.neutral[100] },
   pressed: { opacity: 0.72 },
 });

@@ -6,18 +6,21 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-export interface ListRowProps extends Omit<PressableProps, 'children' | 'style'> {
+export interface ListRowProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   title: string;
   /** A second, smaller line. */
   description?: string;
   /** At the left end, 24 px, or a picture of 40. */
   icon?: ReactNode;
-  /** At the right end: an amount, a switch, a pill. */
+  /** At the right end, or below where there is no room: an amount, a pill. It is read with the row. */
   end?: ReactNode;
+  /** At the right end, pressed by itself: a switch, a button. */
+  control?: ReactNode;
   /** Says that the row opens something; on by default for rows that can be pressed. */
   hasChevron?: boolean;
   /** The line below; off for the last row of a group. */
   hasDivider?: boolean;
+  disabled?: boolean;
 }
 
 /** One row of a list: what it is, and at the right what it is worth or that it leads on. */
@@ -26,33 +29,60 @@ export const ListRow = ({
   description,
   icon,
   end,
+  control,
   onPress,
   hasChevron = Boolean(onPress),
   hasDivider = true,
+  disabled = false,
   ...touchable
-}: ListRowProps) => (
-  <Pressable
-    accessible={Boolean(onPress) || undefined}
-    accessibilityRole={onPress ? 'button' : undefined}
-    accessibilityLabel={onPress ? [title, description].filter(Boolean).join('. ') : undefined}
-    {...touchable}
-    disabled={!onPress || touchable.disabled}
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, hasDivider && styles.divider, pressed && styles.pressed]}
-  >
-    {icon}
-    <View style={styles.texts}>
-      <VornaText>{title}</VornaText>
-      {description ? (
-        <VornaText kind="secondary" tone="quiet">
-          {description}
-        </VornaText>
-      ) : null}
-    </View>
-    {end}
-    {hasChevron && <ChevronRight size={16} color={palette.neutral[600]} />}
-  </Pressable>
-);
+}: ListRowProps) => {
+  const look = [styles.row, hasDivider && styles.divider];
+  const content = (
+    <>
+      {icon && <View style={disabled && styles.faded}>{icon}</View>}
+      <View style={styles.content}>
+        <View style={styles.texts}>
+          <VornaText tone={disabled ? 'hint' : 'plain'}>{title}</VornaText>
+          {description ? (
+            <VornaText kind="secondary" tone="quiet">
+              {description}
+            </VornaText>
+          ) : null}
+        </View>
+        {end && <View>{end}</View>}
+      </View>
+      {control}
+      {hasChevron && <ChevronRight size={16} color={palette.neutral[600]} />}
+    </>
+  );
+
+  // A control in a row that is read as one could not be reached.
+  if (!onPress) {
+    return (
+      <View accessible={!control} {...named(touchable)} style={look}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={end ? undefined : [title, description].filter(Boolean).join('. ')}
+      {...touchable}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [look, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+};
+
+const named = ({ testID, accessibilityLabel, accessibilityHint }: Partial<ListRowProps>) => ({
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+});
 
 const styles = StyleSheet.create({
   row: {
@@ -62,7 +92,17 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingVertical: space.md,
   },
-  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[200] },
-  texts: { flex: 1, gap: 2 },
+  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.md,
+    rowGap: space.xs,
+  },
+  // Narrower than this, the texts have the line to themselves.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 128, gap: 2 },
+  faded: { opacity: 0.5 },
   pressed: { opacity: 0.72 },
 });

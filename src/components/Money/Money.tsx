@@ -1,5 +1,6 @@
 import { VornaText, type VornaTextProps } from '@/components/VornaText';
 import { formatCurrency, formatForAccessibility } from '@/services/brazil';
+import { useFit } from './useFit';
 
 export interface MoneyProps extends Omit<VornaTextProps, 'children'> {
   amount: number;
@@ -19,6 +20,7 @@ export const Money = ({
   ...text
 }: MoneyProps) => (
   <VornaText
+    ref={useFit()}
     accessibilityLabel={[spokenAs, formatForAccessibility(amount).trim()].filter(Boolean).join(' ')}
     numberOfLines={1}
     adjustsFontSizeToFit

@@ -1,7 +1,10 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
+import { IconTile } from '@/components/icons';
 import { LiveMessage } from '@/components/LiveMessage';
 import { theme } from '@/theme';
 import { EmptyBlock } from './EmptyBlock';
+
+const { neutral } = theme.v2.palette;
 
 export interface FailedBlockProps {
   /** What happened. */
@@ -13,7 +16,11 @@ export interface FailedBlockProps {
 export const FailedBlock = ({ children, onRetry }: FailedBlockProps) => (
   <LiveMessage spoken={children}>
     <EmptyBlock
-      picture={<CloudOff size={24} color={theme.v2.palette.neutral[600]} />}
+      picture={
+        <IconTile size={64} color={neutral[100]}>
+          <CloudOff size={28} color={neutral[700]} />
+        </IconTile>
+      }
       action={{ label: 'Tentar novamente', onPress: onRetry }}
     >
       {children}

@@ -21,7 +21,9 @@ export const ProgressBar = ({
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={accessibilityLabel}
-      accessibilityValue={{ min: 0, max: 100, now: part }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={part}
       style={styles.track}
     >
       <View style={[styles.bar, { width: `${part}%`, backgroundColor: color }]} />

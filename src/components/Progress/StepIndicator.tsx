@@ -12,7 +12,10 @@ export interface StepIndicatorProps {
 export const StepIndicator = ({ step, of }: StepIndicatorProps) => (
   <View style={styles.column}>
     <VornaText kind="secondary" tone="quiet">{`Passo ${step} de ${of}`}</VornaText>
-    <ProgressBar value={step / of} accessibilityLabel={`Passo ${step} de ${of}`} />
+    {/* The text has said it. */}
+    <View aria-hidden>
+      <ProgressBar value={step / of} />
+    </View>
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
 
 export interface SectionTitleProps {
   children: string;
@@ -29,8 +30,15 @@ export const SectionTitle = ({ children, action }: SectionTitleProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  title: { flexShrink: 1 },
-  action: { fontFamily: 'Roboto-Medium' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    rowGap: 4,
+  },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  action: { fontFamily: theme.v2.font.family.medium },
   pressed: { opacity: 0.72 },
 });

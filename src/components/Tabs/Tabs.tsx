@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-const { palette, border } = theme.v2;
+const { palette, border, font } = theme.v2;
 
 export interface TabsProps<Name extends string> {
   tabs: readonly { name: Name; label: string; accessibilityLabel?: string }[];
@@ -20,7 +20,7 @@ export const Tabs = <Name extends string>({ tabs, selected, onSelect }: TabsProp
           key={name}
           accessibilityRole="tab"
           accessibilityLabel={accessibilityLabel}
-          accessibilityState={{ selected: isSelected }}
+          aria-selected={isSelected}
           onPress={() => onSelect(name)}
           style={({ pressed }) => [
             styles.tab,
@@ -28,7 +28,11 @@ export const Tabs = <Name extends string>({ tabs, selected, onSelect }: TabsProp
             pressed && styles.pressed,
           ]}
         >
-          <VornaText centred tone={isSelected ? 'link' : 'quiet'}>
+          <VornaText
+            centred
+            tone={isSelected ? 'link' : 'quiet'}
+            style={isSelected && styles.selectedLabel}
+          >
             {label}
           </VornaText>
         </Pressable>
@@ -53,5 +57,6 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selected: { borderBottomColor: palette.primaryVorna.key },
+  selectedLabel: { fontFamily: font.family.medium },
   pressed: { opacity: 0.72 },
 });

@@ -1,12 +1,12 @@
-import { Text, type TextProps } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { theme } from '@/theme';
 
-const { text, tone: tones } = theme.v2;
-
 export interface VornaTextProps extends TextProps {
-  kind?: keyof typeof text;
+  kind?: keyof typeof kinds;
   tone?: keyof typeof tones;
   centred?: boolean;
+  ref?: Ref<Text>;
 }
 
 /** A text of the new interface, by its role and what its colour says. Titles are headers for everybody. */
@@ -20,10 +20,24 @@ export const VornaText = ({
   <Text
     accessibilityRole={isHeader(kind) ? 'header' : undefined}
     {...rest}
-    style={[text[kind], { color: tones[tone] }, centred && centre, style]}
+    style={[kinds[kind], tones[tone], centred && styles.centred, style]}
   />
 );
 
 const isHeader = (kind: string) => ['title', 'header', 'section'].includes(kind);
 
-const centre = { textAlign: 'center' } as const;
+const { text, tone: color } = theme.v2;
+
+const kinds = StyleSheet.create(text);
+
+const tones = StyleSheet.create({
+  plain: { color: color.plain },
+  quiet: { color: color.quiet },
+  hint: { color: color.hint },
+  link: { color: color.link },
+  failure: { color: color.failure },
+  success: { color: color.success },
+  inverse: { color: color.inverse },
+});
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

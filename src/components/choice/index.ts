@@ -1,2 +1,3 @@
 export { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
+export { onSpaceKey } from './onSpaceKey';
 export { type ChoiceEvent, type ChoiceProps, useChoice } from './useChoice';

@@ -9,12 +9,15 @@ import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
 import { Messages } from './Messages';
 import { ModalBodies } from './ModalBodies';
+import { Pages } from './Pages';
+import { Parts } from './Parts';
 import { QueryOutcomes } from './QueryOutcomes';
 import { Screens } from './Screens';
 import { Sheets } from './Sheets';
 import { SnackBars } from './SnackBars';
 import { TextFields } from './TextFields';
 import { Texts } from './Texts';
+import { VornaTexts } from './VornaTexts';
 
 interface GallerySection {
   /** The file's name, also the section's address. */
@@ -24,7 +27,10 @@ interface GallerySection {
 }
 
 export const sections: GallerySection[] = [
-  { name: 'Texts', title: 'Textos', Section: Texts },
+  { name: 'VornaTexts', title: 'Textos, valores e títulos', Section: VornaTexts },
+  { name: 'Parts', title: 'Linhas, cartões e avisos no conteúdo', Section: Parts },
+  { name: 'Pages', title: 'Páginas', Section: Pages },
+  { name: 'Texts', title: 'Textos clássicos', Section: Texts },
   { name: 'Buttons', title: 'Botões', Section: Buttons },
   { name: 'Icons', title: 'Ícones', Section: Icons },
   { name: 'Illustrations', title: 'Ilustrações e logos', Section: Illustrations },

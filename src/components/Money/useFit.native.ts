@@ -1,0 +1,2 @@
+/** `adjustsFontSizeToFit` does it. */
+export const useFit = () => undefined;
