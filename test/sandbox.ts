@@ -1,5 +1,7 @@
 import { IncomingMessage, ServerResponse } from 'node:http';
 import { Socket } from 'node:net';
+import { SandboxControl } from '../e2e/SandboxControl';
+import { plannedReply, takePlannedAnswer } from '../sandbox/answers';
 import { describeOperation } from '../sandbox/graphql';
 import { findRoute, HttpError, type Reply, type Request } from '../sandbox/router';
 import { routes } from '../sandbox/routes';
@@ -10,15 +12,19 @@ export type Answer = () => Promise<Response>;
 /** What becomes of a request, which goes by the names of `nameOf`, instead of its plain answer. */
 export type Interference = (name: string, answer: Answer) => Promise<Response>;
 
+/** Steers the services that answer in the test's own process, as end-to-end tests do theirs. */
+export const sandbox = new SandboxControl('http://sandbox.test');
+
 /**
  * Answers the app's requests as the outside services do, in the test's own process, so that a test
  * may turn the clock. Returns what the services know.
  */
-export function answerAsSandbox(interfere: Interference): World {
-  const world = createWorld('http://sandbox.test');
+export function answerAsSandbox(interfere: Interference = (_, answer) => answer()): World {
+  const world = createWorld(sandbox.origin);
   globalThis.fetch = async (url, init) => {
     const request = requestOf(new URL(String(url)), init);
     const answer = async () => toResponse(await replyTo(request, world));
+    if (request.path.startsWith('/control/')) return answer();
     return giveUp(interfere(nameOf(request), answer), init?.signal);
   };
   return world;
@@ -46,12 +52,29 @@ function requestOf({ pathname, searchParams }: URL, init?: RequestInit): Request
 async function replyTo(request: Request, world: World): Promise<Reply> {
   const found = findRoute(routes, request.method, request.path);
   if (!found || found === 'wrong method') return { status: 404 };
+  const { route, params } = found;
+  const decided = route.internal ? undefined : await decidedReply(request, world);
+  if (decided) return decided;
   try {
-    return (await found.route.handle({ ...request, params: found.params }, world)) ?? {};
+    return (await route.handle({ ...request, params }, world)) ?? {};
   } catch (failure) {
     if (!(failure instanceof HttpError)) throw failure;
     return { status: failure.status, body: failure.body };
   }
+}
+
+/** Notes the request, and gives the answer that was planned for it, if any was. */
+async function decidedReply(request: Request, world: World): Promise<Reply | undefined> {
+  const { method, path, headers, body } = request;
+  if (!world.device.online) throw new TypeError('Failed to fetch');
+  const { names = [], variables } = describeOperation(request) ?? {};
+  const what = names[0] ? { operation: names[0], variables } : { body: body.toString('utf8') };
+  world.log.record('request', { method, path, headers, ...what });
+
+  const planned = takePlannedAnswer(world, path, names);
+  if (planned?.delay) await new Promise((resolve) => setTimeout(resolve, planned.delay));
+  if (planned?.drop) throw new TypeError('Failed to fetch');
+  return planned && plannedReply(planned);
 }
 
 const toResponse = ({ status = 200, body }: Reply) =>

@@ -1,49 +1,13 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { Suspense, useEffect, useState } from 'react';
-import { Platform, StatusBar, StyleSheet } from 'react-native';
-import { Portal } from 'react-native-paper';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Loading } from '@/components/Loading';
-import { SnackBarProvider } from '@/components/SnackBar';
-import { Biometry } from '@/flows/biometry';
-import { ForceUpdate } from '@/flows/force-update';
+import { useEffect } from 'react';
 import { analytics } from '@/platform/analytics';
-import { GestureRoot } from '@/platform/gesture-root';
-import { getClient } from '@/services/graphql';
-import { ThemeProvider } from '@/theme';
 import { AppContainer } from './AppContainer';
-import { ErrorBoundary } from './ErrorBoundary';
+import { AppFrame } from './AppFrame';
 
-/** What every screen can rely on, from the outside in. */
 export const App = () => {
-  const [client] = useState(() => getClient('beneficiario'));
   useEffect(() => analytics.logAppOpen(), []);
-
   return (
-    <GestureRoot style={styles.fill}>
-      <ThemeProvider>
-        <SafeAreaProvider>
-          <ForceUpdate>
-            <ErrorBoundary>
-              <ApolloProvider client={client}>
-                {/* Android's default are white signs, and most screens are white below them. */}
-                <StatusBar barStyle={Platform.OS === 'ios' ? 'default' : 'dark-content'} />
-                <Portal.Host>
-                  <SnackBarProvider>
-                    <Suspense fallback={<Loading />}>
-                      <Biometry>
-                        <AppContainer />
-                      </Biometry>
-                    </Suspense>
-                  </SnackBarProvider>
-                </Portal.Host>
-              </ApolloProvider>
-            </ErrorBoundary>
-          </ForceUpdate>
-        </SafeAreaProvider>
-      </ThemeProvider>
-    </GestureRoot>
+    <AppFrame>
+      <AppContainer />
+    </AppFrame>
   );
 };
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

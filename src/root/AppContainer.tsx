@@ -1,18 +1,14 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { GeneralError } from '@/components/GeneralError';
-import { LivenessProvider } from '@/flows/liveness';
-import { pushMessaging } from '@/platform/push-messaging';
 import { splashScreen } from '@/platform/splash-screen';
-import { AppStateProvider, BeneficiaryContextProvider } from '@/services/beneficiary';
 import { FirebaseApp } from '@/services/firebase';
-import { NotificationsStateProvider, saveNotification } from '@/services/notifications';
-import { ProfileContextProvider } from '@/services/profile';
-import { AuthenticationContextProvider } from '@/services/session';
+import { saveNotification } from '@/services/notifications';
 import { within } from '@/services/timing';
 import { AppNavigator } from './AppNavigator';
 import { drainBackgroundNotifications } from './backgroundQueue';
 import { navigators } from './navigators';
 import { requestPushPermission } from './requestPushPermission';
+import { SharedContexts } from './SharedContexts';
 import { Splash } from './Splash';
 
 type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
@@ -65,22 +61,5 @@ export const AppContainer = () => {
     <SharedContexts>
       <AppNavigator />
     </SharedContexts>
-  );
-};
-
-const SharedContexts = ({ children }: PropsWithChildren) => {
-  useEffect(() => pushMessaging.onMessage(saveNotification), []);
-  return (
-    <NotificationsStateProvider>
-      <AuthenticationContextProvider>
-        <AppStateProvider>
-          <BeneficiaryContextProvider>
-            <ProfileContextProvider>
-              <LivenessProvider>{children}</LivenessProvider>
-            </ProfileContextProvider>
-          </BeneficiaryContextProvider>
-        </AppStateProvider>
-      </AuthenticationContextProvider>
-    </NotificationsStateProvider>
   );
 };

@@ -1,0 +1,44 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { type PropsWithChildren, Suspense, useState } from 'react';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { Portal } from 'react-native-paper';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Loading } from '@/components/Loading';
+import { SnackBarProvider } from '@/components/SnackBar';
+import { Biometry } from '@/flows/biometry';
+import { ForceUpdate } from '@/flows/force-update';
+import { GestureRoot } from '@/platform/gesture-root';
+import { getClient } from '@/services/graphql';
+import { ThemeProvider } from '@/theme';
+import { ErrorBoundary } from './ErrorBoundary';
+
+/** What every screen can rely on, from the outside in. */
+export const AppFrame = ({ children }: PropsWithChildren) => {
+  const [client] = useState(() => getClient('beneficiario'));
+
+  return (
+    <GestureRoot style={styles.fill}>
+      <ThemeProvider>
+        <SafeAreaProvider>
+          <ForceUpdate>
+            <ErrorBoundary>
+              <ApolloProvider client={client}>
+                {/* Android's default are white signs, and most screens are white below them. */}
+                <StatusBar barStyle={Platform.OS === 'ios' ? 'default' : 'dark-content'} />
+                <Portal.Host>
+                  <SnackBarProvider>
+                    <Suspense fallback={<Loading />}>
+                      <Biometry>{children}</Biometry>
+                    </Suspense>
+                  </SnackBarProvider>
+                </Portal.Host>
+              </ApolloProvider>
+            </ErrorBoundary>
+          </ForceUpdate>
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </GestureRoot>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,25 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { LivenessProvider } from '@/flows/liveness';
+import { pushMessaging } from '@/platform/push-messaging';
+import { AppStateProvider, BeneficiaryContextProvider } from '@/services/beneficiary';
+import { NotificationsStateProvider, saveNotification } from '@/services/notifications';
+import { ProfileContextProvider } from '@/services/profile';
+import { AuthenticationContextProvider } from '@/services/session';
+
+/** The state that the screens share, from the outside in. */
+export const SharedContexts = ({ children }: PropsWithChildren) => {
+  useEffect(() => pushMessaging.onMessage(saveNotification), []);
+  return (
+    <NotificationsStateProvider>
+      <AuthenticationContextProvider>
+        <AppStateProvider>
+          <BeneficiaryContextProvider>
+            <ProfileContextProvider>
+              <LivenessProvider>{children}</LivenessProvider>
+            </ProfileContextProvider>
+          </BeneficiaryContextProvider>
+        </AppStateProvider>
+      </AuthenticationContextProvider>
+    </NotificationsStateProvider>
+  );
+};

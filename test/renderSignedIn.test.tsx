@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { HomeVornaBenefitsScreen } from '@/modules/home-vorna-benefits/screens/HomeVornaBenefitsScreen';
+import { getItem } from '@/services/storage';
+import { renderSignedIn } from './renderSignedIn';
+
+const carlos = 'carlos.nunes@example.com';
+
+test('opens a stack, from which the app goes on as it does', async () => {
+  const { place } = await renderSignedIn('529.982.247-25', { name: 'home-vorna-benefits' });
+  expect(await screen.findByText('Ana')).toBeVisible();
+  fireEvent.press(screen.getByLabelText('Sair'));
+  fireEvent.press(await screen.findByText('Confirmar'));
+  await waitFor(() => expect(place().name).toBe('onboarding/login'));
+});
+
+test('opens one screen, for the chosen profile', async () => {
+  expect(await getItem('token')).toBeNull();
+  const { place } = await renderSignedIn(
+    carlos,
+    { name: 'home-vorna-benefits/main' },
+    { profile: 1, screen: HomeVornaBenefitsScreen },
+  );
+  expect(place().name).toBe('home-vorna-benefits/main');
+  expect(screen.getAllByText('Rota Serena Transportes Ltda.')).not.toHaveLength(0);
+});
+
+test('answers fail as they were told to', async () => {
+  const plan = { operation: 'Beneficiary_profilesByIdentity', status: 500 };
+  const refused = renderSignedIn(
+    carlos,
+    { name: 'home-vorna-benefits' },
+    { before: (services) => services.control('answer', plan) },
+  );
+  await expect(refused).rejects.toThrow('no-profile');
+});
