@@ -39,6 +39,8 @@ function readSettings(sandbox: string | undefined): BuildSettings {
 const cameraPermission =
   'A câmera é usada para fotografar receitas e notas fiscais, ler códigos e validar seu rosto.';
 const photosPermission = 'Suas fotos são usadas para você enviar receitas e notas fiscais.';
+const locationPermission =
+  'Sua localização é usada para mostrar as farmácias e os estabelecimentos mais próximos de você.';
 const faceIDPermission = 'O Face ID é usado para você entrar no aplicativo sem digitar a senha.';
 
 const splash = { backgroundColor: '#005357', image: './assets/splash.png', imageWidth: 200 };
@@ -89,6 +91,15 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       ['expo-splash-screen', splash],
       ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
       ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission: locationPermission,
+          locationAlwaysAndWhenInUsePermission: locationPermission,
+          locationAlwaysPermission: false,
+          motionUsagePermission: false,
+        },
+      ],
       ['expo-local-authentication', { faceIDPermission }],
       ['expo-secure-store', { faceIDPermission }],
       '@react-native-firebase/app',

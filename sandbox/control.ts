@@ -126,7 +126,7 @@ export const controlRoutes: Route[] = [
       position: strict({
         latitude: number().required(),
         longitude: number().required(),
-      }),
+      }).nullable(),
       stored: textsOrNull(),
     }),
     ({ stored, ...state }, world) => {

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { simulatedDevice } from '@/platform/simulated-device';
+import { permissions } from '@/platform/permissions';
 import type { Camera, CameraViewProps } from './types';
 import { openViewfinder, type Viewfinder } from './viewfinder';
 
@@ -15,8 +15,8 @@ export type {
 
 export const camera: Camera = {
   async requestPermission() {
-    const { permissions } = await simulatedDevice.getState();
-    return permissions === 'grant' ? 'granted' : 'denied';
+    const [status = 'denied'] = await permissions.request(['camera']);
+    return status;
   },
 };
 

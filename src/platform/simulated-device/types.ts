@@ -15,7 +15,8 @@ export type SimulatedDeviceState = {
   document: string | null;
   /** A code that the camera reads; empty for what it really sees. */
   code: string;
-  position: { latitude: number; longitude: number };
+  /** Null when the phone can't tell. */
+  position: { latitude: number; longitude: number } | null;
 };
 
 export const initialDeviceState: SimulatedDeviceState = {
