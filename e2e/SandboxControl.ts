@@ -10,7 +10,15 @@ export class SandboxControl {
   }
 
   async control(
-    what: 'reset' | 'answer' | 'config' | 'person' | 'push' | 'liveness' | 'device',
+    what:
+      | 'reset'
+      | 'answer'
+      | 'config'
+      | 'person'
+      | 'push'
+      | 'liveness'
+      | 'device'
+      | 'prescriptions',
     body: Record<string, unknown>,
   ): Promise<void> {
     const response = await fetch(`${this.origin}/control/${what}`, {

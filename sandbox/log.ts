@@ -18,7 +18,7 @@ export class Log {
   entries: LogEntry[] = [];
   private last = 0;
 
-  /** Adds an entry. Passwords and tokens in its data are replaced by a mark that tells their kind. */
+  /** Adds an entry. Passwords, tokens and files in its data are replaced by a mark that tells their kind. */
   record(kind: string, data: Record<string, unknown>): LogEntry {
     this.last += 1;
     const hidden = Object.entries(data).map(([name, value]) => [name, hideSecrets(value, name)]);
@@ -45,6 +45,7 @@ const token = /[\w-]+\.[\w-]+\.[\w-]{43}/g;
 function hideSecrets(value: unknown, name = ''): unknown {
   if (typeof value === 'string') {
     if (value !== '' && secretName.test(name)) return '[secret]';
+    if (name === 'base64') return '[file]';
     return value.replace(token, (text) => {
       const use = tokenUse(text);
       return use ? `[${use} token]` : text;

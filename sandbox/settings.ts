@@ -10,6 +10,7 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   LIVENESS_WEBSOCKET_URL: origin,
   LIVENESS_RESULT_EVENT: 'liveness-result',
   PBM_API: `${origin}/pbm/graphql`,
+  PRESCRIPTION_BUCKET: 'receita-api',
   API_SSO_CREATE_TOKEN: `${origin}/service-token`,
   FIREBASE_SSO_CLIENT_ID: 'sandbox-client',
   FIREBASE_SSO_CLIENT_SECRET: 'sandbox-secret',

@@ -6,9 +6,10 @@ import { beneficiaries } from './beneficiaries';
 import { cards } from './cards';
 import type { Domain } from './domain';
 import { help } from './help';
+import { prescriptions } from './prescriptions';
 import { wallet } from './wallet';
 
-const domains: Domain[] = [account, beneficiaries, wallet, cards, help];
+const domains: Domain[] = [account, beneficiaries, wallet, cards, help, prescriptions];
 
 const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];
 const forTheApp = domains.flatMap((domain) => domain.forTheApp ?? []);

@@ -21,6 +21,9 @@ export const companies = (): Company[] => [
     PermiteReembolso: 'true',
     ExigeToken: 'true',
     HabilitaClarityApp: 'true',
+    NovaApiReceitas: 'true',
+    LimiteDiasEnvioReceita: '30',
+    ValidaReceitaIA: 'true',
   }),
   company('1052', '52', 'Rota Serena Transportes', { PermiteDigitalizacaoApp: 'true' }),
   company('1063', '63', 'Casa Jacuruna Móveis', {}),
@@ -38,7 +41,11 @@ export const companies = (): Company[] => [
     }),
     enrollments: ['CS2024'],
   },
-  company('1097', '97', 'Mata Mansa Livros', { PermiteDigitalizacaoApp: 'true' }),
+  company('1097', '97', 'Mata Mansa Livros', {
+    PermiteDigitalizacaoApp: 'true',
+    NovaApiReceitas: 'true',
+    LimiteDiasEnvioReceita: '30',
+  }),
 ];
 
 /** A company's parameter as the gateway gives it. */
@@ -54,9 +61,12 @@ const descriptions: Record<string, string> = {
   HabilitaClarityApp: 'Habilita a gravação de sessões do aplicativo',
   HabilitaReconhecimentoFacialApp: 'Habilita o reconhecimento facial no aplicativo',
   InterceptaLoginColetaBiometriaFacialApp: 'Pede a validação facial depois do login',
+  LimiteDiasEnvioReceita: 'Dias para enviar a receita de uma compra',
   MeuBeneficioPersonalizado: 'Página de benefícios da empresa',
+  NovaApiReceitas: 'Permite enviar receitas antes da compra',
   PermiteDigitalizacaoApp: 'Permite enviar receitas pelo aplicativo',
   PermiteReembolso: 'Permite pedir reembolso pelo aplicativo',
+  ValidaReceitaIA: 'Valida as receitas antes do envio',
   ValidarMatriculaAppPortalBeneficiario: 'Valida a matrícula no cadastro',
 };
 

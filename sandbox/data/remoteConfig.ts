@@ -15,7 +15,7 @@ export function remoteConfig(origin: string): Record<string, string> {
     vorna_benefits_authorized_companies: JSON.stringify([41, 52, 74, 75, 86]),
     pharmacy_benefit_not_authorized_companies: JSON.stringify([52]),
     specific_rules_by_company: JSON.stringify([]),
-    prescription: JSON.stringify({ active: false }),
+    prescription: JSON.stringify({ active: true }),
     reminder: JSON.stringify({ active: false }),
     shortcuts: JSON.stringify({ active: false }),
     invite_shortcut: JSON.stringify({ active: false }),

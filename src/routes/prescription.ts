@@ -1,3 +1,5 @@
+import type { SelectedUser } from '@/records/prescription';
+import type { CurrentSale } from '@/records/purchase';
 import type { ParamsOf } from './params';
 
 export const PRESCRIPTION_SCREEN = {
@@ -9,7 +11,26 @@ export const PRESCRIPTION_SCREEN = {
   SHOW_VORNA: 'prescription/show-vorna',
 } as const;
 
+/** "Home" when a home opened the screen: what is sent then belongs to no purchase. */
+type Entry = { previousScreen?: string; cardNumber?: string | null };
+
+/** Where the file is, on the device or the web, and the number in its name. */
+type ShownFile = { imageLocation?: string | null; count?: number | string | null };
+
 export type PrescriptionParams = ParamsOf<
   typeof PRESCRIPTION_SCREEN,
-  { 'prescription/show': { imageLocation?: string; count?: number } | undefined }
+  {
+    'prescription/index': (Entry & { saleData?: CurrentSale | null }) | undefined;
+    'prescription/send':
+      | {
+          beneficiary?: SelectedUser;
+          /** Called when the user leaves the page that tells of the success. */
+          onSendPrescriptionFinished?: () => void;
+        }
+      | undefined;
+    'prescription/show': ShownFile | undefined;
+    'prescription/select-vorna': Entry | undefined;
+    'prescription/list-vorna': (Entry & { name?: string | null }) | undefined;
+    'prescription/show-vorna': ShownFile | undefined;
+  }
 >;

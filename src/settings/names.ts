@@ -11,6 +11,7 @@ export const buildSettings = {
   LIVENESS_WEBSOCKET_URL: 'socket that reports the result of a liveness check',
   LIVENESS_RESULT_EVENT: "name of the socket's result event",
   PBM_API: 'pharmacy-benefit gateway (GraphQL)',
+  PRESCRIPTION_BUCKET: 'bucket of the stored prescriptions, a part of their addresses',
   API_SSO_CREATE_TOKEN: 'address that gives the app a service token',
   FIREBASE_SSO_CLIENT_ID: 'client id for the service token',
   FIREBASE_SSO_CLIENT_SECRET: 'client secret for the service token',

@@ -10,6 +10,7 @@ export {
 export { remove, save, select, selectByPrimaryKey, sort, update, withDatabase } from './operations';
 export type { ChangesOf, NewRecordOf, RecordOf, Schema } from './schema';
 export { NotificationSchema } from './schemas/notification';
+export { PictureOwnerSchema } from './schemas/pictureOwner';
 export { PrescriptionSchema } from './schemas/prescription';
 export * from './schemas/refund';
 export { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';

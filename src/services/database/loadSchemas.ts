@@ -1,11 +1,12 @@
 import { ObjectDatabase } from './ObjectDatabase';
 import type { Schema } from './schema';
-import { BeneficiarySchema as BeneficiaryMarkerSchema } from './schemas/beneficiary';
+
 import {
   NotifiationDataSchema,
   NotificationMessageSchema,
   NotificationSchema,
 } from './schemas/notification';
+import { PictureOwnerSchema } from './schemas/pictureOwner';
 import { PrescriptionSchema } from './schemas/prescription';
 import {
   BankSchema,
@@ -45,7 +46,7 @@ const schemas: readonly Schema[] = [
   InvoiceDataSchema,
   PrescriptionsRefundSchema,
   PrescriptionsRefundPhotoSchema,
-  BeneficiaryMarkerSchema,
+  PictureOwnerSchema,
   PrescriptionSchema,
   NotificationSchema,
   NotificationMessageSchema,

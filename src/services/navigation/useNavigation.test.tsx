@@ -95,8 +95,8 @@ test('the compiler refuses places that do not exist, and parameters that they do
   navigate('more/my-card');
   // @ts-expect-error: no screen of that stack
   navigate('more', { screen: 'prescription/index' });
-  // @ts-expect-error: not a number
-  navigate('prescription', { screen: 'prescription/show', params: { count: 'one' } });
+  // @ts-expect-error: neither a number nor a text
+  navigate('prescription', { screen: 'prescription/show', params: { count: true } });
   // @ts-expect-error: it needs to know whose
   replace('interceptationLiveness');
   // @ts-expect-error: misspelt

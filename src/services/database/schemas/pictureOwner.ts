@@ -1,12 +1,13 @@
 import { boolean, date, optional, text } from '../fields';
 import { defineSchema } from '../schema';
 
-/** Declared so that the database has it; nothing writes it. */
-export const BeneficiarySchema = defineSchema({
+/** Whose a prescription's picture is; the record has the picture's `uuid`. */
+export const PictureOwnerSchema = defineSchema({
   name: 'beneficiary',
   primaryKey: 'uuid',
   fields: {
     uuid: text(),
+    /** The CPF of who was signed in: cards get replaced. */
     card: text(),
     terms: optional(boolean()),
     onboarding: optional(boolean()),

@@ -1,0 +1,10 @@
+const KEPT = ['pdf', 'png', 'jpeg'];
+
+/** Under which extension a file is stored: what is neither a PDF nor a PNG counts as a JPEG. */
+export const extensionOf = (path: string) => {
+  const extension = path.split('.').at(-1)?.split('?')[0]?.toLowerCase() ?? '';
+  return KEPT.includes(extension) ? extension : 'jpeg';
+};
+
+/** Whether an address, of this device or of the web, is that of a PDF. */
+export const isPdf = (address: string) => /\.pdf$/i.test(address.split('?')[0] ?? '');

@@ -1,0 +1,26 @@
+import { FirebaseApp } from '@/services/firebase';
+import { inTime } from '@/services/timing';
+import { settings } from '@/settings';
+
+type Beneficiary = {
+  readonly id?: string | null;
+  readonly activeCard?: { readonly number?: string | null } | null;
+};
+
+/** Copies a stored prescription into the incentive's folder, and gives the copy's address. */
+export async function getNewUrlForPrescription(url: string, beneficiary: Beneficiary) {
+  if (!/^https?:\/\//i.test(url)) throw new Error('The prescription has no web address');
+  const name = url.split(`/${settings.PRESCRIPTION_BUCKET}/`)[1]?.match(/^(.+)\?/)?.[1];
+  if (!name) throw new Error('The address is none of a stored prescription');
+
+  // The address itself opens the file: nothing else may go along.
+  const bytes = await inTime(async (signal) => {
+    const answer = await fetch(url, { signal });
+    if (!answer.ok) throw new Error(`The stored prescription answered ${answer.status}`);
+    return new Uint8Array(await answer.arrayBuffer());
+  });
+  const owner = { id: beneficiary.id, cardNumber: beneficiary.activeCard?.number };
+  const folder = 'healthPrescriptionPhoto';
+  const { bucketUrl } = await new FirebaseApp().uploadBufferToFirestore(bytes, name, owner, folder);
+  return bucketUrl;
+}

@@ -1,0 +1,150 @@
+import type { ApolloClient } from '@apollo/client';
+import type { CurrentSale } from '@/records/purchase';
+import { logEvent } from '@/services/analytics';
+import { getClient } from '@/services/graphql';
+import { MUTATION_BIND_PRESCRIPTION } from '../documents';
+import { addError, onUpload } from '../events';
+import { filterPrescriptionsNotSent, isPurchase } from '../lists';
+import {
+  PRESCRIPTION_STATUS,
+  type PrescriptionRecord,
+  PrescriptionStore,
+} from '../PrescriptionStore';
+import { toTransaction } from '../toTransaction';
+import { type Sender, sendItem } from './sendItem';
+
+/** All that a run needs, fixed when it starts: the screen may show something else by then. */
+export type Shipment = {
+  readonly records: readonly PrescriptionRecord[];
+  /** The purchase that they belong to, if any. */
+  readonly sale: CurrentSale | null | undefined;
+  readonly sender: Sender;
+};
+
+export type Outcome = {
+  /** How many were uploaded, or bound to their purchase at last. */
+  readonly sent: number;
+  readonly failed: number;
+  /** Uploaded, but the purchase doesn't know of them yet. */
+  readonly unbound: number;
+};
+
+type Registration = { readonly id: string; readonly storage: string | null | undefined };
+
+/**
+ * Registered pictures of which the device could not note it: they must not be uploaded again.
+ */
+const unnoted = new Map<string, Registration>();
+
+/** Uploads and registers the pictures one after another, then binds them to their purchase. */
+export async function sendPrescriptions(
+  { records, sale, sender }: Shipment,
+  session: AbortSignal,
+): Promise<Outcome> {
+  const client = getClient('upload');
+  const purchase = isPurchase(sale) ? sale : null;
+  const toBind = new Map<string, string>();
+  let sent = 0;
+  let failed = 0;
+
+  for (const record of await stillWaiting(records, sender)) {
+    // What was removed meanwhile is not to be sent any more.
+    if (session.aborted || !record.isValid()) continue;
+    if (purchase && record.remoteId !== null) {
+      toBind.set(record.uuid, String(record.remoteId));
+      continue;
+    }
+    logEvent('handleSendPrescriptionStart');
+    const registration = await register(record, sender, client, session);
+    if (!registration) failed += 1;
+    else if (purchase) toBind.set(record.uuid, registration.id);
+    else sent += 1;
+    await note(record, registration, Boolean(purchase));
+  }
+
+  if (!purchase || toBind.size === 0 || session.aborted) return { sent, failed, unbound: 0 };
+  try {
+    const transaction = toTransaction(purchase);
+    const variables = { prescriptionsIDs: [...toBind.values()], transaction };
+    await client.mutate({ mutation: MUTATION_BIND_PRESCRIPTION, variables });
+  } catch (failure) {
+    logEvent('bindPrescription onError');
+    addError(failure);
+    return { sent, failed, unbound: toBind.size };
+  }
+  const status = PRESCRIPTION_STATUS.UPLOAD_SUCCESS;
+  for (const uuid of toBind.keys()) {
+    // Where it can't be noted, the next run binds it again, which changes nothing.
+    await new PrescriptionStore().save({ uuid, status }).catch(addError);
+  }
+  return { sent: toBind.size, failed, unbound: 0 };
+}
+
+/** The list may be older than the end of the last run. */
+async function stillWaiting(listed: readonly PrescriptionRecord[], { cpf }: Sender) {
+  const waiting = await new PrescriptionStore().toSend().ofPerson(cpf).find();
+  return filterPrescriptionsNotSent(listed).flatMap(
+    ({ uuid }) => waiting.find((record) => record.uuid === uuid) ?? [],
+  );
+}
+
+async function register(
+  record: PrescriptionRecord,
+  sender: Sender,
+  client: ApolloClient,
+  session: AbortSignal,
+): Promise<Registration | undefined> {
+  const known = unnoted.get(record.uuid);
+  if (known) return known;
+  const registration = await sendItem(record, sender, client, session).catch((failure) => {
+    addError(failure);
+    return undefined;
+  });
+  const { created_at, uploadedAt, uuid, filename, location, status } = record;
+  onUpload({
+    status: registration ? 'SUCCESS' : 'ERROR',
+    item: {
+      createAt: created_at,
+      updaloadedAt: uploadedAt,
+      uuid,
+      filename,
+      location,
+      status,
+      purchaseCode: record.purchaseCode,
+      purchaseDate: record.purchaseDate,
+    },
+    // The address with its query would open the prescription to anybody.
+    uploadData: registration
+      ? { ...registration, storage: registration.storage?.split('?')[0] }
+      : null,
+  });
+  return registration;
+}
+
+/** A picture for a purchase goes on waiting until it is bound; any other one is through. */
+async function note(
+  { uuid }: PrescriptionRecord,
+  registration: Registration | undefined,
+  isForPurchase: boolean,
+) {
+  const { UPLOAD_SUCCESS, UPLOAD_ERROR } = PRESCRIPTION_STATUS;
+  const isThrough = registration && !isForPurchase;
+  try {
+    await new PrescriptionStore().save({
+      uuid,
+      status: isThrough ? UPLOAD_SUCCESS : UPLOAD_ERROR,
+      uploadedAt: new Date(),
+      ...(registration && {
+        remoteId: Number.parseInt(registration.id, 10),
+        source: registration.storage,
+      }),
+      // Else the purchase it was taken for would count as documented.
+      ...(isThrough && { purchaseCode: null, sequenceCode: null, purchaseDate: null }),
+    });
+    unnoted.delete(uuid);
+  } catch (failure) {
+    if (registration) unnoted.set(uuid, registration);
+    logEvent('onUpload');
+    addError(failure);
+  }
+}

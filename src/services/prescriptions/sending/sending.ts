@@ -1,0 +1,58 @@
+import type { CurrentSale } from '@/records/purchase';
+import { onSessionReset } from '@/services/session-reset';
+import { addError } from '../events';
+import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
+
+export type Sending = {
+  readonly sale: CurrentSale | null | undefined;
+  /** Nothing when the session ended before it. */
+  readonly outcome: Promise<Outcome | undefined>;
+};
+
+let current: Sending | null = null;
+let session = new AbortController();
+const listeners = new Set<() => void>();
+
+/**
+ * The app's one sending at a time. It goes on when its screen is left, and ends with the session:
+ * what it had not sent by then goes on waiting.
+ */
+export const sending = {
+  current: () => current,
+
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+
+  /** Null while another one runs. */
+  start(shipment: Shipment): Sending | null {
+    if (current) return null;
+    const started = { sale: shipment.sale, outcome: run(shipment, session.signal) };
+    change(started);
+    return started;
+  },
+};
+
+async function run(shipment: Shipment, signal: AbortSignal) {
+  const outcome = await sendPrescriptions(shipment, signal).catch((failure) => {
+    addError(failure);
+    return { sent: 0, failed: shipment.records.length, unbound: 0 };
+  });
+  if (signal.aborted) return undefined;
+  change(null);
+  return outcome;
+}
+
+function change(next: Sending | null) {
+  current = next;
+  for (const listener of listeners) listener();
+}
+
+onSessionReset(() => {
+  session.abort();
+  session = new AbortController();
+  change(null);
+});

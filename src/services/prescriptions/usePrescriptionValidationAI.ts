@@ -1,0 +1,90 @@
+import type { ApolloClient } from '@apollo/client';
+import { useLazyQuery } from '@apollo/client/react';
+import { useCallback, useState } from 'react';
+import { files } from '@/platform/files';
+import { getClient } from '@/services/graphql';
+import {
+  LIST_REJECTED_PRESCRIPTION_PRE_TRANSACTION,
+  QUERY_CHECK_PRESCRIPTION_VALIDATION_AI,
+  QUERY_VALIDATE_PRESCRITION_AI,
+} from './documents';
+import type { PrescriptionValidationAIResult } from './types';
+
+const source = 'MOBILEAPP';
+
+let client: ApolloClient | undefined;
+const theClient = () => {
+  client ??= getClient();
+  return client;
+};
+
+/**
+ * The check of a picture before it is queued. It refuses, with reasons, or lets pass; where it can't
+ * be had the picture counts as approved, so it never stands in anybody's way.
+ */
+export function usePrescriptionValidationAI() {
+  const [isLoadingValidationAI, setIsLoading] = useState(false);
+  const [checkAIValidation, setCheckAIValidation] = useState<boolean | null>(false);
+  const [requestRejected, rejected] = useLazyQuery(LIST_REJECTED_PRESCRIPTION_PRE_TRANSACTION, {
+    client: theClient(),
+  });
+
+  const getPrescriptionValidationAI = useCallback(async (cardNumber: string, path: string) => {
+    setIsLoading(true);
+    try {
+      return await checkPicture(cardNumber, path, setCheckAIValidation);
+    } catch {
+      return { statusValidationAI: true };
+    } finally {
+      setIsLoading(false);
+    }
+  }, []);
+
+  const getListRejectedPrecriptionPreTransaction = useCallback(
+    (cardNumber: string, groupCode: number, customerCode: number) => {
+      const filters = { groupCode, customerCode, beneficiary: { cardNumber } };
+      const variables = { inputs: { pagination: { currentPage: 1, perPage: 100 }, filters } };
+      // A newer request takes the place of this one, and the result tells of failures.
+      requestRejected({ variables }).catch(() => undefined);
+    },
+    [requestRejected],
+  );
+
+  return {
+    getPrescriptionValidationAI,
+    isLoadingValidationAI,
+    /** Whether the card's company uses the check, as the last picture has shown. */
+    checkAIValidation,
+    getListRejectedPrecriptionPreTransaction,
+    listRejectedPrecriptionPreTransaction: rejected,
+  };
+}
+
+async function checkPicture(
+  cardNumber: string,
+  path: string,
+  onUse: (isUsed: boolean | null) => void,
+): Promise<PrescriptionValidationAIResult | undefined> {
+  const { data: use } = await theClient().query({
+    query: QUERY_CHECK_PRESCRIPTION_VALIDATION_AI,
+    variables: { input: { cardNumber, source } },
+    fetchPolicy: 'no-cache',
+  });
+  const isUsed = use?.PrescriptionProcessor_checkPrescriptionValidationAI ?? null;
+  if (isUsed === false) return { statusValidationAI: true };
+  onUse(isUsed);
+
+  // The service expects this type for every file, PDFs included.
+  const file = { base64: await files.readAsBase64(path), mimeType: 'JPEG' };
+  const { data } = await theClient().query({
+    query: QUERY_VALIDATE_PRESCRITION_AI,
+    variables: { input: { source, cardNumber, file } },
+    fetchPolicy: 'no-cache',
+  });
+  const verdict = data?.PrescriptionProcessor_validatePrescritionAI;
+  if (!verdict || verdict.valid === true) return undefined;
+  return {
+    statusValidationAI: false,
+    reasonValidationAI: JSON.stringify({ reasons: verdict.invalidPrescriptionMessage }),
+  };
+}
