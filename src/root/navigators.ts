@@ -23,7 +23,7 @@ export const navigators = {
   ),
   'vorna-benefits': Unavailable,
   'vorna-benefits-v2': Unavailable,
-  more: Unavailable,
+  more: lazyScreen(() => import('@/modules/more/Navigator'), 'MoreNavigator'),
   'terms-vorna': lazyScreen(() => import('@/modules/terms-vorna/Navigator'), 'TermsVornaNavigator'),
   cards: Unavailable,
   notification: Unavailable,

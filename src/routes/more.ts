@@ -1,3 +1,4 @@
+import type { FamilyCard, WalletCard } from '@/records/card';
 import type { ParamsOf } from './params';
 
 export const MORE_SCREEN = {
@@ -27,4 +28,21 @@ export const MORE_SCREEN = {
   SUPPORT_PROGRAMS_TERMS: 'more/support-programs-terms',
 } as const;
 
-export type MoreParams = ParamsOf<typeof MORE_SCREEN>;
+export type MoreParams = ParamsOf<
+  typeof MORE_SCREEN,
+  {
+    /** Without a card it shows the holder's virtual card, which is created if there is none. */
+    'more/card-details-vorna': { card?: WalletCard } | undefined;
+    'more/card-details-pharmacy': PharmacyCardParams | undefined;
+    'more/change-card-password': { card: WalletCard } | undefined;
+    'more/card-activation-set-password': { card: WalletCard } | undefined;
+  }
+>;
+
+/** One member's card, and whose cards can be shown in its place. */
+export type PharmacyCardParams = {
+  card: FamilyCard;
+  /** Empty for a dependent, who sees only the own card. */
+  holder: Partial<FamilyCard>;
+  dependents: readonly FamilyCard[];
+};

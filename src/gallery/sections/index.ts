@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Capture } from './Capture';
+import { Cards } from './Cards';
 import { Choices } from './Choices';
 import { Display } from './Display';
 import { Forms } from './Forms';
@@ -47,6 +48,7 @@ export const sections: GallerySection[] = [
   { name: 'Choices', title: 'Escolhas e buscas', Section: Choices },
   { name: 'Sheets', title: 'Folhas e modais', Section: Sheets },
   { name: 'Display', title: 'Exibição', Section: Display },
+  { name: 'Cards', title: 'Cartões', Section: Cards },
   { name: 'Capture', title: 'Câmera, fotos e documentos', Section: Capture },
   { name: 'Forms', title: 'Formulários', Section: Forms },
   { name: 'Screens', title: 'Telas que nada abre ainda', Section: Screens },

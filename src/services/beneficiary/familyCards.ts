@@ -1,23 +1,8 @@
 import type { Beneficiary, Company, FamilyMember } from '@/records/beneficiary';
+import type { FamilyCard } from '@/records/card';
 import { allFirstLettersUpperCase } from '@/services/text';
 
 type Maybe<T> = T | null | undefined;
-
-/** One pharmacy-benefit card of one member of the family. */
-export type FamilyCard = {
-  id: Maybe<string>;
-  name: Maybe<string>;
-  identity: Maybe<string>;
-  cardNumber: Maybe<string>;
-  temporaryCardNumber: Maybe<string>;
-  companyName: Maybe<string>;
-  cardName: Maybe<string>;
-  created_at: Maybe<string>;
-  expire_at: Maybe<string>;
-  dependentNumber: Maybe<string>;
-  type: 'holder' | 'dependent';
-  isHolder: boolean;
-};
 
 /**
  * The cards that a person may see: a holder the family's, a dependent only its own, unless it

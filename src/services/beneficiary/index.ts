@@ -1,4 +1,5 @@
 export type * from '@/records/beneficiary';
+export type { FamilyCard } from '@/records/card';
 export { AppStateContext, AppStateProvider, useAppState } from './AppState';
 export { useCompanyRules, useCompanyRulesByAppBenefits, useExtractRules } from './accessors';
 export type * from './appStateTypes';
@@ -16,7 +17,6 @@ export {
   isPharmacyAuthorized,
 } from './companyFlags';
 export {
-  type FamilyCard,
   getBeneficiaryFamilyInfo,
   getBeneficiaryFirstName,
   getCardLastNumbers,

@@ -1,0 +1,4 @@
+export { tavelmiraPharmacyCard } from './PharmacyCard';
+export { tavelmiraVornaVerticalBackCard } from './VornaCardBack';
+export { tavelmiraVornaVerticalBlockedCard } from './VornaCardBlocked';
+export { tavelmiraVornaVerticalCard } from './VornaCardFront';

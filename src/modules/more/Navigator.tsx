@@ -1,0 +1,60 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { PrivateRoute } from '@/flows/route-guard';
+import { lazyScreen, ScreenLayout } from '@/flows/stack';
+import { MORE_SCREEN, type MoreParams } from '@/routes/more';
+
+/** Cards, account, family and help: what the home's tab "Mais" leads to. */
+export const MoreNavigator = () => (
+  <Stack.Navigator
+    screenOptions={{ headerShown: false }}
+    screenLayout={({ children }) => (
+      <PrivateRoute>
+        <ScreenLayout>{children}</ScreenLayout>
+      </PrivateRoute>
+    )}
+  >
+    {Object.values(MORE_SCREEN).map((name) => (
+      <Stack.Screen key={name} name={name} component={screens[name]} />
+    ))}
+  </Stack.Navigator>
+);
+
+const Stack = createNativeStackNavigator<MoreParams>();
+
+type Screen = ReturnType<typeof lazyScreen>;
+
+const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
+
+const screens: Record<keyof MoreParams, Screen> = {
+  // Cards
+  'more/my-cards': Unavailable,
+  'more/card-details-vorna': Unavailable,
+  'more/card-details-pharmacy': Unavailable,
+  'more/change-card-password': Unavailable,
+  'more/card-activation-set-password': Unavailable,
+  'more/card-activation-onboarding': Unavailable,
+  'more/card-activation-number': Unavailable,
+
+  // Account
+  'more/my-data': Unavailable,
+  'more/my-data-change-name': Unavailable,
+  'more/my-data-change-phone': Unavailable,
+  'more/my-data-change-email': Unavailable,
+  'more/change-password': Unavailable,
+  'more/security': Unavailable,
+
+  // Family
+  'more/dependents': Unavailable,
+  'more/dependents-list': Unavailable,
+  'more/dependent': Unavailable,
+  'more/dependent-invite': Unavailable,
+  'more/dependent-invite-onboarding': Unavailable,
+  'more/dependent-invite-success': Unavailable,
+
+  // Help
+  'more/contact-us-vorna': Unavailable,
+  'more/server-status-vorna': Unavailable,
+  'more/support-vorna': Unavailable,
+  'more/support-programs': Unavailable,
+  'more/support-programs-terms': Unavailable,
+};
