@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type FlexAlignType, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, type FlexAlignType, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
-import { useInsets } from '@/components/Screen';
+import { useProgress } from '@/components/motion';
+import { useInsets, useKeyboardHeight } from '@/components/Screen';
 import { useTheme } from '@/theme';
 import { BottomSheetHeader } from './BottomSheetHeader';
-import { useKeyboardOffset } from './useKeyboardOffset';
 
 export interface RenderContentProps {
   show?: boolean;
@@ -50,8 +50,9 @@ const Body = ({
 }: Omit<RenderContentProps, 'show'> & { atEdge: boolean }) => {
   const { v2 } = useTheme();
   const { bottom } = useInsets();
-  const marginBottom = useKeyboardOffset(customBehavior);
-  const offset = useRisingOffset();
+  const keyboard = useKeyboardHeight();
+  const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;
+  const { move } = useProgress();
 
   return (
     <Animated.View
@@ -67,7 +68,9 @@ const Body = ({
           marginBottom,
           paddingTop: disablePadding ? 0 : 40,
           paddingBottom: (disablePadding ? 0 : 50) + (atEdge ? bottom : 0),
-          transform: [{ translateY: Animated.multiply(offset, RISE) }],
+          transform: [
+            { translateY: move.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }) },
+          ],
         },
       ]}
     >
@@ -90,22 +93,6 @@ const Body = ({
     </Animated.View>
   );
 };
-
-/** From 1 to 0 as the sheet comes to rest. The sheet can be pressed meanwhile. */
-function useRisingOffset() {
-  const [offset] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const rise = Animated.timing(offset, {
-      toValue: 0,
-      duration: 280,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
-    });
-    rise.start();
-    return () => rise.stop();
-  }, [offset]);
-  return offset;
-}
 
 const styles = StyleSheet.create({
   body: { width: '100%', flexShrink: 1 },

@@ -1,13 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import {
-  Keyboard,
   KeyboardAvoidingView,
   Platform,
   ScrollView,
   type ScrollViewProps,
-  TextInput,
   View,
 } from 'react-native';
+import { useFieldInSight } from './useFieldInSight';
 
 /**
  * The scrolling page of a form. The keyboard covers neither the field in use nor what is below it,
@@ -16,20 +15,7 @@ import {
 export const FormScroll = ({ contentContainerStyle, children, ...scroll }: ScrollViewProps) => {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-
-  useEffect(() => {
-    // The systems lift a field just above the keyboard, which hides the button below it.
-    const liftField = () => {
-      const field: HostField | null = TextInput.State.currentlyFocusedInput();
-      if (!field || !content.current) return;
-      field.measureLayout(content.current, (_, top) => {
-        page.current?.scrollTo({ y: Math.max(0, top - ROOM_ABOVE_FIELD) });
-      });
-    };
-    // On Android the page has its new height a little later.
-    const subscription = Keyboard.addListener('keyboardDidShow', () => setTimeout(liftField, 100));
-    return () => subscription.remove();
-  }, []);
+  useFieldInSight(page, content);
 
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={fill}>
@@ -47,10 +33,6 @@ export const FormScroll = ({ contentContainerStyle, children, ...scroll }: Scrol
     </KeyboardAvoidingView>
   );
 };
-
-type HostField = ReturnType<typeof TextInput.State.currentlyFocusedInput>;
-
-const ROOM_ABOVE_FIELD = 96;
 
 const fill = { flex: 1 } as const;
 const grow = { flexGrow: 1 } as const;

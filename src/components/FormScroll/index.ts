@@ -1,1 +1,2 @@
 export { FormScroll } from './FormScroll';
+export { useFieldInSight } from './useFieldInSight';

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,8 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFieldInSight } from '@/components/FormScroll';
 import { Header, type HeaderProps } from '@/components/Header';
-import { SafeArea, SafeAreaBottom } from '@/components/Screen';
+import { SafeArea, SafeAreaBottom, useKeyboardHeight } from '@/components/Screen';
 import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
@@ -28,7 +29,7 @@ export interface PageProps {
   onRefresh?: () => void;
   isRefreshing?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  scrollRef?: Ref<ScrollView>;
+  scrollRef?: Ref<ScrollView | null>;
 }
 
 /** A screen of the new interface: header, scrolling content, and what is pinned below it. */
@@ -44,9 +45,13 @@ export const Page = ({
   scrollRef,
 }: PageProps) => {
   const [hasMore, watch] = useContentBeneath();
-  const content = [styles.content, contentStyle];
+  const page = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  useFieldInSight(page, content);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(scrollRef, () => page.current);
+  const paddingBottom = useKeyboardHeight();
   return (
-    <View style={[styles.screen, background === 'grey' && styles.grey]}>
+    <View style={[styles.screen, background === 'grey' && styles.grey, { paddingBottom }]}>
       <SafeArea>
         {header && (
           <View style={styles.header}>
@@ -55,10 +60,9 @@ export const Page = ({
         )}
         {scrolls ? (
           <ScrollView
-            ref={scrollRef}
+            ref={page}
             keyboardShouldPersistTaps="handled"
-            automaticallyAdjustKeyboardInsets
-            contentContainerStyle={content}
+            contentContainerStyle={styles.grow}
             refreshControl={
               onRefresh && (
                 <RefreshControl
@@ -71,7 +75,9 @@ export const Page = ({
             }
             {...watch}
           >
-            {children}
+            <View ref={content} style={[styles.content, contentStyle]}>
+              {children}
+            </View>
           </ScrollView>
         ) : (
           <View style={[styles.fill, contentStyle]}>{children}</View>
@@ -107,6 +113,7 @@ const styles = StyleSheet.create({
   grey: { backgroundColor: palette.neutral[50] },
   header: { backgroundColor: palette.neutral.white },
   fill: { flex: 1 },
+  grow: { flexGrow: 1 },
   content: { flexGrow: 1, padding: space.lg },
   footer: {
     paddingTop: space.md,

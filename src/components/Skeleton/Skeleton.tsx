@@ -1,13 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import {
-  AccessibilityInfo,
-  Animated,
-  Easing,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/components/motion';
 import { useTheme } from '@/theme';
 
 interface ShapeProps extends PropsWithChildren {
@@ -36,10 +29,12 @@ export const Bone = ({ style, children }: ShapeProps) => {
   );
 };
 
+/** With reduced motion the shapes keep still. */
 function useBreath() {
+  const isReduced = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    let shown = true;
+    if (isReduced) return;
     const to = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,
@@ -48,16 +43,12 @@ function useBreath() {
         useNativeDriver: true,
       });
     const breath = Animated.loop(Animated.sequence([to(0.5), to(1)]));
-    AccessibilityInfo.isReduceMotionEnabled()
-      .catch(() => false)
-      .then((reduced) => {
-        if (shown && !reduced) breath.start();
-      });
+    breath.start();
     return () => {
-      shown = false;
       breath.stop();
+      opacity.setValue(1);
     };
-  }, [opacity]);
+  }, [opacity, isReduced]);
   return opacity;
 }
 

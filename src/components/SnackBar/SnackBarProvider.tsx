@@ -2,9 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { SnackBarContext, useSnackBarQueue } from '@/services/status';
 import { TheSnackbar } from './TheSnackbar';
 
-/** Owns the app's one queue of messages and shows it over whatever is on the screen. */
+/** Owns the app's one queue of messages and shows the oldest over whatever is on the screen. */
 export const SnackBarProvider = ({ children }: PropsWithChildren) => {
   const { alerts, status } = useSnackBarQueue();
+  const shown = alerts.findLast(({ message }) => message);
   return (
     <SnackBarContext value={status}>
       {children}
@@ -21,6 +22,7 @@ export const SnackBarProvider = ({ children }: PropsWithChildren) => {
           handleDismiss={handleDismiss}
           autoHideDuration={5000}
           visible
+          isWaiting={id !== shown?.id}
         />
       ))}
     </SnackBarContext>

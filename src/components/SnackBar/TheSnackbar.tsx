@@ -1,12 +1,14 @@
+import type { LucideIcon } from 'lucide-react-native';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
-import { type ReactNode, useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
-import { useInsets } from '@/components/Screen';
+import { useInsets, useKeyboardHeight, usePinnedHeight } from '@/components/Screen';
+import { VornaText } from '@/components/VornaText';
 import type { SnackBarAction, SnackBarType } from '@/services/status';
 import { useLatest } from '@/services/timing';
 import { theme } from '@/theme';
@@ -22,14 +24,16 @@ export interface TheSnackbarProps {
   onClose?: () => void;
   type?: SnackBarType;
   action?: SnackBarAction | null;
+  /** Has a close button, as with `closeOption`. */
   isVorna?: boolean | null;
   id?: string;
   handleDismiss?: (id: string) => void;
-  /** The classic look has a close button only when this is true; the new look always has one. */
   closeOption?: boolean;
+  /** Another one stands in front of it. */
+  isWaiting?: boolean;
 }
 
-/** One message at the bottom of the screen, in the look of either interface. */
+/** One message at the bottom of the screen, above the keyboard and the buttons that are pinned there. */
 export const TheSnackbar = ({
   message,
   accessLabel,
@@ -42,51 +46,47 @@ export const TheSnackbar = ({
   id = '',
   handleDismiss,
   closeOption = false,
+  isWaiting = false,
 }: TheSnackbarProps) => {
-  const insets = useInsets();
+  const bottom = useRoomBelow();
   const isShown = visible && Boolean(message);
   useTimeOut(isShown && !action, autoHideDuration, onClose);
   if (!isShown) return null;
 
-  const look = looks[type];
-  const textColor = type === 'infoBlue' ? infoBlue : white;
+  const { ground, text, Icon } = looks[type];
   const hasCloseButton = isVorna || closeOption;
   return (
-    <Rise
-      style={[
-        styles.strip,
-        isVorna
-          ? { paddingHorizontal: 24, paddingBottom: insets.bottom }
-          : { minHeight: 60, paddingBottom: insets.bottom, backgroundColor: look.classic },
-      ]}
-    >
+    <Rise style={[styles.strip, { bottom }]}>
       <LiveMessage
         testID="componentUISnackBar"
         // One element for the screen reader, unless there is something to press in it.
         accessible={!hasCloseButton && !action}
         spoken={accessLabel ?? message}
         accessibilityLabel={accessLabel}
-        style={[
-          styles.bar,
-          isVorna ? [styles.vorna, { backgroundColor: look.vorna }] : styles.classic,
-        ]}
+        style={[styles.bar, { backgroundColor: ground }, isWaiting && styles.waiting]}
       >
-        <View style={styles.message}>
-          {isVorna && <View style={styles.icon}>{look.icon}</View>}
-          <Text accessibilityLabel={message} style={[styles.text, { color: textColor }]}>
-            {message}
-          </Text>
-        </View>
-        {action && (
-          <Pressable
-            accessibilityRole="button"
-            onPress={action.onClick}
-            hitSlop={8}
-            style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+        {Icon && <Icon size={24} color={text} />}
+        <View style={styles.content}>
+          <VornaText
+            kind="secondary"
+            accessibilityLabel={message}
+            style={[styles.message, { color: text }]}
           >
-            <Text style={[styles.actionLabel, { color: textColor }]}>{action.label}</Text>
-          </Pressable>
-        )}
+            {message}
+          </VornaText>
+          {action && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={action.onClick}
+              hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <VornaText kind="secondary" style={[styles.action, { color: text }]}>
+                {action.label}
+              </VornaText>
+            </Pressable>
+          )}
+        </View>
         {hasCloseButton && (
           <Pressable
             accessibilityRole="button"
@@ -94,15 +94,23 @@ export const TheSnackbar = ({
             accessibilityHint="Aperte para fechar o alerta"
             onPress={() => handleDismiss?.(id)}
             hitSlop={12}
-            style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
+            style={({ pressed }) => pressed && styles.pressed}
           >
-            <X size={24} color={textColor} />
+            <X size={24} color={text} />
           </Pressable>
         )}
       </LiveMessage>
     </Rise>
   );
 };
+
+/** The keyboard lifts the pinned buttons; without it they hold the bottom inset. */
+function useRoomBelow() {
+  const insets = useInsets();
+  const pinned = usePinnedHeight();
+  const keyboard = useKeyboardHeight();
+  return keyboard ? keyboard + pinned : Math.max(insets.bottom, pinned);
+}
 
 function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void) {
   const latest = useLatest(onTimeOut);
@@ -113,71 +121,51 @@ function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void
   }, [isRunning, duration, latest]);
 }
 
-const { palette, v2 } = theme;
-const white = '#FFFFFF';
-const infoBlue = v2.palette.supportInfo[700];
+const { palette, border, font, space } = theme.v2;
+const { white } = palette.neutral;
+const info = { ground: palette.supportInfo[100], text: palette.supportInfo[700], Icon: Info };
 
-const looks: Record<SnackBarType, { classic: string; vorna: string; icon?: ReactNode }> = {
-  default: { classic: palette.grey.darkest, vorna: palette.grey.darkest },
-  info: { classic: palette.secondary.main, vorna: palette.secondary.main },
-  infoBlue: {
-    classic: v2.palette.supportInfo[100],
-    vorna: v2.palette.supportInfo[100],
-    icon: <Info size={24} color={infoBlue} />,
-  },
+const looks: Record<SnackBarType, { ground: string; text: string; Icon?: LucideIcon }> = {
+  default: { ground: palette.neutral[900], text: white },
+  info,
+  infoBlue: info,
   warning: {
-    classic: palette.warning.main,
-    vorna: v2.palette.supportWarning[300],
-    icon: <TriangleAlert size={24} color={v2.palette.supportWarning[900]} />,
+    ground: palette.supportWarning[300],
+    text: palette.supportWarning[900],
+    Icon: TriangleAlert,
   },
-  success: {
-    classic: palette.success.main,
-    vorna: v2.palette.supportSucess[500],
-    icon: <CircleCheck size={24} color={white} />,
-  },
-  error: {
-    classic: palette.error.main,
-    vorna: v2.palette.supportDanger[500],
-    icon: <CircleX size={24} color={white} />,
-  },
+  success: { ground: palette.supportSucess[500], text: white, Icon: CircleCheck },
+  error: { ground: palette.supportDanger[500], text: white, Icon: CircleX },
 };
 
 const styles = StyleSheet.create({
   strip: {
     position: 'absolute',
-    bottom: 0,
     left: 0,
     width: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    paddingHorizontal: space.lg,
+    paddingBottom: 10,
   },
   bar: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: space.sm,
     minHeight: 60,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingVertical: space.sm,
+    paddingHorizontal: space.md,
+    borderRadius: border.radius.md,
   },
-  classic: { paddingHorizontal: 8 },
-  vorna: { marginBottom: 10, borderRadius: v2.border.radius.md },
-  message: { flexDirection: 'row', alignItems: 'center', width: '80%', flexShrink: 1 },
-  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-  text: {
-    flexShrink: 1,
-    paddingHorizontal: 8,
-    fontFamily: v2.font.family.regular,
-    fontSize: v2.font.size.bodySm,
-    lineHeight: 20,
+  waiting: { opacity: 0 },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.md,
+    rowGap: space.xs,
   },
-  action: { paddingVertical: 8, paddingHorizontal: 8 },
-  actionLabel: {
-    fontFamily: v2.font.family.medium,
-    fontSize: v2.font.size.bodySm,
-    lineHeight: 20,
-    textTransform: 'uppercase',
-  },
-  pressed: { opacity: 0.6 },
+  // Narrower than this, the message has the line to itself.
+  message: { flexGrow: 1, flexShrink: 1, flexBasis: 144 },
+  action: { fontFamily: font.family.medium, textDecorationLine: 'underline' },
+  pressed: { opacity: 0.72 },
 });

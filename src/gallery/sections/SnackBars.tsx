@@ -25,17 +25,12 @@ export const SnackBars = () => {
         <Button label="removeErrors" variant="secondary" onPress={removeErrors} />
       </Specimen>
       {types.map((type) => (
-        <Specimen key={type} name={`TheSnackbar · ${type}`} height={180} flush>
-          <TheSnackbar visible type={type} message={message} isVorna />
-        </Specimen>
-      ))}
-      {types.map((type) => (
-        <Specimen key={type} name={`TheSnackbar clássico · ${type}`} height={110} flush>
+        <Specimen key={type} name={`TheSnackbar · ${type}`} height={160} flush>
           <TheSnackbar
             visible
             type={type}
             message={message}
-            closeOption={type === 'warning'}
+            isVorna={type !== 'default'}
             action={type === 'error' ? { label: 'Tentar', onClick: () => undefined } : undefined}
           />
         </Specimen>

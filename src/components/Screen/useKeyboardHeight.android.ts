@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useInsets } from '@/components/Screen';
+import { useInsets } from './insets';
 
-/** The app is drawn behind the system's bars, and then Android lifts nothing above the keyboard. */
-export function useKeyboardOffset(_enabled: boolean) {
+/**
+ * What the keyboard takes of the screen: the app is drawn behind the system's bars, and then Android
+ * lifts nothing above the keyboard.
+ */
+export function useKeyboardHeight() {
   const { bottom } = useInsets();
   const [height, setHeight] = useState(0);
 

@@ -1,0 +1,1 @@
+export { BounceInAnimation } from './BounceInAnimation';

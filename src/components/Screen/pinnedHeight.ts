@@ -1,0 +1,60 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+/** The heights of what is pinned to the bottom of the screen in front. */
+const heights = new Map<object, number>();
+const listeners = new Set<() => void>();
+
+const change = () => {
+  for (const listener of listeners) listener();
+};
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+/** How much of the screen's bottom is taken by buttons, so that messages can stand above them. */
+export const usePinnedHeight = () =>
+  useSyncExternalStore(subscribe, () => Math.max(0, ...heights.values()));
+
+/** Tells how high the view is that is given the result as `onLayout`, while its screen is in front. */
+export function usePinned() {
+  const isInFront = useIsInFront();
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    if (!isInFront || !height) return;
+    const view = {};
+    heights.set(view, height);
+    change();
+    return () => {
+      heights.delete(view);
+      change();
+    };
+  }, [isInFront, height]);
+
+  return useCallback(({ nativeEvent }: LayoutChangeEvent) => {
+    setHeight(nativeEvent.layout.height);
+  }, []);
+}
+
+/** Always, where there is no navigation. */
+function useIsInFront() {
+  const navigation = use(NavigationContext);
+  const follow = useCallback(
+    (listener: () => void) => {
+      const stops = [
+        navigation?.addListener('focus', listener),
+        navigation?.addListener('blur', listener),
+      ];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+}

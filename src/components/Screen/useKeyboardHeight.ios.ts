@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+/** What the keyboard takes of the screen. What depends on it moves along with the keyboard. */
+export function useKeyboardHeight() {
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardWillShow', (event) => {
+        Keyboard.scheduleLayoutAnimation(event);
+        setHeight(event.endCoordinates.height);
+      }),
+      Keyboard.addListener('keyboardWillHide', (event) => {
+        Keyboard.scheduleLayoutAnimation(event);
+        setHeight(0);
+      }),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+
+  return height;
+}

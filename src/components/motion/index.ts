@@ -1,0 +1,2 @@
+export { useProgress } from './useProgress';
+export { useReducedMotion } from './useReducedMotion';
