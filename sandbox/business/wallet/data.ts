@@ -1,4 +1,4 @@
-import { daysAgo, nextRenewal } from '../../data/dates';
+import { daysAgo, daysAhead, nextRenewal } from '../../data/dates';
 import { type CardBox, cardBox, physicalCardId } from '../cards/data';
 
 // Shapes of the business gateway, as its schema describes them.
@@ -8,6 +8,8 @@ export interface Wallet extends CardBox {
   /** Newest first. */
   statements: AccountStatement[];
   accountHolder: { treasuryAccountHolder: { balanceRenewal: string } };
+  /** The health incentive of this month. */
+  incentive: { usedBalance: number; balanceLimit: number } | null;
 }
 
 export type BenefitType = keyof typeof benefits;
@@ -35,52 +37,104 @@ export interface AccountStatement {
   reason: string | null;
   balanceLabel: string;
   balanceAccountId: string;
-  benefitType: BenefitType;
+  benefitType: number;
   transactionDate: string;
   transactionValue: number;
   transactionStatus: string;
-  incentiveDate: null;
-  incentiveExpirationDate: null;
-  incentiveValue: null;
-  incentiveStatus: null;
-  incentiveFriendlyId: null;
+  /** Set on the requests of the health incentive alone, as are the next four. */
+  incentiveDate: string | null;
+  incentiveExpirationDate: string | null;
+  incentiveValue: number | null;
+  incentiveStatus: IncentiveStatus | null;
+  incentiveFriendlyId: string | null;
   historic: { createdAt: string; status: string; observation: string }[];
 }
 
+type IncentiveStatus =
+  | 'in_analysis'
+  | 'in_manual_analysis'
+  | 'approved'
+  | 'partially_approved'
+  | 'rejected'
+  | 'error'
+  | 'expired';
+
+/** Their labels, and the numbers that statements know them by. */
 const benefits = {
-  FOOD: 'Alimentação',
-  MEAL: 'Refeição',
-  FUEL: 'Combustível',
-  AWARD: 'Premiação',
-  FOOD_MEAL: 'Alimentação e Refeição',
-  HOME_OFFICE: 'Home Office',
-  HEALTH: 'Saúde',
-  CORPORATIVE: 'Corporativo',
-  EDUCATION: 'Educação',
-  CHRISTMAS: 'Natal',
+  FOOD: { label: 'Alimentação', code: 1 },
+  MEAL: { label: 'Refeição', code: 2 },
+  FUEL: { label: 'Combustível', code: 3 },
+  AWARD: { label: 'Premiação', code: 4 },
+  HOME_OFFICE: { label: 'Home Office', code: 5 },
+  FOOD_MEAL: { label: 'Alimentação e Refeição', code: 6 },
+  HEALTH: { label: 'Saúde', code: 7 },
+  CORPORATIVE: { label: 'Corporativo', code: 8 },
+  CHRISTMAS: { label: 'Natal', code: 9 },
+  EDUCATION: { label: 'Educação', code: 10 },
+  FREE_BALANCE: { label: 'Saldo livre', code: 11 },
+  /** New at the wallet: the app does not know it by name. */
+  CULTURE: { label: 'Vale-cultura', code: 12 },
 };
+
+export const benefitCode = (benefit: string): number | undefined =>
+  Object.entries(benefits).find(([name]) => name === benefit)?.[1].code;
 
 const renewalDay = 5;
 
+/** What people do with their balances; nothing newer than a minute. A negative value comes back to them. */
 const purchases: [
   BenefitType,
   days: number,
   time: string,
-  merchant: string,
-  category: string,
+  merchant: string | null,
+  category: string | null,
   value: number,
 ][] = [
-  ['MEAL', 0, '12:18', 'Restaurante Sabor da Vila', 'Restaurantes', 38.9],
+  ['FOOD_MEAL', 0, '12:18', 'Restaurante Sabor da Vila', 'Restaurantes', 38.9],
+  ['MEAL', 0, '12:04', 'Cantina da Praça', 'Restaurantes', 42.5],
+  ['FUEL', 1, '08:05', 'Posto Estrada Nova', 'Postos de combustível', 150],
   ['FOOD', 1, '18:42', 'Mercado Bom Começo', 'Supermercados', 126.47],
-  ['MEAL', 2, '12:31', 'Cantina da Praça', 'Restaurantes', 42.5],
-  ['FUEL', 3, '08:05', 'Posto Estrada Nova', 'Postos de combustível', 150],
+  ['HOME_OFFICE', 2, '15:20', 'Papelaria Risco e Traço', 'Papelarias', 64.9],
+  ['MEAL', 2, '12:31', 'Restaurante Sabor da Vila', 'Restaurantes', 38.9],
+  ['FOOD_MEAL', 3, '18:42', 'Mercado Bom Começo', 'Supermercados', 126.47],
+  ['FREE_BALANCE', 4, '20:11', 'Cinema Luz da Rua', 'Lazer', 54],
+  ['CORPORATIVE', 4, '06:50', 'Táxi Ponto Central', 'Transporte', 47.3],
   ['MEAL', 5, '13:02', 'Padaria Pão Dourado', 'Padarias', 21.75],
+  ['FOOD_MEAL', 6, '09:10', null, null, -21.75],
+  ['FOOD_MEAL', 6, '08:55', 'Padaria Pão Dourado', 'Padarias', 21.75],
+  ['EDUCATION', 8, '10:00', 'Escola de Idiomas Palavra Viva', 'Cursos', 320],
   ['FOOD', 9, '10:20', 'Hortifruti Folha Verde', 'Hortifrutis', 64.32],
+  ['CULTURE', 11, '19:30', 'Livraria Página Solta', 'Livrarias', 39.9],
   ['MEAL', 12, '12:47', 'Restaurante Sabor da Vila', 'Restaurantes', 38.9],
+  ['AWARD', 14, '16:25', 'Loja Casa Clara', 'Utilidades domésticas', 189.9],
   ['FUEL', 17, '19:36', 'Posto Estrada Nova', 'Postos de combustível', 120],
   ['FOOD', 24, '17:11', 'Mercado Bom Começo', 'Supermercados', 231.08],
+  ['CHRISTMAS', 26, '11:15', 'Empório da Ceia', 'Supermercados', 176.4],
   ['MEAL', 33, '12:09', 'Empório do Quilo', 'Restaurantes', 35.6],
+  ['FOOD_MEAL', 38, '12:40', 'Empório do Quilo', 'Restaurantes', 35.6],
   ['FOOD', 47, '09:54', 'Açougue Dois Irmãos', 'Açougues', 88.15],
+  ['FOOD_MEAL', 52, '10:05', 'Hortifruti Folha Verde', 'Hortifrutis', 64.32],
+];
+
+/** What people ask the health incentive for, and what became of it. */
+const requests: [
+  days: number,
+  value: number,
+  status: IncentiveStatus,
+  store: string,
+  answer: string | null,
+][] = [
+  [2, 48.7, 'in_analysis', 'Drogaria Boa Vida', null],
+  [10, 86.4, 'approved', 'Drogaria Boa Vida', null],
+  [
+    21,
+    60,
+    'partially_approved',
+    'Farmácia Flor do Campo',
+    'Um dos itens não faz parte do programa',
+  ],
+  [40, 32.15, 'rejected', 'Farmácia Flor do Campo', 'A nota fiscal está ilegível'],
+  [75, 27.9, 'expired', 'Drogaria Boa Vida', 'O prazo para enviar a receita terminou'],
 ];
 
 /** A wallet with one balance for each benefit that is given its balance and limit. */
@@ -104,35 +158,45 @@ export function wallet(
       balance,
       balanceLimit,
       balanceRenewal: renewalDay,
-      label: benefits[benefitType],
+      label: benefits[benefitType].label,
     }),
   );
 
+  const health = accounts.find(({ benefitType }) => benefitType === 'HEALTH');
   return {
     balanceAccountGroup: { id: `group-${number}`, balanceAccountList: accounts },
-    statements: purchases.flatMap(([benefitType, days, time, merchant, category, value]) => {
-      const account = accounts.find((item) => item.benefitType === benefitType);
-      return account ? [purchase(account, daysAgo(days, time), merchant, category, value)] : [];
-    }),
+    statements: [
+      ...purchases.flatMap(([benefitType, days, time, merchant, category, value]) => {
+        const account = accounts.find((item) => item.benefitType === benefitType);
+        return account ? [purchase(account, daysAgo(days, time), merchant, category, value)] : [];
+      }),
+      ...(health ? requests.map((request, at) => incentive(health, at, ...request)) : []),
+    ].sort((a, b) => Date.parse(b.transactionDate) - Date.parse(a.transactionDate)),
     ...cardBox(number, nameOnCard),
     accountHolder: { treasuryAccountHolder: { balanceRenewal: nextRenewal(renewalDay) } },
+    incentive: health
+      ? {
+          usedBalance: health.balanceLimit - health.balance,
+          balanceLimit: health.balanceLimit,
+        }
+      : null,
   };
 }
 
 const purchase = (
   account: BalanceAccount,
   date: string,
-  merchantName: string,
-  merchantCategory: string,
+  merchantName: string | null,
+  merchantCategory: string | null,
   transactionValue: number,
 ): AccountStatement => ({
   merchantName,
   merchantCategory,
-  description: 'Compra com cartão',
+  description: transactionValue < 0 ? 'Estorno de compra' : 'Compra com cartão',
   reason: null,
   balanceLabel: account.label,
   balanceAccountId: account.id,
-  benefitType: account.benefitType,
+  benefitType: benefits[account.benefitType].code,
   transactionDate: date,
   transactionValue,
   transactionStatus: 'APPROVED',
@@ -143,3 +207,36 @@ const purchase = (
   incentiveFriendlyId: null,
   historic: [],
 });
+
+function incentive(
+  account: BalanceAccount,
+  position: number,
+  days: number,
+  value: number,
+  incentiveStatus: IncentiveStatus,
+  store: string,
+  answer: string | null,
+): AccountStatement {
+  const date = daysAgo(days, '10:30');
+  return {
+    ...purchase(account, date, store, 'Farmácias', value),
+    description: answer ?? 'Solicitação de incentivo',
+    incentiveDate: date,
+    incentiveExpirationDate: daysAhead(60 - days),
+    incentiveValue: value,
+    incentiveStatus,
+    incentiveFriendlyId: `${account.id.replace(/\D/g, '')}${String(90 - position).padStart(4, '0')}`,
+    historic: [
+      { createdAt: date, status: 'requested', observation: 'Recebemos a sua solicitação' },
+      ...(incentiveStatus === 'in_analysis'
+        ? []
+        : [
+            {
+              createdAt: daysAgo(days - 1, '16:00'),
+              status: incentiveStatus,
+              observation: answer ?? 'O valor foi creditado no seu saldo',
+            },
+          ]),
+    ],
+  };
+}

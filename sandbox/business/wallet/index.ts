@@ -1,6 +1,7 @@
 import { type Fields, GatewayError } from '../../graphql';
 import { signedIn } from '../../services/accounts';
 import type { Domain } from '../domain';
+import { benefitCode } from './data';
 import { walletOf } from './walletOf';
 
 interface StatementsInput {
@@ -26,7 +27,7 @@ const fields: Fields = {
       return (
         date >= from &&
         date <= to &&
-        (!input.benefitType || entry.benefitType === input.benefitType) &&
+        (!input.benefitType || entry.benefitType === benefitCode(input.benefitType)) &&
         (!input.balanceId || entry.balanceAccountId === input.balanceId)
       );
     });
@@ -41,6 +42,8 @@ const fields: Fields = {
     }
     return walletOf(context).accountHolder;
   },
+
+  VornaWallet_incentiveBalanceByCurrentMonth: (_: unknown, context) => walletOf(context).incentive,
 
   VornaWallet_preRegister: () => created(),
   VornaWallet_updateGiftCardRequestUserDataByCardId: () => created(),

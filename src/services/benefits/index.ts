@@ -1,5 +1,9 @@
-/** The kinds of benefit; titles, icons, colours and shortcuts are chosen by them. */
-export const EXTRACT_MODEL = {
+import type { ExtractModel } from '@/records/wallet';
+
+export type { ExtractModel };
+
+/** The kinds of benefit by name. */
+export const EXTRACT_MODEL: { readonly [Model in ExtractModel]: Model } = {
   PHARMACY: 'PHARMACY',
   MEAL: 'MEAL',
   FOOD: 'FOOD',
@@ -13,6 +17,4 @@ export const EXTRACT_MODEL = {
   DEFAULT: 'DEFAULT',
   EDUCATION: 'EDUCATION',
   FREE_BALANCE: 'FREE_BALANCE',
-} as const;
-
-export type ExtractModel = keyof typeof EXTRACT_MODEL;
+};

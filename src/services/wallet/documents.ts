@@ -136,3 +136,12 @@ export const QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS = businessGql(`
     }
   }
 `);
+
+export const QUERY_INCENTIVE_BALANCE_CURRENT_MONTH = businessGql(`
+  query {
+    VornaWallet_incentiveBalanceByCurrentMonth {
+      usedBalance
+      balanceLimit
+    }
+  }
+`);

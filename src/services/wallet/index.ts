@@ -1,1 +1,8 @@
+export { adapterVornaBenfits, adapterVornaBenfitsV2 } from './balanceItems';
 export * from './documents';
+export { useAccountHolderDetails } from './useAccountHolderDetails';
+export { useCardDetails } from './useCardDetails';
+export { useCardsByAccountHolder } from './useCardsByAccountHolder';
+export { useIncentiveBalance } from './useIncentiveBalance';
+export { useVornaBenefitsBalance } from './useVornaBenefitsBalance';
+export { type ExtractRequest, useVornaBenefitsExtract } from './useVornaBenefitsExtract';

@@ -1,0 +1,99 @@
+import type { Given, GivenList } from './given';
+
+/** The kinds of benefit; titles, icons, colours and shortcuts are chosen by them. */
+export type ExtractModel =
+  | 'PHARMACY'
+  | 'MEAL'
+  | 'FOOD'
+  | 'FUEL'
+  | 'AWARD'
+  | 'FOOD_MEAL'
+  | 'HOME_OFFICE'
+  | 'INCENTIVE'
+  | 'CORPORATIVE'
+  | 'CHRISTMAS'
+  | 'DEFAULT'
+  | 'EDUCATION'
+  | 'FREE_BALANCE';
+
+/** One balance of the wallet, as the gateway gives it. */
+export type BalanceAccount = Given<{
+  id: string;
+  treasuryAccountHolderId: string;
+  treasuryAccountId: string;
+  productId: string;
+  accountHolderId: string;
+  /** "FOOD", "MEAL" … New ones may come at any time. */
+  benefitType: string;
+  cardId: string;
+  status: string;
+  createdDate: string;
+  balance: number;
+  balanceLimit: number;
+  /** The day of the month. */
+  balanceRenewal: number;
+  label: string;
+}>;
+
+/** A balance as the app shows it, of the wallet or of the pharmacy benefit. */
+export type BalanceItem = {
+  readonly title: string;
+  /** The limit, in reais. */
+  readonly amount: number;
+  /** What is left of it. */
+  readonly balance: number;
+  /** The last day of the current period, "YYYY-MM-DD", a local date; the balance renews the day after. */
+  readonly validity?: string | null;
+  /** The day of the month. */
+  readonly balanceRenewal?: number | null;
+  readonly kind: string;
+  readonly model: ExtractModel;
+  /** The account's id; the pharmacy benefit's entries have none. */
+  readonly balanceId: string | null;
+  readonly showBalance: boolean;
+  /** One of the pharmacy benefit's special credits. */
+  readonly isSpecialCredit?: boolean;
+};
+
+/** An entry of the wallet's statement: a purchase, a movement or a request of the health incentive. */
+export type AccountStatement = Given<{
+  merchantName: string;
+  merchantCategory: string;
+  description: string;
+  reason: string;
+  balanceLabel: string;
+  balanceAccountId: string;
+  /** A numeric code, 1 to 11. */
+  benefitType: number;
+  transactionDate: string;
+  transactionValue: number;
+  /** "APPROVED" … */
+  transactionStatus: string;
+  incentiveDate: string;
+  incentiveExpirationDate: string;
+  incentiveValue: number;
+  /** "in_analysis", "in_manual_analysis", "approved", "partially_approved", "rejected", "error", "expired". */
+  incentiveStatus: string;
+  incentiveFriendlyId: string;
+  historic: GivenList<Given<{ createdAt: string; status: string; observation: string }>>;
+}>;
+
+/** A card of the wallet. One with the status "blocked" waits for its activation. */
+export type WalletCard = Given<{
+  id: string;
+  maskedPan: string;
+  status: string;
+  issuanceType: string;
+  nameOnCard: string;
+  expirationDate: string;
+  /** Only lists tell it. */
+  hasPin: boolean;
+}>;
+
+export type AccountHolderDetails = Given<{
+  /** When the wallet's next benefit comes. */
+  treasuryAccountHolder: Given<{ balanceRenewal: string }>;
+}>;
+
+/** The health incentive of the current month, in reais. */
+export type IncentiveBalance = Given<{ usedBalance: number; balanceLimit: number }>;

@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import { QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
+import { withoutGaps } from './lists';
+import { useLastAnswer } from './useLastAnswer';
+
+export type ExtractRequest = {
+  /** Date-times; without them the whole time counts. */
+  starts?: string;
+  ends?: string;
+  page?: number;
+  /** Of this balance alone. */
+  balanceId?: string | null;
+  /** How many entries at most; 100 if left out. */
+  limitPage?: number;
+};
+
+/** The wallet's statement, newest entries first. */
+export function useVornaBenefitsExtract() {
+  const [run] = useNetworkFallbackQuery(QUERY);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  return {
+    loadingExtract: isLoading,
+    errorExtract: hasFailed,
+    dataExtract: value,
+    getExtract: useCallback((request: ExtractRequest) => ask(variablesOf(request)), [ask]),
+  };
+}
+
+const variablesOf = ({
+  starts = '',
+  ends = '',
+  page,
+  balanceId,
+  limitPage,
+}: ExtractRequest): VariablesOf<typeof QUERY> => ({
+  startPeriod: starts,
+  endPeriod: ends,
+  ...(page && { page }),
+  ...(balanceId && { balanceId }),
+  limit: limitPage || 100,
+});
+
+const reading = {
+  read: (data: ResultOf<typeof QUERY>) => withoutGaps(data.VornaWallet_accountStatements),
+  about: ({ balanceId }: Partial<VariablesOf<typeof QUERY>>) => balanceId ?? undefined,
+  takesStored: true,
+};

@@ -1,0 +1,105 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { getClient } from '@/services/graphql';
+import { answerOperations } from '../../../test/gateway';
+import { useCardsByAccountHolder, useVornaBenefitsBalance, useVornaBenefitsExtract } from '.';
+
+const client = getClient();
+const wrapper = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={client}>{children}</ApolloProvider>
+);
+
+const balances = (balance: number) => () => ({
+  data: { VornaWallet_balanceAccountGroups: { balanceAccountList: [{ id: '1', balance }] } },
+});
+const entries = (...names: string[]) => ({
+  data: { VornaWallet_accountStatements: names.map((merchantName) => ({ merchantName })) },
+});
+const fail = () => {
+  throw new TypeError('Failed to fetch');
+};
+
+beforeEach(() => localStorage.clear());
+
+test('balances stay while newer ones are on their way, and when none come', async () => {
+  const { result } = renderHook(useVornaBenefitsBalance, { wrapper });
+  expect(result.current).toMatchObject({ loadingBalance: true, dataBalance: undefined });
+
+  answerOperations(fail);
+  await act(() => result.current.handleGetBalanceWithLoading());
+  const failed = { loadingBalance: false, errorBalance: true };
+  expect(result.current).toMatchObject({ ...failed, dataBalance: undefined });
+
+  answerOperations(balances(50));
+  await act(() => result.current.handleGetBalanceWithLoading());
+  expect(result.current).toMatchObject({ errorBalance: false, dataBalance: [{ balance: 50 }] });
+
+  answerOperations(fail);
+  const asked = result.current.handleGetBalanceWithLoading;
+  let request = Promise.resolve();
+  act(() => {
+    request = asked();
+  });
+  expect(result.current).toMatchObject({ loadingBalance: true, dataBalance: [{ balance: 50 }] });
+  await act(() => request);
+  expect(result.current).toMatchObject({ ...failed, dataBalance: [{ balance: 50 }] });
+});
+
+test('a copy of an earlier visit never stands in for balances', async () => {
+  answerOperations(balances(50));
+  const earlier = renderHook(useVornaBenefitsBalance, { wrapper });
+  await act(() => earlier.result.current.handleGetBalanceWithLoading());
+
+  answerOperations(fail);
+  const { result } = renderHook(useVornaBenefitsBalance, { wrapper });
+  await act(() => result.current.handleGetBalanceWithLoading());
+  expect(result.current).toMatchObject({ errorBalance: true, dataBalance: undefined });
+});
+
+test("one balance's entries never stand below another", async () => {
+  answerOperations(async ({ variables }) => {
+    if (variables.balanceId === 'slow') await new Promise((resolve) => setTimeout(resolve, 30));
+    return entries(`of ${variables.balanceId}`);
+  });
+  const { result } = renderHook(useVornaBenefitsExtract, { wrapper });
+  await act(async () => {
+    const replaced = result.current.getExtract({ balanceId: 'slow' });
+    await result.current.getExtract({ balanceId: 'fast' });
+    await replaced;
+  });
+  expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);
+
+  // Without a connection: the stored copy is about another balance, then about the one asked for.
+  answerOperations(fail);
+  await act(() => result.current.getExtract({ balanceId: 'other' }));
+  expect(result.current).toMatchObject({ errorExtract: true, dataExtract: undefined });
+  await act(() => result.current.getExtract({ balanceId: 'fast' }));
+  expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);
+});
+
+test('the statement is asked for as the gateway expects it', async () => {
+  const sent = answerOperations(() => entries());
+  const { result } = renderHook(useVornaBenefitsExtract, { wrapper });
+  await act(() => result.current.getExtract({ limitPage: 5 }));
+  await act(() => result.current.getExtract({ starts: 'a', ends: 'b', page: 1, balanceId: '7' }));
+  expect(sent.map(({ variables }) => variables)).toEqual([
+    { startPeriod: '', endPeriod: '', limit: 5 },
+    { startPeriod: 'a', endPeriod: 'b', page: 1, balanceId: '7', limit: 100 },
+  ]);
+  expect(result.current.dataExtract).toEqual([]);
+});
+
+test('blocked cards wait for their activation', async () => {
+  const blocked = { id: '2', status: 'blocked' };
+  const cards = [{ id: '1', status: 'active' }, blocked];
+  answerOperations(() => ({ data: { VornaWallet_cardsByAccountHolder: cards } }));
+  const { result } = renderHook(useCardsByAccountHolder, { wrapper });
+  expect(result.current.hasCardToActivate).toBe(false);
+  await act(() => result.current.getCardsByHolder());
+  expect(result.current).toMatchObject({
+    dataCards: cards,
+    dataCardsToActivate: [blocked],
+    hasCardToActivate: true,
+  });
+});
