@@ -6,6 +6,14 @@ export interface Company {
   group: { id: string; name: string };
   parameters: CompanyParameter[];
   enrollments: string[];
+  /** Set where people see list price, discount and price paid in place of limits and who paid. */
+  appBenefits?: AppBenefits;
+}
+
+export interface AppBenefits {
+  urlBanner: string | null;
+  isCopaymentBenefitEnabled: boolean;
+  statmentColumnTexts: { first: string; second: string; third: string };
 }
 
 export interface CompanyParameter {
@@ -24,6 +32,8 @@ export const companies = (): Company[] => [
     NovaApiReceitas: 'true',
     LimiteDiasEnvioReceita: '30',
     ValidaReceitaIA: 'true',
+    HabilitaTavelmiraStoreApp: 'true',
+    HabilitaIntegraçãoPBMApp: 'true',
   }),
   company('1052', '52', 'Rota Serena Transportes', { PermiteDigitalizacaoApp: 'true' }),
   company('1063', '63', 'Casa Jacuruna Móveis', {}),
@@ -41,11 +51,18 @@ export const companies = (): Company[] => [
     }),
     enrollments: ['CS2024'],
   },
-  company('1097', '97', 'Mata Mansa Livros', {
-    PermiteDigitalizacaoApp: 'true',
-    NovaApiReceitas: 'true',
-    LimiteDiasEnvioReceita: '30',
-  }),
+  {
+    ...company('1097', '97', 'Mata Mansa Livros', {
+      PermiteDigitalizacaoApp: 'true',
+      NovaApiReceitas: 'true',
+      LimiteDiasEnvioReceita: '30',
+    }),
+    appBenefits: {
+      urlBanner: null,
+      isCopaymentBenefitEnabled: false,
+      statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
+    },
+  },
 ];
 
 /** A company's parameter as the gateway gives it. */
@@ -59,7 +76,9 @@ export const parameter = (name: string, value: string): CompanyParameter => ({
 const descriptions: Record<string, string> = {
   ExigeToken: 'Exige token na compra',
   HabilitaClarityApp: 'Habilita a gravação de sessões do aplicativo',
+  HabilitaIntegraçãoPBMApp: 'Habilita os programas da indústria',
   HabilitaReconhecimentoFacialApp: 'Habilita o reconhecimento facial no aplicativo',
+  HabilitaTavelmiraStoreApp: 'Habilita a farmácia on-line no aplicativo',
   InterceptaLoginColetaBiometriaFacialApp: 'Pede a validação facial depois do login',
   LimiteDiasEnvioReceita: 'Dias para enviar a receita de uma compra',
   MeuBeneficioPersonalizado: 'Página de benefícios da empresa',

@@ -5,7 +5,7 @@ import {
   type MemberData,
   member,
 } from '../business/beneficiaries/data';
-import { type Wallet, wallet } from '../business/wallet/data';
+import { type Wallet, wallet, withNewCard } from '../business/wallet/data';
 import { sandboxSettings } from '../settings';
 import type { Claims } from '../tokens';
 import type { Company } from './companies';
@@ -57,14 +57,16 @@ export function people(companies: Company[]): Person[] {
   };
 
   return [
-    person(ana, 'holder with wallet, pharmacy benefit and two dependents; all consents given', {
+    person(ana, 'every benefit, two dependents, a year of purchases; all consents given', {
       account: account(1),
       consents: [terms, facial],
       profiles: [holderProfile(employer('1041'), member(ana), [member(miguel), member(sofia)])],
       wallet: wallet(1, 'ANA B MOREIRA', {
-        FOOD: [412.35, 650],
-        MEAL: [286.1, 720],
+        FOOD_MEAL: [698.45, 1370],
         FUEL: [130, 400],
+        HOME_OFFICE: [85.1, 150],
+        HEALTH: [63.6, 150],
+        FREE_BALANCE: [246, 300],
       }),
     }),
     person(carlos, 'two profiles: holder in one company, dependent in another', {
@@ -90,13 +92,18 @@ export function people(companies: Company[]): Person[] {
       account: { ...account(5), facematch: 1 },
       consents: [terms],
       profiles: [holderProfile(employer('1074'), member(fernanda))],
-      wallet: wallet(5, 'FERNANDA L ROCHA', { FOOD_MEAL: [903.4, 1200] }),
+      wallet: wallet(5, 'FERNANDA L ROCHA', {
+        FOOD_MEAL: [903.4, 1200],
+        EDUCATION: [80, 400],
+        CHRISTMAS: [123.6, 300],
+        CULTURE: [10.1, 50],
+      }),
     }),
     person(gustavo, 'company asks for a facial check after sign-in: not done yet', {
       account: account(6),
       consents: [terms],
       profiles: [holderProfile(employer('1075'), member(gustavo))],
-      wallet: wallet(6, 'GUSTAVO TEIXEIRA', { MEAL: [305.5, 800], HOME_OFFICE: [150, 150] }),
+      wallet: wallet(6, 'GUSTAVO TEIXEIRA', { MEAL: [305.5, 800], CORPORATIVE: [-12.5, 500] }),
     }),
     person(helena, 'no account yet; company asks for enrolment number (CS2024) and facial check', {
       profiles: [holderProfile(employer('1086'), member(helena))],
@@ -127,6 +134,23 @@ export function people(companies: Company[]): Person[] {
         MEAL: [452.6, 720],
         FUEL: [280, 400],
       }),
+    }),
+    person(norberto, 'wallet alone, with a new card that waits for its activation', {
+      account: account(13),
+      consents: [terms],
+      profiles: [holderProfile(employer('1052'), member(norberto))],
+      wallet: withNewCard(wallet(13, 'NORBERTO REIS', { MEAL: [720, 720], AWARD: [500, 500] })),
+    }),
+    person(olivia, 'pharmacy benefit alone, shown by list price, discount and price paid', {
+      account: account(14),
+      consents: [terms],
+      profiles: [holderProfile(employer('1097'), member(olivia), [member(theo)])],
+    }),
+    person(paulo, 'new at the company: nothing there yet', {
+      account: account(15),
+      consents: [terms],
+      profiles: [holderProfile(employer('1041'), member(paulo))],
+      wallet: wallet(15, 'PAULO TAVARES', {}),
     }),
   ];
 }
@@ -300,4 +324,39 @@ const lia: MemberData = {
   birth: '2020-11-15',
   gender: 'FEMALE',
   dependent: 2,
+};
+const norberto: Contact = {
+  id: 21301,
+  cpf: '38475619282',
+  name: 'Norberto Reis',
+  email: 'norberto.reis@example.com',
+  phone: '+5527987010013',
+  birth: '1994-04-09',
+  gender: 'MALE',
+};
+const olivia: Contact = {
+  id: 21401,
+  cpf: '51729384609',
+  name: 'Olívia Santana de Albuquerque Cavalcanti',
+  email: 'olivia.santana@example.com',
+  phone: '+5579987010014',
+  birth: '1968-12-21',
+  gender: 'FEMALE',
+};
+const theo: MemberData = {
+  id: 21402,
+  cpf: '62810493731',
+  name: 'Theo Santana Cavalcanti',
+  birth: '2008-07-30',
+  gender: 'MALE',
+  dependent: 1,
+};
+const paulo: Contact = {
+  id: 21501,
+  cpf: '73920516443',
+  name: 'Paulo Tavares',
+  email: 'paulo.tavares@example.com',
+  phone: '+5565987010015',
+  birth: '2001-03-03',
+  gender: 'MALE',
 };

@@ -19,7 +19,7 @@ export function remoteConfig(origin: string): Record<string, string> {
     reminder: JSON.stringify({ active: false }),
     shortcuts: JSON.stringify({ active: false }),
     invite_shortcut: JSON.stringify({ active: false }),
-    vorna_partners: JSON.stringify([]),
+    vorna_partners: JSON.stringify([{ id: 1, show: true }]),
     sac: JSON.stringify({
       phone: {
         capital: settings.SERVICE_PHONE_CAPITAL,

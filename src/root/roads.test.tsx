@@ -33,6 +33,9 @@ const ends: Record<string, [end: string, without?: Record<string, string>]> = {
   'karina.melo@example.com': ['onboarding/email-unconfirmed'],
   'leandro.pires@example.com': ['onboarding/password-blocked'],
   'marina.vidal@example.com': [home],
+  'norberto.reis@example.com': [home],
+  'olivia.santana@example.com': [home],
+  'paulo.tavares@example.com': [home],
 };
 
 /** The same for everybody; all other requests can be done without. */

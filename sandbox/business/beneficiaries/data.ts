@@ -1,4 +1,4 @@
-import type { Company } from '../../data/companies';
+import type { AppBenefits, Company } from '../../data/companies';
 import { daysAgo, daysAhead } from '../../data/dates';
 
 // Shapes of the business gateway, as its schema describes them.
@@ -10,11 +10,7 @@ export interface BeneficiaryProfile {
   isHolder: boolean;
   beneficiary: FamilyMember;
   company: Company;
-  companyFirebaseParameters: {
-    urlBanner: string | null;
-    isCopaymentBenefitEnabled: boolean;
-    statmentColumnTexts: { first: string; second: string; third: string };
-  };
+  companyFirebaseParameters: AppBenefits | null;
 }
 
 export interface Beneficiary {
@@ -118,11 +114,7 @@ const profile = (company: Company, beneficiary: FamilyMember): BeneficiaryProfil
   ...beneficiary.profile,
   beneficiary,
   company,
-  companyFirebaseParameters: {
-    urlBanner: null,
-    isCopaymentBenefitEnabled: false,
-    statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
-  },
+  companyFirebaseParameters: company.appBenefits ?? null,
 });
 
 const cardNumber = (id: number, dependent: number): string =>

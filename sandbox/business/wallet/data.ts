@@ -183,6 +183,15 @@ export function wallet(
   };
 }
 
+/** The physical card has just arrived by post. */
+export const withNewCard = (wallet: Wallet): Wallet => ({
+  ...wallet,
+  statements: [],
+  cards: wallet.cards.map((card) =>
+    card.issuanceType === 'EMBOSSED_CARD' ? { ...card, status: 'blocked', hasPin: false } : card,
+  ),
+});
+
 const purchase = (
   account: BalanceAccount,
   date: string,

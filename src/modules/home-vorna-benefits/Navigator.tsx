@@ -1,20 +1,40 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PrivateRoute } from '@/flows/route-guard';
-import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes/home-vorna-benefits';
+import { lazyScreen, ScreenLayout } from '@/flows/stack';
+import {
+  type HomeVornaBenefitsParams,
+  HOME_VORNA_BENEFITS_SCREEN as TAB,
+} from '@/routes/home-vorna-benefits';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { HomeTabBar } from './components/tab-bar/HomeTabBar';
 import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 
-type Params = { [HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN]: object | undefined };
+/** The home and its tabs. Companies decide whether their people have the shop. */
+export const HomeVornaBenefitsNavigator = () => {
+  const [, { getFeatureFlag }] = useBeneficiaryService();
+  return (
+    <Tab.Navigator
+      tabBar={(bar) => <HomeTabBar {...bar} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => (
+        <ScreenLayout>
+          <PrivateRoute>{children}</PrivateRoute>
+        </ScreenLayout>
+      )}
+    >
+      <Tab.Screen name={TAB.HOME_VORNA_BENEFITS_MAIN} component={HomeVornaBenefitsScreen} />
+      <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={Unavailable} />
+      {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
+        <Tab.Screen name={TAB.PHARMACY} component={Unavailable} />
+      )}
+      <Tab.Screen name={TAB.MORE_MAIN} component={Unavailable} />
+    </Tab.Navigator>
+  );
+};
 
-const Stack = createNativeStackNavigator<Params>();
+const Tab = createBottomTabNavigator<HomeVornaBenefitsParams>();
 
-export const HomeVornaBenefitsNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <PrivateRoute>{children}</PrivateRoute>}
-  >
-    <Stack.Screen
-      name={HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN}
-      component={HomeVornaBenefitsScreen}
-    />
-  </Stack.Navigator>
+const Unavailable = lazyScreen(
+  () => import('@/flows/stack/UnavailableScreen'),
+  'UnavailableScreen',
 );

@@ -39,6 +39,7 @@ test.each([
     data: { VornaWallet_cardDetails: card },
     variables: { id: '1' },
     error: undefined,
+    isStored: true,
   });
   await waitFor(() => expect(hook.current[1].loading).toBe(false));
   expect(hook.current[1].data?.VornaWallet_cardDetails).toEqual(card);

@@ -18,6 +18,8 @@ type Answer<Data, Variables> = {
   error?: ErrorLike;
   /** Those that the data belong to, which needn't be those last asked with. */
   variables?: Partial<Variables>;
+  /** The request has failed, and this is the last good answer. */
+  isStored?: boolean;
 };
 
 type Options<Data, Variables extends OperationVariables> = Pick<
@@ -95,7 +97,7 @@ async function settle<Data, Variables>(
 
 async function withStored<Result extends Answer<unknown, unknown>>(key: string, failed: Result) {
   const stored = await getItem(key).catch(() => null);
-  return stored ? { ...failed, ...JSON.parse(stored), error: undefined } : failed;
+  return stored ? { ...failed, ...JSON.parse(stored), error: undefined, isStored: true } : failed;
 }
 
 /** Counts the sessions: an answer that arrives in a later one belongs to nobody. */

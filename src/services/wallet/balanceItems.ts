@@ -37,7 +37,7 @@ const shared = (
   balanceRenewal,
   kind,
   model,
-  balanceId: id,
+  balanceId: id ?? null,
 });
 
 const typeOf = ({ benefitType, label }: BalanceAccount): BenefitType =>

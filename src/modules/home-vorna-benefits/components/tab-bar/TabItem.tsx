@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+import type { TabLook } from './tabLooks';
+
+const { palette, space } = theme.v2;
+
+type Props = TabLook & { hasFocus: boolean; onPress: () => void; onLongPress: () => void };
+
+/** One tab: the line above it, the filled icon and the darker label say that it is the open one. */
+export const TabItem = ({ label, accessibilityLabel, Icon, hasFocus, ...actions }: Props) => {
+  const color = hasFocus ? palette.primaryVorna.key : palette.neutral[700];
+  return (
+    <Pressable
+      {...actions}
+      accessibilityRole="tab"
+      accessibilityLabel={accessibilityLabel}
+      aria-selected={hasFocus}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+    >
+      <View style={[styles.line, hasFocus && styles.focused]} />
+      <Icon size={24} color={color} fill={hasFocus ? palette.primaryVorna[100] : 'none'} />
+      <VornaText kind="caption" numberOfLines={1} style={{ color }}>
+        {label}
+      </VornaText>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xxs, minHeight: 64 },
+  pressed: { opacity: 0.72 },
+  line: {
+    position: 'absolute',
+    top: 0,
+    width: 32,
+    height: 3,
+    borderBottomLeftRadius: 3,
+    borderBottomRightRadius: 3,
+  },
+  focused: { backgroundColor: palette.primaryVorna.key },
+});
