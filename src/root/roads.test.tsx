@@ -4,7 +4,7 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig, remoteConfig } from '@/platform/remote-config';
 import { sqlite } from '@/platform/sqlite';
 import { profileLookupClient } from '@/services/service-token';
-import { resetSession } from '@/services/session';
+import { resetSession } from '@/services/session-reset';
 import { password, people } from '../../sandbox/people';
 import { type Answer, answerAsSandbox, type Interference } from '../../test/sandbox';
 import { App } from './App';

@@ -8,8 +8,8 @@ import { Box } from '@/components/Box';
 import { FocusTrap } from '@/components/FocusTrap';
 import { usePictureCropper } from '@/components/PictureCropper';
 import { type CameraHandle, CameraView, type ScannedCode } from '@/platform/camera';
-import { sessionRecorder } from '@/platform/session-recorder';
 import { useNavigation } from '@/services/navigation';
+import { pauseRecording, resumeRecording } from '@/services/session-recording';
 import { BottomActions } from './BottomActions';
 import { useIsForeground } from './useIsForeground';
 
@@ -102,7 +102,7 @@ function useTakePicture(camera: React.RefObject<CameraHandle | null>, props: Cam
     if (!photo) return;
 
     // What is on the picture is not for the session's recording.
-    await sessionRecorder.pause();
+    await pauseRecording();
     if (!useCrop) {
       onPicture?.(photo.replace(/^file:\/\//, ''));
       return;
@@ -111,7 +111,7 @@ function useTakePicture(camera: React.RefObject<CameraHandle | null>, props: Cam
     try {
       onPicture?.(await cropPicture(photo, pictureLimits));
       await new Promise((resolve) => setTimeout(resolve, RESUME_DELAY));
-      await sessionRecorder.resume();
+      await resumeRecording();
     } catch {
       onClose?.();
     }

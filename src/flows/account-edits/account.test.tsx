@@ -211,11 +211,18 @@ describe('the card PIN', () => {
       says: [internal],
     },
     {
+      what: 'stays when the activation gets lost',
+      type: 'activate-card',
+      loses: 'VornaWallet_updateCardStatus',
+      sent: ['SSO_OAUTH_createToken', 'VornaWallet_updateCardStatus'],
+      says: [CONNECTION_ERROR],
+    },
+    {
       what: 'stays when the app password is wrong',
       type: 'change-password-card',
       fails: 'SSO_OAUTH_createToken',
       sent: ['SSO_OAUTH_createToken'],
-      says: ['Recusado'],
+      says: ['Recusado - tentativa 1 de 3'],
     },
     {
       what: 'can be refused itself',
@@ -224,11 +231,12 @@ describe('the card PIN', () => {
       sent: ['SSO_OAUTH_createToken', 'resetPin'],
       says: [internal, 'Recusado'],
     },
-  ])('$what', async ({ type, fails, sent, says }) => {
+  ])('$what', async ({ type, fails, loses, sent, says }) => {
     const names: (string | undefined)[] = [];
     const operations = answerOperations(({ query }) => {
       const name = /mutation (\w+)/.exec(query)?.[1];
       names.push(name);
+      if (name === loses) throw new TypeError('Failed to fetch');
       if (name === fails) return refusal('Recusado');
       return {
         data: {
@@ -247,7 +255,7 @@ describe('the card PIN', () => {
       input: { username: 'ana@x.com', password: 'app password' },
     });
     expect(said).toEqual(says);
-    if (fails) expect(screen.account).toMatchObject({ loading: false });
+    if (fails || loses) expect(screen.account).toMatchObject({ loading: false });
     else expect(screen.route).toMatchObject({ name: 'home', params: { screen: 'home/main' } });
   });
 });

@@ -2,10 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { HOME_SCREEN, MODULE } from '@/routes';
 import { useLogger } from '@/services/analytics';
-import { getClient, graphQLErrorsOf } from '@/services/graphql';
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { getClient, graphQLErrorsOf, isConnectionError } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
-import { readStoredProfile } from '@/services/profile';
-import { MUTATION_CREATE_TOKEN } from '@/services/session/documents';
+import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { MUTATION_CHANGE_CARD_STATUS, MUTATION_CHANGE_PIN_CARD } from '@/services/wallet';
 import type { EditProgress } from './useEditProgress';
@@ -25,17 +25,12 @@ export const useCardPinEdit = (progress: EditProgress) => {
 
   return useMemo(() => {
     const isPasswordConfirmed = async (password: string) => {
-      try {
-        const { email: username } = await readStoredProfile();
-        const { data } = await client.mutate({
-          mutation: MUTATION_CREATE_TOKEN,
-          variables: { input: { username, password } },
-        });
-        if (data?.SSO_OAUTH_createToken?.access_token) return true;
-        addError({ message: 'Ooops, não foi possivel realizar a troca da senha.' });
-      } catch (failure) {
-        for (const { message } of graphQLErrorsOf(failure)) addError({ message });
-      }
+      const check = await checkPassword(password);
+      if (check.outcome === 'right') return true;
+      const isWrong = check.outcome === 'wrong';
+      if (isWrong) progress.setIsCurrentPasswordError(true);
+      const count = isWrong ? ` - tentativa ${check.attempt} de 3` : '';
+      addError({ message: `${check.message}${count}` });
       return false;
     };
 
@@ -55,6 +50,9 @@ export const useCardPinEdit = (progress: EditProgress) => {
         return true;
       } catch (failure) {
         reportInternalError(failure);
+        if (graphQLErrorsOf(failure).length === 0) {
+          addError({ message: isConnectionError(failure) ? CONNECTION_ERROR : INTERNAL_ERROR });
+        }
         return false;
       }
     };

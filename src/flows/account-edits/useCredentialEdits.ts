@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { MODULE, ONBOARDING_SCREEN, PROFILE_SCREEN } from '@/routes';
+import { signOut } from '@/flows/sign-out';
+import { PROFILE_SCREEN } from '@/routes';
 import { getClient } from '@/services/graphql';
-import { logout } from '@/services/identity-provider';
 import { useNavigation } from '@/services/navigation';
 import { useProfileService } from '@/services/profile';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
@@ -16,13 +16,14 @@ export const useCredentialEdits = (progress: EditProgress) => {
   const [{ data }, { updateProfileInNextLaunch }] = useProfileService();
   const profileId = data.profile?.id;
   const { removeUser } = useSavedUsersEffects();
-  const { navigate, replace } = useNavigation();
+  const { navigate, reset } = useNavigation();
   const { addSuccess } = useStatus();
 
   return useMemo(() => {
-    const signOut = async () => {
-      if (profileId) await removeUser(profileId, true);
-      await logout(() => replace(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.LOGIN }));
+    /** The password is changed by now, whatever becomes of this. */
+    const askForNewPassword = async () => {
+      if (profileId) await removeUser(profileId, true).catch(() => undefined);
+      await signOut('login', { reset });
       addSuccess({
         message:
           'Tudo certo, senha atualizada! Por questões de segurança, você será redirecionado ao login',
@@ -38,7 +39,7 @@ export const useCredentialEdits = (progress: EditProgress) => {
               mutation: MUTATION_CHANGE_PASSWORD,
               variables: { currentPassword, newPassword },
             });
-            await signOut();
+            await askForNewPassword();
           } catch (failure) {
             progress.showPasswordError(failure);
           } finally {
@@ -62,5 +63,5 @@ export const useCredentialEdits = (progress: EditProgress) => {
           }
         }),
     };
-  }, [profileId, progress, removeUser, updateProfileInNextLaunch, navigate, replace, addSuccess]);
+  }, [profileId, progress, removeUser, updateProfileInNextLaunch, navigate, reset, addSuccess]);
 };

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOneTrustSendAgreements } from '@/flows/consent';
-import { signOutToWelcome } from '@/flows/sign-out';
+import { signOut } from '@/flows/sign-out';
 import { useExclusive, useLatest } from '@/services/timing';
 import { listenForResult } from './listenForResult';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -94,7 +94,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     },
     leave: () => {
       hide();
-      void signOutToWelcome(navigation);
+      void signOut('welcome', navigation);
     },
   };
 }

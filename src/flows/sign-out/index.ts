@@ -1,1 +1,1 @@
-export { signOutToWelcome } from './signOutToWelcome';
+export { signOut } from './signOut';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useBackButton } from '@/components/Header';
 import { useLiveness } from '@/flows/liveness';
-import { signOutToWelcome } from '@/flows/sign-out';
+import { signOut } from '@/flows/sign-out';
 import { MODULE } from '@/routes';
 import type { Beneficiary } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
@@ -42,7 +42,7 @@ export function useInterceptation(beneficiary: Beneficiary | undefined) {
       flow: 'InterceptorValidation',
       navigation,
     });
-    if (status !== 'APPROVED') await signOutToWelcome(navigation);
+    if (status !== 'APPROVED') await signOut('welcome', navigation);
     // Without a record the person stays here and may try again.
     else await recordMatch().catch(() => undefined);
   });

@@ -2,8 +2,9 @@ import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { onSignInPress } from '@/services/analytics';
 import { useSavedAccountAccess } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { leaveSession } from '@/services/leave-session';
 import { useNavigation } from '@/services/navigation';
-import { startOver, useAuthService } from '@/services/session';
+import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 
@@ -20,7 +21,7 @@ export function useSignInAgain() {
     if (!isOnline) return addError({ message: CONNECTION_ERROR });
 
     onSignInPress();
-    await startOver();
+    await leaveSession().catch(() => undefined);
     if (await unlockSavedAccounts()) {
       navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.SWITCH_SAVED_USERS });
     } else {

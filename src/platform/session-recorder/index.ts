@@ -3,15 +3,11 @@ import type { SessionRecorder } from './types';
 
 export type { SessionRecorder } from './types';
 
-let sessionUrl: string | null = null;
-
 export const sessionRecorder: SessionRecorder = {
   start(projectKey, onSessionStarted) {
-    sessionUrl = `https://recorder.invalid/${projectKey}/session`;
     simulatedDevice.report('recorder', { action: 'start', projectKey });
     setTimeout(onSessionStarted, 0);
   },
-  getSessionUrl: async () => sessionUrl,
   async setTag(name, value) {
     simulatedDevice.report('recorder', { action: 'tag', name, value });
   },

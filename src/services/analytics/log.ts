@@ -1,5 +1,6 @@
 import { analytics, type EventParameters } from '@/platform/analytics';
 import { crashLog } from '@/platform/crash-log';
+import { onSessionReset } from '@/services/session-reset';
 import { withoutSecrets } from './secrets';
 
 /** Hands an event to the analytics service; nobody waits for it, and it never fails. */
@@ -13,12 +14,24 @@ export const eventNamed = (name: string) => (parameters: EventParameters) =>
 
 type BenefitsUser = { id?: string | null } & EventParameters;
 
-/** Tells the analytics service who is signed in. */
+let knownUser: BenefitsUser | undefined;
+
+/** Tells the analytics service who is signed in, until they no longer are. */
 export function setBenefitsUser(user: BenefitsUser): void {
+  knownUser = user;
   analytics.setUserId(user.id ?? null);
   analytics.setUserProperties(withoutSecrets(user));
   analytics.logLogin('sso');
 }
+
+onSessionReset(() => {
+  if (!knownUser) return;
+  analytics.setUserId(null);
+  analytics.setUserProperties(
+    Object.fromEntries(Object.keys(withoutSecrets(knownUser)).map((name) => [name, null])),
+  );
+  knownUser = undefined;
+});
 
 /** Writes a line to the crash log and reports the same text as an error that the app survived. */
 export function logMessage(text: string): void {

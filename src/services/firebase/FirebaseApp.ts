@@ -2,6 +2,7 @@ import { deviceInfo } from '@/platform/device-info';
 import { inAppMessages } from '@/platform/in-app-messages';
 import { pushMessaging } from '@/platform/push-messaging';
 import { remoteConfig } from '@/platform/remote-config';
+import { getMessagingToken } from '@/services/push/messagingToken';
 import { setItem } from '@/services/storage';
 import { remoteConfigDefaults } from './defaults';
 import { getRemoteConfig, getRemoteConfigInvalidateCache } from './remoteValues';
@@ -40,7 +41,7 @@ export class FirebaseApp {
       stopFollowingToken?.();
       // A newly installed iOS app has no token yet, and hears of it a moment later.
       stopFollowingToken = pushMessaging.onTokenRefresh(keep);
-      keep(await pushMessaging.getToken());
+      keep(await getMessagingToken());
     } catch {
       if (!isKnown) keepToken('error');
     }

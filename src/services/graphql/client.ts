@@ -4,6 +4,7 @@ import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
 import { createErrorLink, headerLink, networkErrorLink, timeoutLink } from './links';
 import { resolvers, store, writeStore } from './localInvites';
+import { cancelLink, cancelRequests } from './requests';
 
 /** Every other text stands for "tavelmira". */
 export type ClientRole = 'sso' | 'pbm' | 'upload' | 'tavelmira';
@@ -46,6 +47,7 @@ function createClient(role: ClientRole): ApolloClient {
     cache: new InMemoryCache(),
     link: ApolloLink.from([
       createErrorLink(),
+      cancelLink,
       timeoutLink,
       headerLink,
       networkErrorLink,
@@ -71,6 +73,7 @@ function createClient(role: ClientRole): ApolloClient {
 
 /** Answers of one person, those still on their way included, never reach the next. */
 onSessionReset(() => {
+  cancelRequests();
   for (const reference of clients) {
     const client = reference.deref();
     if (client) client.clearStore();

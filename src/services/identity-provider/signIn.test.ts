@@ -4,7 +4,8 @@ import { getItem, setItem } from '@/services/storage';
 import { loginWithAuth0, registerInSSO } from '.';
 
 const authorize = jest.spyOn(oauth, 'authorize');
-const events = () => simulatedDevice.reports.map(({ name }) => name);
+const events = () =>
+  simulatedDevice.reports.flatMap(({ kind, name }) => (kind === 'event' ? name : []));
 const parametersSent = () => authorize.mock.calls.map(([request]) => request.additionalParameters);
 
 beforeEach(async () => {

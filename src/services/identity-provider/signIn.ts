@@ -1,7 +1,7 @@
 import { type Authorization, oauth } from '@/platform/oauth';
 import { onLoginOAuthFail, onLoginTokenNotGenerated } from '@/services/analytics';
-import { resetSession } from '@/services/session-reset';
-import { clear, removeItem, setItem } from '@/services/storage';
+import { leaveSession } from '@/services/leave-session';
+import { removeItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { authConfig, authorize } from './authorize';
 import { codeOf, getErrorAuthorized, SIGN_IN_FAILED } from './errors';
@@ -61,6 +61,5 @@ export async function registerInSSO(): Promise<Authorization | boolean> {
 
 async function forgetLastSession() {
   await removeItem(authConfig.challengeStoreKey);
-  await clear();
-  resetSession();
+  await leaveSession();
 }

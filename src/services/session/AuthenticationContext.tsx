@@ -59,11 +59,17 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
   const status = useStatus();
   const currentAttempt = useRef<object>(undefined);
 
-  // Whoever starts over has given up the sign-in that is under way.
+  // Whoever starts over has given up the sign-in that is under way, and what became of the last one.
   useSessionReset(
     useCallback(() => {
       currentAttempt.current = undefined;
-      setState((last) => (last.signInLoading ? { ...last, signInLoading: false } : last));
+      setState((last) => ({
+        ...last,
+        signInLoading: false,
+        error: undefined,
+        loginErrorCode: undefined,
+        data: { ...last.data, authenticationSuccess: false, unconfirmedUser: undefined },
+      }));
     }, []),
   );
 

@@ -1,9 +1,11 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { keyValueStore } from '@/platform/key-value-store';
 import { pushMessaging } from '@/platform/push-messaging';
 import { secureStore } from '@/platform/secure-store';
 import { simulatedDevice } from '@/platform/simulated-device';
+import { setBenefitsUser } from '@/services/analytics';
 import {
   AppStateProvider,
   BeneficiaryContextProvider,
@@ -11,12 +13,15 @@ import {
   useBeneficiaryService,
 } from '@/services/beneficiary';
 import { getClient } from '@/services/graphql';
-import { logout } from '@/services/identity-provider';
+import { leaveSession } from '@/services/leave-session';
 import { ProfileContextProvider, useProfileService } from '@/services/profile';
+import { getMessagingToken } from '@/services/push/messagingToken';
 import { AuthenticationContextProvider, useAuthService } from '@/services/session';
+import { recordSession } from '@/services/session-recording';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { answerOperations } from '../../../test/gateway';
+import { MUTATION_CREATE_TOKEN } from './documents';
 
 const fallback = 'Não foi possível realizar o login. Verifique seus dados e tente novamente.';
 const client = getClient();
@@ -158,18 +163,56 @@ describe('one person after another', () => {
 
   test('a sign-out forgets the first, also offline', async () => {
     const app = await startAsAna();
-    jest.spyOn(pushMessaging, 'deleteToken').mockImplementation(async () => {
-      await setItem('cache-late-answer', 'of ana');
-      throw new Error('offline');
-    });
-    const done = jest.fn();
-    await act(() => logout(done));
-    expect(done).toHaveBeenCalledTimes(1);
+    await setItem('refreshToken', 'of ana');
+    setBenefitsUser({ id: 'ana', name: 'Ana' });
+    recordSession({ parameters: [{ name: 'HabilitaClarityApp', value: 'true' }] });
+    const deleteToken = jest.spyOn(pushMessaging, 'deleteToken');
+    deleteToken.mockRejectedValueOnce(new Error('offline'));
+
+    // An answer that is on its way is neither stored nor given to anybody.
+    const answer = { SSO_OAUTH_createToken: { access_token: 'late', refresh_token: 'late' } };
+    let arrive = () => {};
+    const sent = answerOperations(
+      () =>
+        new Promise((resolve) => {
+          arrive = () => resolve({ data: answer });
+        }),
+    );
+    const late = client.mutate({ mutation: MUTATION_CREATE_TOKEN }).then(
+      () => setItem('cache-late-answer', 'of ana'),
+      () => 'given up',
+    );
+    await waitFor(() => expect(sent).toHaveLength(1));
+
+    await act(leaveSession);
+    arrive();
+    expect(await late).toBe('given up');
+
     expectNobody(app);
+    // The token that couldn't be given up is given up before the next person gets one.
+    expect(deleteToken).toHaveBeenCalledTimes(1);
+    await getMessagingToken();
+    await getMessagingToken();
+    expect(deleteToken).toHaveBeenCalledTimes(2);
     expect(await getItem('token')).toBeNull();
+    expect(await getItem('refreshToken')).toBe('of ana');
     expect(await getItem('sso_profile_data')).toBeNull();
     expect(await getItem('cache-late-answer')).toBeNull();
     expect(await getItem('@viewedOnboarding')).toBe('true');
+    expect(simulatedDevice.reports).toEqual(
+      expect.arrayContaining([
+        expect.objectContaining({ kind: 'user-id', id: null }),
+        expect.objectContaining({ kind: 'recorder', action: 'pause' }),
+      ]),
+    );
+  });
+
+  test('a store that cannot be emptied loses the session all the same', async () => {
+    const app = await startAsAna();
+    jest.spyOn(keyValueStore, 'clear').mockRejectedValue(new Error('full'));
+    await act(leaveSession);
+    expect(await getItem('token')).toBeNull();
+    expectNobody(app);
   });
 
   test('a new sign-in forgets the first', async () => {

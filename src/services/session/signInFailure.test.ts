@@ -46,6 +46,11 @@ test.each([
     { error: hidden, isShown: true, log: 'UPSTREAM HTTP Error: 401' },
   ],
   [
+    'identity service down',
+    refusal(undefined, undefined, 'Upstream HTTP Error: 503'),
+    { error: fallback, isShown: true, isUnjudged: true, log: 'Upstream HTTP Error: 503' },
+  ],
+  [
     'unknown person',
     refusal('Usuário Não Encontrado'),
     { error: hidden, isShown: true, log: 'Usuário Não Encontrado' },
@@ -56,6 +61,7 @@ test.each([
     {
       error: fallback,
       isShown: true,
+      isUnjudged: true,
       log: 'Login error without message. Fallback shown. Code: n/a',
     },
   ],
@@ -65,12 +71,13 @@ test.each([
     {
       error: 'Ooops, erro de conexão! Verifique sua conexão com a internet.',
       isShown: true,
+      isUnjudged: true,
       log: NETWORK_REQUEST_FAILED,
     },
   ],
   [
     'no answer of the gateway',
     new Error('Received status code 502'),
-    { error: fallback, isShown: true, log: 'Received status code 502' },
+    { error: fallback, isShown: true, isUnjudged: true, log: 'Received status code 502' },
   ],
 ])('%s', (_case, failure, outcome) => expect(signInFailureOf(failure)).toEqual(outcome));

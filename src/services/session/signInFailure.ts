@@ -13,9 +13,11 @@ export type SignInFailure = {
   isShown?: true;
   /** A line for the crash log. */
   log?: string;
+  /** A service or the connection failed: nobody has looked at the credentials. */
+  isUnjudged?: true;
 };
 
-const BLOCKED: SignInFailure = { loginErrorCode: { errorCode: '3', attempt: '3' } };
+const BLOCKED = { errorCode: '3', attempt: '3' };
 
 export const SIGN_IN_FALLBACK =
   'Não foi possível realizar o login. Verifique seus dados e tente novamente.';
@@ -30,6 +32,9 @@ const UPSTREAM_TEXTS = [
   'nao encontrado',
 ];
 
+/** The gateway reached the identity service, which failed itself: "… status code 503". */
+const BROKEN_SERVICE = /\b(status code|http error)\W+5\d\d\b/i;
+
 export function signInFailureOf(failure: unknown): SignInFailure {
   const [first] = graphQLErrorsOf(failure);
   if (!first) return transportFailureOf(failure);
@@ -39,8 +44,10 @@ export function signInFailureOf(failure: unknown): SignInFailure {
   const attempt = textAt(response, 'headers', 'attempt');
   const text = textAt(response, 'body', 'user error') || textAt(first, 'message');
 
-  if (text.includes('Seu acesso foi bloqueado')) return BLOCKED;
-  if (text.includes('Usuário ou senha inválida') && errorCode === '2') return BLOCKED;
+  const isBlocked =
+    text.includes('Seu acesso foi bloqueado') ||
+    (text.includes('Usuário ou senha inválida') && errorCode === '2');
+  if (isBlocked) return { loginErrorCode: BLOCKED };
   if (errorCode === '1' || errorCode === '2') {
     return { error: text, loginErrorCode: { errorCode, attempt } };
   }
@@ -50,7 +57,10 @@ export function signInFailureOf(failure: unknown): SignInFailure {
   }
   if (!text) {
     const log = `Login error without message. Fallback shown. Code: ${errorCode || 'n/a'}`;
-    return { error: SIGN_IN_FALLBACK, isShown: true, log };
+    return { error: SIGN_IN_FALLBACK, isShown: true, isUnjudged: true, log };
+  }
+  if (textAt(response, 'status').startsWith('5') || BROKEN_SERVICE.test(text)) {
+    return { error: SIGN_IN_FALLBACK, isShown: true, isUnjudged: true, log: text };
   }
   const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
   return { error: isRefusal ? 'Senha ou usuário incorreto' : text, isShown: true, log: text };
@@ -60,6 +70,7 @@ export function signInFailureOf(failure: unknown): SignInFailure {
 const transportFailureOf = (failure: unknown): SignInFailure => ({
   error: isConnectionError(failure) ? CONNECTION_ERROR : SIGN_IN_FALLBACK,
   isShown: true,
+  isUnjudged: true,
   log: failure instanceof Error ? failure.message : String(failure),
 });
 

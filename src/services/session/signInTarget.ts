@@ -5,9 +5,9 @@ import {
   withoutSecrets,
 } from '@/services/analytics';
 import { authorize, codeOf } from '@/services/identity-provider';
-import { resetSession } from '@/services/session-reset';
+import { leaveSession } from '@/services/leave-session';
 import type { Status } from '@/services/status';
-import { clear, getItem, setItem } from '@/services/storage';
+import { setItem } from '@/services/storage';
 
 /** Signs in on the identity provider's pages, entered at the given target; keeps the token. */
 export async function signInTarget(target: string, status: Status): Promise<void> {
@@ -18,8 +18,7 @@ export async function signInTarget(target: string, status: Status): Promise<void
       report('authentication_failed_after_authorize', status);
       throw new Error('Houve um erro não identificado corretamente.');
     }
-    if (await getItem('token')) await clear();
-    resetSession();
+    await leaveSession();
     await setItem('token', result.accessToken);
   } catch (failure) {
     report(codeOf(failure) ?? '', status);

@@ -15,9 +15,9 @@ import { FirebaseApp, useJsonRC } from '@/services/firebase';
 import { useNotificationsState } from '@/services/notifications';
 import { type SSOProfile, storeProfileFromToken, useProfileService } from '@/services/profile';
 import { PushNotifications } from '@/services/push';
+import { recordSession } from '@/services/session-recording';
 import { within } from '@/services/timing';
 import { type CompanyGate, isEnableToUseApp } from '../companyGate';
-import { initClarity } from '../initClarity';
 
 type Outcome =
   | { type: 'no-profile' }
@@ -54,7 +54,7 @@ export function useInitializing() {
     const dependents = initializeBeneficiaryFlow(profile, person);
     if (!initializeCompanyFlow(profile)) return { type: 'refused' };
 
-    void initClarity(profile.company);
+    recordSession(profile.company);
     await registerForPush(profile);
     const cardNumber = profile.beneficiary?.activeCard?.number;
     if (cardNumber) saveUserCardNumber({ cardNumber });

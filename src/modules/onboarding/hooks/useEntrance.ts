@@ -3,8 +3,9 @@ import { ONBOARDING_SCREEN } from '@/routes';
 import { logEvent, onSignInPress, onSignUpPress } from '@/services/analytics';
 import { useSavedAccountAccess } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { leaveSession } from '@/services/leave-session';
 import { useNavigation } from '@/services/navigation';
-import { startOver, useAuthService } from '@/services/session';
+import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 
 /** The two ways on from the welcome. Both forget whoever used the app last on this device. */
@@ -19,7 +20,7 @@ export function useEntrance() {
   const createAccount = () => {
     logEvent('onboarding_click', { action: 'create_account' });
     cleanErro();
-    void startOver();
+    leaveSession().catch(() => undefined);
     if (!isOnline) return addError({ message: CONNECTION_ERROR, isVorna: true });
     onSignUpPress();
     navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
@@ -32,7 +33,7 @@ export function useEntrance() {
 
     isEntering.current = true;
     onSignInPress();
-    await startOver();
+    await leaveSession().catch(() => undefined);
     logEvent('onboarding_click', { action: 'login' });
     const hasUnlocked = await unlockSavedAccounts();
     isEntering.current = false;

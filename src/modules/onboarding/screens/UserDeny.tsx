@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { MulherGeometrica } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { TheText } from '@/components/TheText';
-import { ONBOARDING_SCREEN } from '@/routes';
+import { signOut } from '@/flows/sign-out';
 import { userClickLogout } from '@/services/analytics';
-import { logout } from '@/services/identity-provider';
 import { useNavigation } from '@/services/navigation';
 
 /** For people whose company does not use the app yet. */
 export const UserDeny = () => {
-  const { replace } = useNavigation();
+  const navigation = useNavigation();
   const [isLeaving, setIsLeaving] = useState(false);
 
   const leave = async () => {
@@ -18,7 +17,7 @@ export const UserDeny = () => {
       message: 'Usuário não permitido para utilizar o app clicou em ir para o inicio.',
     });
     setIsLeaving(true);
-    await logout(() => replace(ONBOARDING_SCREEN.WELCOME)).catch(() => undefined);
+    await signOut('welcome', navigation);
     setIsLeaving(false);
   };
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
-import { signOutToWelcome } from '@/flows/sign-out';
+import { signOut } from '@/flows/sign-out';
 import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
@@ -56,7 +56,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
 
   const [leave, isLeaving] = useExclusive(async () => {
     hasLeft.current = true;
-    hasLeft.current = await signOutToWelcome(navigation);
+    hasLeft.current = await signOut('welcome', navigation);
   });
 
   return { accept, isAccepting, leave, isLeaving };

@@ -1,0 +1,29 @@
+import { MODULE, ONBOARDING_SCREEN } from '@/routes';
+import { leaveSession } from '@/services/leave-session';
+import type { Navigation } from '@/services/navigation';
+
+/** Where a sign-out may lead. */
+const ends = {
+  welcome: ONBOARDING_SCREEN.WELCOME,
+  login: ONBOARDING_SCREEN.LOGIN,
+};
+
+/**
+ * Signs the person out and leads to the given screen. Completes with false when the session can't be
+ * ended, which is hardly ever so; the person is then still where they were.
+ */
+export async function signOut(
+  end: keyof typeof ends,
+  navigation?: Pick<Navigation, 'reset'>,
+): Promise<boolean> {
+  try {
+    await leaveSession();
+  } catch {
+    return false;
+  }
+  navigation?.reset({
+    index: 0,
+    routes: [{ name: MODULE.ONBARDING, params: { screen: ends[end] } }],
+  });
+  return true;
+}

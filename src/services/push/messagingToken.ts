@@ -1,0 +1,36 @@
+import { pushMessaging } from '@/platform/push-messaging';
+import { getItem, removeItem, setItem } from '@/services/storage';
+import { within } from '@/services/timing';
+
+/** Stored while a given-up token is still in force, as it stays without a connection. */
+const OUTDATED = 'messaging_token_outdated';
+
+/** Beyond it the old token has to do: the next start gives it up. */
+const PATIENCE = 3_000;
+
+let isOutdated = false;
+let removal: Promise<unknown> | undefined;
+
+/** After a sign-out no message for that person may reach the phone. Nobody has to wait for it. */
+export function dropMessagingToken(): void {
+  removal ??= within(PATIENCE, remove())
+    .catch(() => undefined)
+    .finally(() => {
+      removal = undefined;
+    });
+}
+
+/** The token under which messages reach this phone; never knowingly one of an earlier session. */
+export async function getMessagingToken(): Promise<string> {
+  if (isOutdated || (await getItem(OUTDATED))) dropMessagingToken();
+  await removal;
+  return pushMessaging.getToken();
+}
+
+async function remove() {
+  isOutdated = true;
+  await setItem(OUTDATED, 'true').catch(() => undefined);
+  await pushMessaging.deleteToken();
+  isOutdated = false;
+  await removeItem(OUTDATED);
+}

@@ -1,0 +1,1 @@
+export { pauseRecording, recordSession, resumeRecording } from './recording';

@@ -1,0 +1,42 @@
+import { sessionRecorder } from '@/platform/session-recorder';
+import type { Company } from '@/records/beneficiary';
+import { onSessionReset } from '@/services/session-reset';
+import { settings } from '@/settings';
+
+/** What is being recorded; nothing while nobody is signed in whose company has it switched on. */
+let recording: object | undefined;
+/** The last person's recording has ended, and nobody else's has begun. */
+let isOver = false;
+
+/** Records the signed-in person's session if their company has that switched on. */
+export function recordSession(company: Company | null | undefined): void {
+  const isEnabled = company?.parameters?.some(
+    (parameter) => parameter?.name === 'HabilitaClarityApp' && parameter.value === 'true',
+  );
+  if (recording || !isEnabled) return;
+  const started = {};
+  recording = started;
+  isOver = false;
+  sessionRecorder.start(settings.CLARITY_KEY, () => {
+    if (recording === started) tagSession(company).catch(() => undefined);
+  });
+}
+
+/** While something is in sight that must not be recorded. */
+export const pauseRecording = () => sessionRecorder.pause();
+
+export async function resumeRecording(): Promise<void> {
+  if (!isOver) await sessionRecorder.resume();
+}
+
+async function tagSession(company: Company | null | undefined) {
+  if (company?.businessName) await sessionRecorder.setTag('Empresa', company.businessName);
+  if (company?.group?.name) await sessionRecorder.setTag('Cliente', company.group.name);
+}
+
+onSessionReset(() => {
+  if (!recording) return;
+  recording = undefined;
+  isOver = true;
+  void sessionRecorder.pause();
+});

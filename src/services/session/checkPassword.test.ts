@@ -1,0 +1,58 @@
+import { getItem, setItem } from '@/services/storage';
+import { answerOperations } from '../../../test/gateway';
+import { checkPassword } from './checkPassword';
+
+const refusal = (text: string, headers = {}) => ({
+  errors: [
+    {
+      message: 'Request failed with status code 401',
+      extensions: { response: { status: 401, headers, body: { 'user error': text } } },
+    },
+  ],
+});
+const wrong = 'Usuário ou senha inválida';
+const blocked = { outcome: 'blocked', message: 'Sua conta está bloqueada temporariamente.' };
+const unknown = { outcome: 'unknown', message: 'Ooops, não foi possivel validar a senha.' };
+
+beforeEach(async () => {
+  localStorage.clear();
+  await setItem('sso_profile_data', JSON.stringify({ email: 'ana@example.com' }));
+  await setItem('token', 'old');
+});
+
+test('the right password renews the session, and is no sign-in', async () => {
+  const sent = answerOperations(() => ({
+    data: { SSO_OAUTH_createToken: { access_token: 'new', refresh_token: 'refresh' } },
+  }));
+  expect(await checkPassword('123')).toEqual({ outcome: 'right' });
+  expect(sent[0]?.variables).toEqual({ input: { username: 'ana@example.com', password: '123' } });
+  expect(await getItem('token')).toBe('new');
+  expect(await getItem('refreshToken')).toBe('refresh');
+  expect(await getItem('loginWithPassword')).toBeNull();
+});
+
+test.each<[string, () => object, object]>([
+  [
+    'a wrong one',
+    () => refusal(wrong, { errorcode: '1', attempt: '2' }),
+    { outcome: 'wrong', message: wrong, attempt: 2 },
+  ],
+  ['the one that blocks', () => refusal(wrong, { errorcode: '2', attempt: '3' }), blocked],
+  ['a blocked account', () => refusal('Seu acesso foi bloqueado'), blocked],
+  ['a failing service', () => ({ status: 500 }), unknown],
+  ['an answer without a session', () => ({ data: { SSO_OAUTH_createToken: null } }), unknown],
+  [
+    'no connection',
+    () => {
+      throw new TypeError('Failed to fetch');
+    },
+    {
+      outcome: 'unknown',
+      message: 'Ooops, erro de conexão! Verifique sua conexão com a internet.',
+    },
+  ],
+])('tells %s', async (_case, answer, outcome) => {
+  answerOperations(answer);
+  expect(await checkPassword('123')).toEqual(outcome);
+  expect(await getItem('token')).toBe('old');
+});

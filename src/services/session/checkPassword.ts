@@ -1,0 +1,59 @@
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { getClient } from '@/services/graphql';
+import { readStoredProfile } from '@/services/profile';
+import { setItem } from '@/services/storage';
+import { MUTATION_CREATE_TOKEN } from './documents';
+import { signInFailureOf } from './signInFailure';
+
+export const PASSWORD_NOT_CHECKED = 'Ooops, não foi possivel validar a senha.';
+
+const BLOCKED = 'Sua conta está bloqueada temporariamente.';
+const BLOCKING_ATTEMPT = 3;
+
+export type PasswordCheck =
+  | { outcome: 'right' }
+  /** `message` is the server's text, and `attempt` the one that it counts: the third blocks. */
+  | { outcome: 'wrong'; message: string; attempt: number }
+  | { outcome: 'blocked'; message: string }
+  /** Nobody has judged the password: `message` says that there is no connection, or no answer. */
+  | { outcome: 'unknown'; message: string };
+
+/**
+ * Asks the signed-in person's password again, for what needs more than an open session. It renews
+ * the session, but is no sign-in. Never fails.
+ */
+export async function checkPassword(password: string): Promise<PasswordCheck> {
+  try {
+    const { email: username } = await readStoredProfile();
+    if (!username) return { outcome: 'unknown', message: PASSWORD_NOT_CHECKED };
+    const { data } = await getClient().mutate({
+      mutation: MUTATION_CREATE_TOKEN,
+      variables: { input: { username, password } },
+    });
+    const { access_token, refresh_token } = data?.SSO_OAUTH_createToken ?? {};
+    if (!access_token) return { outcome: 'unknown', message: PASSWORD_NOT_CHECKED };
+    await keepRenewed(access_token, refresh_token);
+    return { outcome: 'right' };
+  } catch (failure) {
+    return refusalOf(failure);
+  }
+}
+
+function refusalOf(failure: unknown): PasswordCheck {
+  const { isUnjudged, loginErrorCode, error } = signInFailureOf(failure);
+  const attempt = Number(loginErrorCode?.attempt) || 1;
+  if (attempt >= BLOCKING_ATTEMPT) return { outcome: 'blocked', message: BLOCKED };
+  if (!isUnjudged) return { outcome: 'wrong', message: error || PASSWORD_NOT_CHECKED, attempt };
+  const message = error === CONNECTION_ERROR ? CONNECTION_ERROR : PASSWORD_NOT_CHECKED;
+  return { outcome: 'unknown', message };
+}
+
+/** The session that was there still serves where the new one can't be kept. */
+async function keepRenewed(token: string, refreshToken: string | null | undefined) {
+  try {
+    await setItem('token', token);
+    if (refreshToken) await setItem('refreshToken', refreshToken);
+  } catch {
+    // The password is right all the same.
+  }
+}
