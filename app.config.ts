@@ -6,6 +6,7 @@ import {
   withNotificationIcon,
   withStaticFirebase,
 } from './native/firebase';
+import { withOtherApps } from './native/otherApps';
 import { withRootComponentName } from './native/rootComponent';
 import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
@@ -112,5 +113,5 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
   };
-  return withRootComponentName(withNotificationIcon(withStaticFirebase(app)));
+  return withOtherApps(withRootComponentName(withNotificationIcon(withStaticFirebase(app))));
 };

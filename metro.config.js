@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { resolve } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -15,8 +16,23 @@ config.transformer.getTransformOptions = async () => ({
 // Apollo only reads and writes queries, while the whole package could answer them, too.
 const apollo = /node_modules\/(@apollo\/client|graphql-tag)\//;
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isApollos = name === 'graphql' && apollo.test(context.originModulePath);
-  return context.resolveRequest(context, isApollos ? 'graphql/language' : name, platform);
+  const { originModulePath, resolveRequest } = context;
+  if (name === 'graphql' && apollo.test(originModulePath)) {
+    return resolveRequest(context, 'graphql/language', platform);
+  }
+  return resolveRequest(
+    context,
+    platform === 'web' ? withBackKey(name, originModulePath) : name,
+    platform,
+  );
+};
+
+// Browsers have no back key, so libraries leave it out for them; the simulated phone has one.
+const backHandler = resolve(__dirname, 'src/platform/simulated-device/backHandler.ts');
+const withBackKey = (name, origin) => {
+  if (name.endsWith('/exports/BackHandler')) return backHandler;
+  const isLeftOut = /\/(useBackButton|BackHandler\/BackHandler)$/.test(name);
+  return isLeftOut && origin.includes('/node_modules/') ? `${name}.native` : name;
 };
 
 // The build settings are written into the bundle, so a bundle cached with others is stale.

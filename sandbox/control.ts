@@ -127,14 +127,17 @@ export const controlRoutes: Route[] = [
         latitude: number().required(),
         longitude: number().required(),
       }).nullable(),
+      schemes: array().of(string().required()),
+      press: string().oneOf(['back'] as const),
       stored: textsOrNull(),
     }),
-    ({ stored, ...state }, world) => {
+    ({ stored, press, ...state }, world) => {
       const changes: Partial<SimulatedDeviceState> = given(state);
       Object.assign(world.device, changes);
       Object.assign(world.waiting.stored, stored);
       if (stored) world.events.emit('stored');
       if (Object.keys(changes).length > 0) world.events.emit('device');
+      if (press) world.events.emit('press', press);
     },
   ),
 ];

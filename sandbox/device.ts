@@ -28,9 +28,12 @@ function sendNews({ response, headers }: Request, world: World): void {
   const onState = () => tell({ state: world.device });
   const onStored = () => tell({ stored: takeStored(world) });
   const onPush = (message: DeviceNews['message']) => tell({ message });
-  events.on('device', onState).on('reset', onState).on('stored', onStored).on('push', onPush);
+  const onPress = (pressed: DeviceNews['pressed']) => tell({ pressed });
+  events.on('device', onState).on('reset', onState).on('stored', onStored);
+  events.on('push', onPush).on('press', onPress);
   response.once('close', () => {
-    events.off('device', onState).off('reset', onState).off('stored', onStored).off('push', onPush);
+    events.off('device', onState).off('reset', onState).off('stored', onStored);
+    events.off('push', onPush).off('press', onPress);
   });
 
   function tell(news: DeviceNews) {

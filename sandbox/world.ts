@@ -55,6 +55,8 @@ export interface WorldEvents {
   device: [];
   /** `world.waiting.stored` has new entries. */
   stored: [];
+  /** A key of the phone is pressed. */
+  press: [key: 'back'];
   /** A push message arrives while the app is open. */
   push: [message: PushMessage];
   /** A facial check has its result, to be told over the socket. */

@@ -3,13 +3,14 @@ import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 import ZapOff from 'lucide-react-native/icons/zap-off';
 import { use, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { FocusTrap } from '@/components/FocusTrap';
 import { usePictureCropper } from '@/components/PictureCropper';
 import { type CameraHandle, CameraView, type ScannedCode } from '@/platform/camera';
 import { useNavigation } from '@/services/navigation';
 import { pauseRecording, resumeRecording } from '@/services/session-recording';
+import { useLatest } from '@/services/timing';
 import { BottomActions } from './BottomActions';
 import { useIsForeground } from './useIsForeground';
 
@@ -37,6 +38,7 @@ export function CameraPage(props: CameraPageProps) {
   const isActive = useCameraActive(show);
   const [flash, setFlash] = useState(false);
   const { takePicture, cropper } = useTakePicture(camera, props);
+  useCloseOnBack(show && showBottomActions, onClose);
 
   if (!show) return <Box>{cropper}</Box>;
   const view = (
@@ -71,6 +73,19 @@ export function CameraPage(props: CameraPageProps) {
       {cropper}
     </Box>
   );
+}
+
+/** Android's back key closes the camera that has a way out of its own, and not the screen below. */
+function useCloseOnBack(isOpen: boolean | undefined, onClose: CameraPageProps['onClose']) {
+  const latest = useLatest(onClose);
+  useEffect(() => {
+    if (!isOpen) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isOpen, latest]);
 }
 
 /** Decided when first drawn; from then on the camera only ever stops, before its screen goes. */

@@ -5,12 +5,18 @@ export type { Linking } from './types';
 
 export const linking: Linking = {
   async open(url) {
+    if (!(await linking.canOpen(url))) throw new Error(`No app opens ${url}`);
     simulatedDevice.report('opened', { url });
     // Other apps are not to be had here: the report says what was asked for.
-    if (/^https?:/i.test(url)) globalThis.open?.(url, '_blank', 'noopener,noreferrer');
+    if (isWebPage(url)) globalThis.open?.(url, '_blank', 'noopener,noreferrer');
   },
-  canOpen: async () => true,
+  async canOpen(url) {
+    const { schemes } = await simulatedDevice.getState();
+    return isWebPage(url) || schemes.includes(url.split(':')[0]?.toLowerCase() ?? '');
+  },
   async openSettings() {
     simulatedDevice.report('opened', { url: 'app-settings:' });
   },
 };
+
+const isWebPage = (url: string) => /^https?:/i.test(url);

@@ -17,6 +17,8 @@ export type SimulatedDeviceState = {
   code: string;
   /** Null when the phone can't tell. */
   position: { latitude: number; longitude: number } | null;
+  /** Addresses that an installed app opens, by how they begin: "waze" for "waze://". */
+  schemes: readonly string[];
 };
 
 export const initialDeviceState: SimulatedDeviceState = {
@@ -27,6 +29,7 @@ export const initialDeviceState: SimulatedDeviceState = {
   document: '',
   code: '',
   position: { latitude: -23.5614, longitude: -46.6559 },
+  schemes: ['tel', 'mailto', 'sms', 'market', 'geo', 'waze', 'whatsapp'],
 };
 
 /** What the device hears from the sandbox: all of it at first, then each change. */
@@ -34,6 +37,8 @@ export type DeviceNews = {
   state?: SimulatedDeviceState;
   /** Entries to put into the key-value store; null removes one. */
   stored?: Record<string, string | null>;
+  /** Android's key below the screen. */
+  pressed?: 'back';
   /** Arrives while the app is open. */
   message?: PushMessage;
   /** Arrived while the app was closed. */

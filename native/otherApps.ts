@@ -1,0 +1,25 @@
+import { type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
+
+/** What begins the addresses of other apps that this one opens: the phone says of no others whether it can. */
+const schemes = {
+  android: ['tel', 'mailto', 'whatsapp', 'waze', 'geo'],
+  ios: ['tel', 'telprompt', 'mailto', 'whatsapp', 'waze', 'comgooglemaps'],
+};
+
+export const withOtherApps: ConfigPlugin = (config) =>
+  withInfoPlist(
+    withAndroidManifest(config, (android) => {
+      const intent = schemes.android.map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      }));
+      const [query = {}, ...others] = android.modResults.manifest.queries;
+      const known = { ...query, intent: [...(query.intent ?? []), ...intent] };
+      android.modResults.manifest.queries = [known, ...others];
+      return android;
+    }),
+    (ios) => {
+      ios.modResults.LSApplicationQueriesSchemes = schemes.ios;
+      return ios;
+    },
+  );
