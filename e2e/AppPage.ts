@@ -1,17 +1,29 @@
-import type { Locator, Page } from 'playwright-core';
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Locator, Page, Request } from 'playwright-core';
 
 type Name = string | RegExp;
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
-/** The open app, as a person uses it: by what is said and what can be pressed. */
+/** Connections that stay open while the app is. */
+const isLasting = (request: Request) =>
+  request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
+
+/**
+ * The open app, as a person uses it: by what is said and what can be pressed. While it waits for
+ * nothing but the time, as a splash does, its clock runs ahead ten times as fast.
+ */
 export class AppPage {
   /** Errors that the page threw and nobody caught. */
   readonly errors: string[] = [];
+  private readonly unanswered = new Set<Request>();
 
   constructor(readonly page: Page) {
     page.setDefaultTimeout(30_000);
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.on('request', (request) => isLasting(request) || this.unanswered.add(request));
+    page.on('requestfinished', (request) => this.unanswered.delete(request));
+    page.on('requestfailed', (request) => this.unanswered.delete(request));
   }
 
   async open(address = '/'): Promise<void> {
@@ -19,21 +31,25 @@ export class AppPage {
   }
 
   async press(name: Name): Promise<void> {
-    await this.control(name).click();
+    const control = this.control(name);
+    await this.waitUntil(control, 'visible');
+    await control.click();
   }
 
   async fill(label: Name, text: string): Promise<void> {
-    await this.field(label).fill(text);
+    const field = this.field(label);
+    await this.waitUntil(field, 'visible');
+    await field.fill(text);
   }
 
   /** Waits until the text can be read on the screen. */
   async sees(text: Name): Promise<void> {
-    await this.text(text).first().waitFor();
+    await this.waitUntil(this.text(text).first(), 'visible');
   }
 
   /** Waits until the text is gone. */
   async seesNo(text: Name): Promise<void> {
-    await this.text(text).first().waitFor({ state: 'hidden' });
+    await this.waitUntil(this.text(text).first(), 'hidden');
   }
 
   /** What can be pressed and has this name: the uppermost, where a layer lies over the screen. */
@@ -46,6 +62,14 @@ export class AppPage {
 
   field(label: Name): Locator {
     return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
+  }
+
+  private async waitUntil(target: Locator, state: 'visible' | 'hidden'): Promise<void> {
+    const reached = target.waitFor({ state }).then(() => true);
+    while (!(await Promise.race([reached, pause(50)]))) {
+      // A page that is being left has no clock.
+      if (this.unanswered.size === 0) await this.page.clock.runFor(500).catch(() => undefined);
+    }
   }
 
   private text(text: Name): Locator {

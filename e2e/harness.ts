@@ -67,6 +67,7 @@ export function test(name: string, run: (tools: Tools) => Promise<void>): void {
       reducedMotion: 'reduce',
     });
     await context.addInitScript(namesKept);
+    await context.clock.install();
     const app = new AppPage(await context.newPage());
     try {
       await run({ app, sandbox: control });

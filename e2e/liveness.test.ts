@@ -30,7 +30,6 @@ test('holds a person at the home until the face match is recorded', async ({ app
 
 test('asks for the result when it does not come by itself', async ({ app, sandbox }) => {
   await sandbox.control('liveness', { by: 'poll' });
-  await app.page.clock.install();
   await openSignIn(app);
   await signIn(app, '70080090036');
   await startCheck(app);

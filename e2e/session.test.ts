@@ -7,7 +7,6 @@ test('tells that the session has expired, and lets the person sign in again', as
 }) => {
   const cpf = '10020030088';
   await sandbox.control('person', { cpf, sessionSeconds: 600 });
-  await app.page.clock.install();
   await openSignIn(app);
   await signIn(app, cpf);
   await app.sees('Aceitar');
