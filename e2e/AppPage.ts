@@ -52,6 +52,12 @@ export class AppPage {
     await this.waitUntil(this.text(text).first(), 'hidden');
   }
 
+  /** Lets what the app is about to send reach the services, and waits a little for the answers. */
+  async settle(): Promise<void> {
+    await this.page.evaluate(() => new Promise((done) => setTimeout(done, 0)));
+    for (let turn = 0; turn < 20 && this.unanswered.size > 0; turn += 1) await pause(50);
+  }
+
   /** What can be pressed and has this name: the uppermost, where a layer lies over the screen. */
   control(name: Name): Locator {
     const [first, ...others] = pressable.map((role) =>

@@ -2,7 +2,11 @@ import type { LogEntry } from '../sandbox/log';
 
 /** Steers the outside services and the simulated phone; see sandbox/control.ts for what they take. */
 export class SandboxControl {
-  constructor(readonly origin: string) {}
+  constructor(
+    readonly origin: string,
+    /** Waits until the log holds what the app has done by now. */
+    private readonly settle: () => Promise<void> = async () => undefined,
+  ) {}
 
   /** Fresh data, empty log. */
   async reset(): Promise<void> {
@@ -31,6 +35,7 @@ export class SandboxControl {
 
   /** What the app has done so far, in order: all entries of the kind ("event", "mail" …). */
   async log(kind: string): Promise<LogEntry[]> {
+    await this.settle();
     const response = await fetch(`${this.origin}/control/log`);
     const entries: LogEntry[] = await response.json();
     return entries.filter((entry) => entry.kind === kind);

@@ -13,6 +13,7 @@
  * Every test gets a new browser profile and fresh data, so the order of tests doesn't matter. Each
  * file has a sandbox and a browser of its own and runs beside the others. Things are found by what
  * a person is told: their role and label or their text. `app.page` is the page itself, for the rest.
+ * `signedIn(app, person)` of ./signIn leads to the home.
  *
  * `npm test` runs all files; one of them alone:
  *
@@ -57,8 +58,6 @@ after(async () => {
 
 export function test(name: string, run: (tools: Tools) => Promise<void>): void {
   nodeTest(name, { timeout: 180_000 }, async () => {
-    const control = new SandboxControl(sandbox.origin);
-    await control.reset();
     const context = await browser.newContext({
       baseURL: sandbox.origin,
       viewport: { width: 390, height: 844 },
@@ -69,6 +68,8 @@ export function test(name: string, run: (tools: Tools) => Promise<void>): void {
     await context.addInitScript(namesKept);
     await context.clock.install();
     const app = new AppPage(await context.newPage());
+    const control = new SandboxControl(sandbox.origin, () => app.settle());
+    await control.reset();
     try {
       await run({ app, sandbox: control });
       if (app.errors.length > 0) throw new Error(`The page threw: ${app.errors.join('\n')}`);

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from './harness';
-import { openSignIn, signIn, signOut } from './signIn';
+import { openSignIn, signedIn, signIn, signOut } from './signIn';
 
 test('keeps nothing of one person for the next on the same phone', async ({ app }) => {
-  await openSignIn(app);
-  await signIn(app, 'ana.moreira@example.com');
+  await signedIn(app);
   await app.sees('Ana Beatriz Moreira');
   await app.sees('Pedra Clara Alimentos Ltda.');
   await signOut(app);

@@ -18,6 +18,13 @@ export async function signIn(
   await app.press('Entrar');
 }
 
+/** Starts the app and leads to the home, by e-mail or CPF. */
+export async function signedIn(app: AppPage, login = 'ana.moreira@example.com'): Promise<void> {
+  await openSignIn(app);
+  await signIn(app, login);
+  await app.sees('Mais');
+}
+
 export async function signOut(app: AppPage): Promise<void> {
   await app.press('Sair');
   await app.press('Confirmar');
