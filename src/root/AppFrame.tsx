@@ -8,6 +8,7 @@ import { SnackBarProvider } from '@/components/SnackBar';
 import { Biometry } from '@/flows/biometry';
 import { ForceUpdate } from '@/flows/force-update';
 import { GestureRoot } from '@/platform/gesture-root';
+import { FocusControlProvider } from '@/services/focus-control';
 import { getClient } from '@/services/graphql';
 import { ThemeProvider } from '@/theme';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -28,7 +29,9 @@ export const AppFrame = ({ children }: PropsWithChildren) => {
                 <Portal.Host>
                   <SnackBarProvider>
                     <Suspense fallback={<Loading />}>
-                      <Biometry>{children}</Biometry>
+                      <Biometry>
+                        <FocusControlProvider>{children}</FocusControlProvider>
+                      </Biometry>
                     </Suspense>
                   </SnackBarProvider>
                 </Portal.Host>

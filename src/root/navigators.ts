@@ -31,7 +31,10 @@ export const navigators = {
   refund: Unavailable,
   profile: Unavailable,
   extract: Unavailable,
-  prescription: Unavailable,
+  prescription: lazyScreen(
+    () => import('@/modules/prescription/Navigator'),
+    'PrescriptionNavigator',
+  ),
   token: Unavailable,
   invoice: Unavailable,
   partners: Unavailable,

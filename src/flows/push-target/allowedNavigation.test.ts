@@ -14,6 +14,13 @@ test.each(['authorized-network/map-vorna', 'refund/my-refunds', 'medications/sea
   },
 );
 
+test('a push message opens prescriptions as a home does, for no purchase', () => {
+  const navigation = opening('prescription/index', { saleData: { purchaseCode: '1' } });
+  expect(allowedNavigation(navigation)?.routes[1]?.params?.params).toEqual({
+    previousScreen: 'Home',
+  });
+});
+
 test.each([
   'onboarding/new-password',
   'initializing/index',

@@ -13,10 +13,17 @@ export function allowedNavigation(navigation: PushNavigation): PushNavigation | 
   const target = navigation.routes.at(-1);
   const screen = target?.params?.screen;
   if (!target || !screen) return undefined;
-  if (screen !== PRESENTATION) return isOpenableScreen(screen) ? navigation : undefined;
+  const withParams = (params: object) => ({
+    ...navigation,
+    routes: [...navigation.routes.slice(0, -1), { ...target, params: { screen, params } }],
+  });
 
-  const { link, ...text }: { link?: unknown } = { ...target.params?.params };
-  const params = typeof link === 'string' && isOpenableLink(link) ? { ...text, link } : text;
-  const presentation = { ...target, params: { screen, params } };
-  return { ...navigation, routes: [...navigation.routes.slice(0, -1), presentation] };
+  if (screen === PRESENTATION) {
+    const { link, ...text }: { link?: unknown } = { ...target.params?.params };
+    return withParams(typeof link === 'string' && isOpenableLink(link) ? { ...text, link } : text);
+  }
+  if (!isOpenableScreen(screen)) return undefined;
+  // As a home opens them: a picture would else join the purchase that was looked at last.
+  if (screen.startsWith('prescription/')) return withParams({ previousScreen: 'Home' });
+  return navigation;
 }

@@ -3,6 +3,8 @@ import {
   getStorage,
   putFile,
   ref,
+  setMaxOperationRetryTime,
+  setMaxUploadRetryTime,
   uploadBytes,
 } from '@react-native-firebase/storage';
 import type { CloudStorage } from './types';
@@ -10,6 +12,10 @@ import type { CloudStorage } from './types';
 export type { CloudStorage } from './types';
 
 export const cloudStorage: CloudStorage = {
+  async setRetryTime(limit) {
+    await setMaxUploadRetryTime(getStorage(), limit);
+    await setMaxOperationRetryTime(getStorage(), limit);
+  },
   async uploadFile(path, localUri) {
     await putFile(ref(getStorage(), path), localUri);
   },

@@ -6,7 +6,13 @@ import type { CloudStorage } from './types';
 
 export type { CloudStorage } from './types';
 
+/** The phones' library begins with ten minutes. */
+let retryTime = 600_000;
+
 export const cloudStorage: CloudStorage = {
+  async setRetryTime(limit) {
+    retryTime = limit;
+  },
   async uploadFile(path, localUri) {
     await upload(path, await browserFiles.read(toAddress(localUri)));
   },
@@ -19,7 +25,8 @@ async function upload(path: string, content: Blob) {
     simulatedDevice.report('upload', { path, size: content.size });
     return;
   }
-  const answer = await fetch(address(path), { method: 'PUT', body: content });
+  const signal = AbortSignal.timeout(retryTime);
+  const answer = await fetch(address(path), { method: 'PUT', body: content, signal });
   if (!answer.ok) throw new Error(`File storage answered ${answer.status}`);
 }
 

@@ -5,6 +5,3 @@ export const extensionOf = (path: string) => {
   const extension = path.split('.').at(-1)?.split('?')[0]?.toLowerCase() ?? '';
   return KEPT.includes(extension) ? extension : 'jpeg';
 };
-
-/** Whether an address, of this device or of the web, is that of a PDF. */
-export const isPdf = (address: string) => /\.pdf$/i.test(address.split('?')[0] ?? '');

@@ -4,7 +4,7 @@ export {
   QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION,
 } from './documents';
 export { addError, logEvent, onUpload } from './events';
-export { isPdf } from './extensionOf';
+
 export { getNewUrlForPrescription } from './getNewUrlForPrescription';
 export { filterPrescriptionsNotSent, findWaiting, isPurchase, sortPrescriptions } from './lists';
 export {
@@ -14,6 +14,7 @@ export {
 } from './PrescriptionStore';
 export { type Sending, sending } from './sending/sending';
 export type { Outcome } from './sending/sendPrescriptions';
+export { useSending } from './sending/useSending';
 export type { PrescriptionValidationAIResult } from './types';
 export { type PrescriptionsRequest, usePrescriptionEffects } from './usePrescriptionEffects';
 export { usePrescriptionValidationAI } from './usePrescriptionValidationAI';

@@ -27,6 +27,7 @@ export function usePrescriptionEffects() {
   const { addError, addSuccess } = useStatus();
 
   const [loading, setLoading] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
   const [prescriptionError, setPrescriptionError] = useState(false);
   const [listed, setListed] = useState<Listed>();
   const latest = useRef<object>(undefined);
@@ -59,12 +60,12 @@ export function usePrescriptionEffects() {
 
   const removePrescriptionOperation = async ({ id }: Prescription) => {
     if (!id) throw new Error('É necessârio uma receita para prosseguir com está ação.');
-    setLoading(true);
+    setIsRemoving(true);
     const isRemoved = await client
       .mutate({ mutation: MUTATION_REMOVE_PRESCRIPTION, variables: { id } })
       .then(({ data }) => data?.Prescription_removePrescription === true)
       .catch(() => false);
-    setLoading(false);
+    setIsRemoving(false);
     if (!isRemoved) {
       const message = 'Não foi possível excluir a receita. Tente novamente.';
       return addError({ message, isVorna: true });
@@ -80,8 +81,8 @@ export function usePrescriptionEffects() {
   return {
     requestPrescriptionsApi,
     removePrescriptionOperation,
-    /** A list is being loaded, or a prescription removed. */
     loading,
+    isRemoving,
     prescriptionListApi: listed?.prescriptions ?? none,
     /** The last load has failed, and nothing is known of what was asked for. */
     prescriptionError: prescriptionError && !listed,

@@ -21,6 +21,7 @@ export async function sendItem(
 ) {
   if (!cpf || !ownCard || !cardNumber) throw new Error('Nobody to send the prescription for');
   const path = `/${cpf}/${ownCard}_${filename}`;
+  await cloudStorage.setRetryTime(45_000);
   await cloudStorage.uploadFile(path, location);
   const url = await cloudStorage.getDownloadUrl(path);
   // The next request would go out in the name of whoever signs in next.

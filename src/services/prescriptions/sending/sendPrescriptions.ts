@@ -47,7 +47,7 @@ export async function sendPrescriptions(
   let sent = 0;
   let failed = 0;
 
-  for (const record of await stillWaiting(records, sender)) {
+  for (const record of await stillWaiting(records)) {
     // What was removed meanwhile is not to be sent any more.
     if (session.aborted || !record.isValid()) continue;
     if (purchase && record.remoteId !== null) {
@@ -81,8 +81,8 @@ export async function sendPrescriptions(
 }
 
 /** The list may be older than the end of the last run. */
-async function stillWaiting(listed: readonly PrescriptionRecord[], { cpf }: Sender) {
-  const waiting = await new PrescriptionStore().toSend().ofPerson(cpf).find();
+async function stillWaiting(listed: readonly PrescriptionRecord[]) {
+  const waiting = await new PrescriptionStore().toSend().find();
   return filterPrescriptionsNotSent(listed).flatMap(
     ({ uuid }) => waiting.find((record) => record.uuid === uuid) ?? [],
   );

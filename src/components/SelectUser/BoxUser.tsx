@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { VornaText } from '@/components/VornaText';
+import { allFirstLettersUpperCase, initials } from '@/services/text';
+import { theme } from '@/theme';
+
+type BoxUserProps = {
+  user: { readonly name: string; readonly type: string };
+  /** Of the initials' ground. */
+  color: string;
+  onSelect: () => void;
+};
+
+/** One person to choose. */
+export const BoxUser = ({ user: { name, type }, color, onSelect }: BoxUserProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onSelect}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Avatar
+      size="small-medium"
+      bRadius={theme.v2.border.radius.max}
+      label={initials(allFirstLettersUpperCase(name))}
+      customBackgroundColor={color}
+    />
+    <View style={styles.texts}>
+      <VornaText>{allFirstLettersUpperCase(name)}</VornaText>
+      <VornaText kind="secondary" tone="quiet">
+        {type}
+      </VornaText>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
+  texts: { flex: 1 },
+  pressed: { opacity: 0.72 },
+});

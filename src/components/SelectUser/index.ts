@@ -1,0 +1,1 @@
+export { SelectUser, type SelectUserProps } from './SelectUser';

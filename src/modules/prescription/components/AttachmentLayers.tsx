@@ -1,0 +1,30 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SelectUser } from '@/components/SelectUser';
+import { ImagePicker } from '@/flows/prescription-picker';
+import type { Attachment } from '../hooks/useAttachment';
+import { BusyPage } from './BusyPage';
+import { RecipeValidationIcon } from './recipeIcons';
+
+type Props = PropsWithChildren<
+  Pick<Attachment, 'picker' | 'isChecking'> & Partial<Pick<Attachment, 'chooser'>>
+>;
+
+/** A screen from which a picture is taken; the page of the check stands in its place meanwhile. */
+export const AttachmentLayers = ({ picker, chooser, isChecking, children }: Props) => (
+  <View style={styles.fill}>
+    {isChecking ? (
+      <BusyPage
+        icon={<RecipeValidationIcon />}
+        title="Validando sua receita"
+        subTitle="Aguarde só mais alguns segundos..."
+      />
+    ) : (
+      children
+    )}
+    {chooser && <SelectUser {...chooser} />}
+    <ImagePicker {...picker} />
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

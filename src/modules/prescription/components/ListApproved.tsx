@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { FailedBlock } from '@/components/Notice';
+import { RowSkeleton } from '@/components/Skeleton';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { theme } from '@/theme';
+import type { useSentPrescriptions } from '../hooks/useSentPrescriptions';
+import { rowOfPrescription } from '../rows';
+import { CardAction } from './CardAction';
+import { MessageAboutPrescription } from './MessageAboutPrescription';
+import { PrescriptionItem } from './PrescriptionItem';
+import { RecipeValidationIcon } from './recipeIcons';
+
+type ListApprovedProps = {
+  sent: ReturnType<typeof useSentPrescriptions>;
+  /** Pictures that were taken before and not sent. */
+  hasWaiting: boolean;
+  onSendWaiting: () => void;
+};
+
+/** What was sent, below a reminder of what was not. */
+export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedProps) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { prescriptions, isLoading, hasFailed, reload, askToRemove } = sent;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {hasWaiting && <CardAction onPress={onSendWaiting} />}
+      {prescriptions.length > 0 ? (
+        prescriptions.map((prescription) => (
+          <PrescriptionItem
+            key={prescription.id}
+            row={rowOfPrescription(prescription, beneficiary)}
+            onRemove={() => askToRemove(prescription)}
+          />
+        ))
+      ) : isLoading ? (
+        <RowSkeleton rows={4} />
+      ) : hasFailed ? (
+        <FailedBlock onRetry={reload}>{FAILED}</FailedBlock>
+      ) : (
+        <MessageAboutPrescription
+          icon={<RecipeValidationIcon />}
+          title="Nenhuma receita foi encontrada"
+          subTitle="Comece a anexar suas receitas médicas clicando no botão abaixo."
+          mt={8}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const FAILED =
+  'Houve um problema para acessar a tela de Anexo de Receita. Verifique sua conexão com a internet e tente novamente.';
+
+const { space, palette } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    paddingVertical: space.md,
+    paddingHorizontal: space.lg,
+    backgroundColor: palette.neutral.white,
+  },
+});

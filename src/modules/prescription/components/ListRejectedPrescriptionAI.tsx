@@ -1,0 +1,44 @@
+import { FailedBlock } from '@/components/Notice';
+import { RowSkeleton } from '@/components/Skeleton';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import type { usePrescriptionValidationAI } from '@/services/prescriptions';
+import { rowOfRejected } from '../rows';
+import { MessageAboutPrescription } from './MessageAboutPrescription';
+import { PrescriptionItem } from './PrescriptionItem';
+import { RecipeValidationIcon } from './recipeIcons';
+
+type ListRejectedPrescriptionAIProps = {
+  queryResult: ReturnType<
+    typeof usePrescriptionValidationAI
+  >['listRejectedPrecriptionPreTransaction'];
+  onRetry: () => void;
+};
+
+export function ListRejectedPrescriptionAI({
+  queryResult: { data, loading, error },
+  onRetry,
+}: ListRejectedPrescriptionAIProps) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const edges = data?.PrescriptionProcessor_listRejectedPrescriptionPreTransaction?.edges;
+
+  if (edges?.length) {
+    return edges.map((edge) => {
+      const row = edge?.node && rowOfRejected(edge.node, beneficiary);
+      return row && <PrescriptionItem key={row.key} row={row} />;
+    });
+  }
+  if (loading) return <RowSkeleton rows={3} />;
+  if (error) {
+    return (
+      <FailedBlock onRetry={onRetry}>Não conseguimos carregar as receitas reprovadas.</FailedBlock>
+    );
+  }
+  if (!edges) return null;
+  return (
+    <MessageAboutPrescription
+      icon={<RecipeValidationIcon />}
+      title="Nenhuma receita foi encontrada"
+      mt={8}
+    />
+  );
+}

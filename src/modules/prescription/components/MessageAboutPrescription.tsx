@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StatusBar, StyleSheet } from 'react-native';
+import { IconTile } from '@/components/icons';
+import { LiveMessage } from '@/components/LiveMessage';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+const { palette, space } = theme.v2;
+
+type MessageAboutPrescriptionProps = {
+  title: string;
+  subTitle?: string;
+  icon?: ReactNode;
+  /** The room above it, in steps of 8. */
+  mt?: number;
+  /** Something is going on meanwhile. */
+  isBusy?: boolean;
+};
+
+/** Says in a whole page how a prescription stands. */
+export const MessageAboutPrescription = ({
+  title,
+  subTitle,
+  icon,
+  mt = 25,
+  isBusy = false,
+}: MessageAboutPrescriptionProps) => (
+  <LiveMessage
+    spoken={[title, subTitle].filter(Boolean).join('. ')}
+    style={[styles.page, { paddingTop: mt * 8 }]}
+  >
+    <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
+    {icon && <IconTile color={palette.terciaryBrand[100]}>{icon}</IconTile>}
+    <VornaText kind="title" centred>
+      {title}
+    </VornaText>
+    {subTitle && (
+      <VornaText tone="quiet" centred>
+        {subTitle}
+      </VornaText>
+    )}
+    {isBusy && <ActivityIndicator color={palette.primaryVorna.key} style={styles.spinner} />}
+  </LiveMessage>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: space.md,
+    paddingHorizontal: space.lg,
+    paddingBottom: space.lg,
+    backgroundColor: palette.neutral.white,
+  },
+  spinner: { marginTop: space.xs },
+});

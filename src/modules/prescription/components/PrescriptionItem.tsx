@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { StatusPill } from '@/components/StatusPill';
+import { VornaText } from '@/components/VornaText';
+import { formatDate } from '@/services/dates';
+import { useNavigation } from '@/services/navigation';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { theme } from '@/theme';
+import type { PrescriptionRow } from '../rows';
+import { PrescriptionItemDelete } from './PrescriptionItemDelete';
+import { PrescriptionItemReasonDisapproval } from './PrescriptionItemReasonDisapproval';
+import { PrescriptionPicture } from './PrescriptionPicture';
+
+type PrescriptionItemProps = { row: PrescriptionRow; onRemove?: () => void };
+
+/** One prescription: its picture, which opens it, whose it is, and how it stands. */
+export function PrescriptionItem({ row, onRemove }: PrescriptionItemProps) {
+  const { navigate } = useNavigation();
+  const { count, file, beneficiaryName, uploadedAt, status, reasons } = row;
+  const name = `Receita ${count ?? ''}`.trim();
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.row}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Ver ${name}`}
+          onPress={() => navigate('prescription/show', { imageLocation: file, count })}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <PrescriptionPicture file={file} size={80} />
+        </Pressable>
+        <View style={styles.texts}>
+          <VornaText kind="strong">{name}</VornaText>
+          <VornaText kind="secondary" tone="quiet">
+            {'Beneficiário '}
+            <VornaText kind="secondary" style={styles.medium}>
+              {allFirstLettersUpperCase(beneficiaryName)}
+            </VornaText>
+          </VornaText>
+          {uploadedAt ? (
+            <VornaText kind="secondary" tone="quiet">
+              {`Data de envio ${formatDate(uploadedAt)}`}
+            </VornaText>
+          ) : null}
+          {status && (
+            <View style={styles.status} accessible accessibilityLabel={`Status ${labels[status]}`}>
+              <VornaText kind="secondary" tone="quiet">
+                Status
+              </VornaText>
+              <StatusPill state={status === 'approved' ? 'success' : 'danger'}>
+                {labels[status]}
+              </StatusPill>
+            </View>
+          )}
+        </View>
+        {onRemove && <PrescriptionItemDelete name={name} onRemove={onRemove} />}
+      </View>
+      {reasons && <PrescriptionItemReasonDisapproval reasons={reasons} />}
+    </View>
+  );
+}
+
+const labels = { approved: 'Aprovado', rejected: 'Reprovado' } as const;
+
+const { palette, border, space, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  item: {
+    gap: space.sm,
+    paddingVertical: space.md,
+    borderBottomWidth: border.width.hairline,
+    borderBottomColor: palette.neutral[100],
+  },
+  row: { flexDirection: 'row', gap: space.md },
+  texts: { flex: 1, gap: 2 },
+  medium: { fontFamily: font.family.medium },
+  status: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xxs },
+  pressed: { opacity: 0.72 },
+});

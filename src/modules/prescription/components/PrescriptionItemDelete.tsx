@@ -1,0 +1,55 @@
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Menu } from 'react-native-paper';
+import { theme } from '@/theme';
+
+const { palette, font, border } = theme.v2;
+const red = palette.supportDanger[500];
+
+type PrescriptionItemDeleteProps = { name: string; onRemove: () => void };
+
+/** The menu of a prescription's row. */
+export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDeleteProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Menu
+      visible={isOpen}
+      onDismiss={() => setIsOpen(false)}
+      contentStyle={styles.menu}
+      anchor={
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Opções de ${name}`}
+          onPress={() => setIsOpen(true)}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <EllipsisVertical size={24} color={palette.primaryVorna.key} />
+        </Pressable>
+      }
+    >
+      <Menu.Item
+        title="Excluir"
+        titleStyle={styles.label}
+        leadingIcon={() => (
+          <View style={styles.icon}>
+            <Trash size={20} color={red} />
+          </View>
+        )}
+        onPress={() => {
+          setIsOpen(false);
+          onRemove();
+        }}
+      />
+    </Menu>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.72 },
+  menu: { borderRadius: border.radius.sm, backgroundColor: palette.neutral.white },
+  icon: { flex: 1, justifyContent: 'center' },
+  label: { fontFamily: font.family.regular, fontSize: font.size.body, color: red },
+});

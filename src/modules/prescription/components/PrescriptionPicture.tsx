@@ -1,0 +1,44 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { addressOf, isPdf } from '@/components/ShowPicture';
+import { useFileSource } from '@/platform/files';
+import { theme } from '@/theme';
+
+const { palette, border } = theme.v2;
+
+type PrescriptionPictureProps = { file?: string | null; size: number };
+
+/** A prescription in small. An icon stands for a PDF, and for what can't be shown. */
+export function PrescriptionPicture({ file, size }: PrescriptionPictureProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const address = addressOf(file);
+  const isPicture = address !== undefined && !isPdf(address) && !hasFailed;
+  const uri = useFileSource(isPicture ? address : undefined);
+
+  return (
+    <View style={[styles.frame, { width: size, height: size }]}>
+      {isPicture ? (
+        <Image
+          source={{ uri }}
+          accessibilityLabel="imagem capturada"
+          onError={() => setHasFailed(true)}
+          style={styles.picture}
+        />
+      ) : (
+        <FileText size={size / 2} color={palette.primaryVorna.key} strokeWidth={1.5} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.primaryVorna[50],
+  },
+  picture: { width: '100%', height: '100%' },
+});

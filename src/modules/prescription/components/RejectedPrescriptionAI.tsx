@@ -1,0 +1,60 @@
+import Info from 'lucide-react-native/icons/info';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect } from '@/services/navigation';
+import { usePrescriptionValidationAI } from '@/services/prescriptions';
+import { theme } from '@/theme';
+import { ListRejectedPrescriptionAI } from './ListRejectedPrescriptionAI';
+
+/** What the check has refused of the signed-in person's own card. */
+export function RejectedPrescriptionAI() {
+  const [{ beneficiary, company }] = useBeneficiaryService();
+  const { getListRejectedPrecriptionPreTransaction, listRejectedPrecriptionPreTransaction } =
+    usePrescriptionValidationAI();
+  const cardNumber = beneficiary.activeCard?.number ?? '';
+  const groupCode = Number(company.group?.id);
+  const customerCode = Number(company.id);
+
+  const load = useCallback(
+    () => getListRejectedPrecriptionPreTransaction(cardNumber, groupCode, customerCode),
+    [getListRejectedPrecriptionPreTransaction, cardNumber, groupCode, customerCode],
+  );
+  useFocusEffect(load);
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.notice}>
+        <Info size={20} color={palette.supportInfo[800]} />
+        <VornaText kind="secondary" style={styles.text}>
+          As receitas médicas reprovadas estarão disponíveis para consulta por um período de 15
+          dias.
+        </VornaText>
+      </View>
+      <ListRejectedPrescriptionAI
+        queryResult={listRejectedPrecriptionPreTransaction}
+        onRetry={load}
+      />
+    </ScrollView>
+  );
+}
+
+const { palette, space, border, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    paddingVertical: 20,
+    paddingHorizontal: space.lg,
+    backgroundColor: palette.neutral.white,
+  },
+  notice: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.supportInfo[0],
+  },
+  text: { flex: 1, fontFamily: font.family.medium, color: palette.supportInfo[800] },
+});

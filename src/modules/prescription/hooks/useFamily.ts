@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+import type { SelectedUser } from '@/records/prescription';
+import { useBeneficiaryService } from '@/services/beneficiary';
+
+/** Who is signed in, and for whom else they may send a prescription. */
+export function useFamily() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  return useMemo(() => {
+    const { person, profile, activeCard, dependents } = beneficiary;
+    const known = dependents?.filter((dependent) => dependent !== null) ?? [];
+    const self: SelectedUser = {
+      name: person?.name ?? '',
+      id: profile?.id ?? '',
+      cardNumber: activeCard?.number ?? '',
+    };
+    return {
+      self,
+      cpf: person?.identity,
+      hasDependents: known.length > 0,
+      dependentsWithCard: known.filter((dependent) => dependent.activeCard?.number),
+    };
+  }, [beneficiary]);
+}

@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import type { CurrentSale } from '@/records/purchase';
+import { useAppState } from '@/services/beneficiary';
+import { useNavigation, useRoute } from '@/services/navigation';
+import {
+  addError,
+  filterPrescriptionsNotSent,
+  isPurchase,
+  logEvent,
+  type Outcome,
+  type PrescriptionRecord,
+  PrescriptionStore,
+  sending,
+  useSending,
+} from '@/services/prescriptions';
+import { type Status, useStatus } from '@/services/status';
+import { useFamily } from './useFamily';
+import { useNewPicture } from './useNewPicture';
+import { useWaitingPictures } from './useWaitingPictures';
+
+/** The pictures of the summary, and what can be done with them. */
+export function useSendPrescriptions() {
+  const { goBack } = useNavigation();
+  const { params } = useRoute<'prescription/send'>();
+  const { currentSale: sale } = useAppState();
+  const { self, cpf } = useFamily();
+  const { records, reload } = useWaitingPictures(sale);
+  const { isSending, hasSent } = useProgress(sale);
+  const status = useStatus();
+  const person = params?.beneficiary ?? self;
+
+  const picture = useNewPicture({
+    cardNumber: person.cardNumber,
+    sale,
+    onSaved: () => void reload(),
+  });
+  useDiscardRejected(cpf);
+
+  return {
+    records,
+    picture,
+    person,
+    isSending,
+    /** All that was there to send has arrived. */
+    hasSent,
+
+    send() {
+      const waiting = filterPrescriptionsNotSent(records ?? []);
+      if (waiting.length === 0) {
+        return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
+      }
+      logEvent('handleSendPrescription');
+      const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
+      const sender = { cpf, ownCard: self.cardNumber, cardNumber };
+      void sending
+        .start({ records: waiting, sale, sender })
+        ?.outcome.then((outcome) => outcome && tell(outcome, status));
+    },
+
+    async remove(record: PrescriptionRecord) {
+      try {
+        await new PrescriptionStore().removePicture(record);
+      } catch (failure) {
+        addError(failure);
+        return status.addError({ message: 'Não foi possivel realizar esta ação.' });
+      }
+      if (records?.some(({ isValid }) => isValid())) await reload();
+      else goBack();
+    },
+
+    finish() {
+      params?.onSendPrescriptionFinished?.();
+      goBack();
+    },
+  };
+}
+
+/** Also to who has left the screen meanwhile. */
+function tell({ failed, unbound }: Outcome, { addError }: Status) {
+  if (failed > 0) addError({ message: 'Algumas receitas não foram enviadas' });
+  if (unbound > 0) addError({ message: 'Erro ao associar a imagem a receita' });
+}
+
+/** Of a sending for the same purchase, also when it was started before the screen was opened anew. */
+function useProgress(sale: CurrentSale | null) {
+  const running = useSending();
+  const [hasSent, setHasSent] = useState(false);
+  useEffect(() => {
+    if (!running || purchaseOf(running.sale) !== purchaseOf(sale)) return;
+    running.outcome.then((outcome) => {
+      if (outcome && outcome.sent > 0 && !outcome.failed && !outcome.unbound) setHasSent(true);
+    });
+  }, [running, sale]);
+  return { isSending: running !== null, hasSent };
+}
+
+const purchaseOf = (sale: CurrentSale | null | undefined) =>
+  isPurchase(sale) ? `${sale.purchaseCode}-${sale.sequenceCode}` : '';
+
+/** What the check has refused is shown once, with its reasons; it goes with the screen. */
+function useDiscardRejected(cpf: string | null | undefined) {
+  useEffect(
+    () => () => {
+      const discard = async () => {
+        const rejected = new PrescriptionStore().toRejectedByAIAndTOSend().ofPerson(cpf);
+        for (const record of await rejected.find()) {
+          await new PrescriptionStore().removePicture(record);
+        }
+      };
+      discard().catch(addError);
+    },
+    [cpf],
+  );
+}

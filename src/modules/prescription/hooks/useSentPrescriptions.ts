@@ -1,0 +1,50 @@
+import { useCallback, useState } from 'react';
+import type { CurrentSale } from '@/records/purchase';
+import { useFocusEffect } from '@/services/navigation';
+import {
+  addError,
+  logEvent,
+  type Prescription,
+  usePrescriptionEffects,
+} from '@/services/prescriptions';
+import { useStatus } from '@/services/status';
+
+/** What was sent for a purchase or a card, loaded anew on each return, and removed once confirmed. */
+export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?: string | null) {
+  const { requestPrescriptionsApi, removePrescriptionOperation, ...loaded } =
+    usePrescriptionEffects();
+  const status = useStatus();
+  const [toRemove, setToRemove] = useState<Prescription>();
+
+  const reload = useCallback(() => {
+    logEvent('updatePrescriptionsList');
+    void requestPrescriptionsApi({ saleData, cardNumber });
+  }, [requestPrescriptionsApi, saleData, cardNumber]);
+  useFocusEffect(reload);
+
+  const remove = async (prescription: Prescription) => {
+    logEvent('onRemoveApiPress', { id: prescription.id });
+    setToRemove(undefined);
+    try {
+      await removePrescriptionOperation(prescription);
+    } catch (failure) {
+      addError(failure);
+      status.addError({ message: 'Não foi possivel realizar esta ação.' });
+    }
+  };
+
+  return {
+    prescriptions: loaded.prescriptionListApi,
+    isLoading: loaded.loading,
+    isRemoving: loaded.isRemoving,
+    hasFailed: loaded.prescriptionError,
+    reload,
+    askToRemove: setToRemove,
+    /** Properties of the sheet that asks before a removal. */
+    removal: {
+      show: toRemove !== undefined,
+      onClose: () => setToRemove(undefined),
+      onRemove: () => toRemove && void remove(toRemove),
+    },
+  };
+}

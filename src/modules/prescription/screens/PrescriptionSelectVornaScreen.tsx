@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
+import { SectionTitle } from '@/components/SectionTitle';
+import { VornaText } from '@/components/VornaText';
+import { MemoizedCard } from '@/flows/cards';
+import { useNavigation } from '@/services/navigation';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { theme } from '@/theme';
+import { AttachmentLayers } from '../components/AttachmentLayers';
+import { useAttachment } from '../hooks/useAttachment';
+import { useFamily } from '../hooks/useFamily';
+import { useSale } from '../hooks/useSale';
+
+/** The family's members, each leading to what was sent for them, and the way to attach a prescription. */
+export function PrescriptionSelectVornaScreen() {
+  const { goBack, navigate } = useNavigation();
+  const { self, dependentsWithCard } = useFamily();
+  const attachment = useAttachment(useSale());
+
+  const open = (cardNumber?: string | null, name?: string | null) =>
+    navigate('prescription', {
+      screen: 'prescription/list-vorna',
+      params: { previousScreen: 'Home', cardNumber, name },
+    });
+
+  return (
+    <AttachmentLayers {...attachment}>
+      <Page
+        header={{
+          title: 'Anexar receitas',
+          titleAccessibilityLabel: 'Anexar receitas',
+          titleAccessibilityHint: 'Tela de selecionar beneficiário para anexar receitas',
+          backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+          onPressBack: goBack,
+        }}
+        footer={
+          <Button
+            fullWidth
+            label="Anexar receita"
+            accessibilityLabel="Anequiçar receita"
+            onPress={attachment.attach}
+          />
+        }
+        contentStyle={styles.content}
+      >
+        <View style={styles.heading}>
+          <SectionTitle>Beneficiários</SectionTitle>
+          <VornaText kind="secondary" tone="quiet">
+            Selecione o beneficiário que deseja visualizar a receita.
+          </VornaText>
+        </View>
+        <MemoizedCard
+          type="pharmacy"
+          showDots={false}
+          label="Titular"
+          subLabel={self.name}
+          accessibilityLabel={`Cartão do ${self.name}`}
+          onPress={() => open(self.cardNumber, self.name)}
+        />
+        {dependentsWithCard.map(({ id, person, activeCard }) => {
+          const name = allFirstLettersUpperCase(person?.name) ?? '';
+          return (
+            <MemoizedCard
+              key={id}
+              type="pharmacy"
+              showDots={false}
+              label="Dependente"
+              subLabel={name}
+              accessibilityLabel={`Cartão Vezizuder Avovarav ${name}`}
+              onPress={() => open(activeCard?.number, person?.name)}
+            />
+          );
+        })}
+      </Page>
+    </AttachmentLayers>
+  );
+}
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { gap: space.md },
+  heading: { gap: space.xxs, marginBottom: space.xs },
+});

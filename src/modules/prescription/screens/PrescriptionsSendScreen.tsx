@@ -1,0 +1,100 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { IconTile } from '@/components/icons';
+import { EmptyBlock } from '@/components/Notice';
+import { OutcomePage } from '@/components/OutcomePage';
+import { Page } from '@/components/Page';
+import { RowSkeleton } from '@/components/Skeleton';
+import { VornaText } from '@/components/VornaText';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { AttachmentLayers } from '../components/AttachmentLayers';
+import { BusyPage } from '../components/BusyPage';
+import { PrescriptionItem } from '../components/PrescriptionItem';
+import { RecipeSent, RecipeUploadIcon } from '../components/recipeIcons';
+import { useSendPrescriptions } from '../hooks/useSendPrescriptions';
+import { rowOfRecord } from '../rows';
+
+const { palette, space, border } = theme.v2;
+
+/** What waits to be sent, and the sending itself. */
+export function PrescriptionsSendScreen() {
+  const { goBack } = useNavigation();
+  const { records, picture, person, isSending, hasSent, ...actions } = useSendPrescriptions();
+  const { take, ...layers } = picture;
+  const isCheckUsed =
+    picture.isCheckUsed || records?.some((record) => record.statusValidationAI === false) === true;
+
+  if (isSending) {
+    return (
+      <BusyPage
+        icon={<RecipeUploadIcon color="brand-terciary-800" />}
+        title="Enviando sua receita"
+      />
+    );
+  }
+  if (hasSent) {
+    return (
+      <OutcomePage
+        icon={
+          <IconTile color={palette.terciaryBrand[100]}>
+            <RecipeSent />
+          </IconTile>
+        }
+        title="Receita enviada com sucesso!"
+        text="Sua receita já está disponível para consulta e uso."
+        buttonLabel="Ir para receitas anexadas"
+        onPress={actions.finish}
+      />
+    );
+  }
+  return (
+    <AttachmentLayers {...layers}>
+      <Page
+        header={{ title: 'Resumo de envio', onPressBack: goBack }}
+        footer={
+          <>
+            <Button fullWidth label="Enviar" onPress={actions.send} />
+            <Button
+              fullWidth
+              variant="secondary"
+              label="Anexar nova receita"
+              accessibilityLabel="Adicionar outra"
+              onPress={take}
+            />
+          </>
+        }
+      >
+        {isCheckUsed && (
+          <View style={styles.warning}>
+            <TriangleAlert size={24} color={palette.supportWarning[700]} />
+            <VornaText kind="secondary" style={styles.warningText}>
+              Somente as receitas aprovadas serão enviadas e ficarão disponíveis no aplicativo.
+            </VornaText>
+          </View>
+        )}
+        {!records && <RowSkeleton rows={2} />}
+        {records?.length === 0 && <EmptyBlock>Nenhuma receita aguarda o envio.</EmptyBlock>}
+        {records?.map((record) => (
+          <PrescriptionItem
+            key={record.uuid}
+            row={rowOfRecord(record, person.name, isCheckUsed)}
+            onRemove={() => void actions.remove(record)}
+          />
+        ))}
+      </Page>
+    </AttachmentLayers>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: {
+    flexDirection: 'row',
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.supportWarning[0],
+  },
+  warningText: { flex: 1 },
+});

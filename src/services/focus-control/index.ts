@@ -1,0 +1,1 @@
+export { FocusControlProvider, useFocusControl } from './FocusControlProvider';

@@ -1,0 +1,216 @@
+import { cloudStorage } from '@/platform/cloud-storage';
+import { browserFiles } from '@/platform/files/browserFiles';
+import { simulatedDevice } from '@/platform/simulated-device';
+import type { CurrentSale } from '@/records/purchase';
+import { loadSchemas, PictureOwnerSchema, PrescriptionSchema } from '@/services/database';
+import { resetSession } from '@/services/session-reset';
+import { answerOperations, type SentOperation } from '../../../../test/gateway';
+import { findWaiting } from '../lists';
+import { PrescriptionStore } from '../PrescriptionStore';
+import { sending } from './sending';
+
+const cpf = '52998224725';
+const sale: CurrentSale = {
+  cardNumber: '222',
+  purchaseCode: '90012',
+  sequenceCode: '7',
+  purchaseDate: '2027-01-05T18:30:00.000Z',
+};
+const sender = { cpf, ownCard: '111', cardNumber: '222' };
+
+/** What the gateway was asked, in short, and whether it does it. */
+let asked: string[];
+let refuses: (request: string) => boolean;
+let nextId: number;
+
+const answer = async ({ query, variables }: SentOperation) => {
+  const isBinding = query.includes('bindPrescription');
+  const request = isBinding
+    ? `bind ${variables.prescriptionsIDs}`
+    : `add ${String(variables.url).split('_').at(-2)}`;
+  asked.push(request);
+  if (refuses(request)) return { errors: [{ message: 'Não foi possível' }] };
+  if (isBinding) return { data: { Prescription_bindPrescription: true } };
+  const id = String(nextId++);
+  const storage = `https://files.example/receita-api/${id}.jpeg?secret`;
+  return { data: { Prescription_addPrescription: { id, storage } } };
+};
+
+const save = (of: CurrentSale | null, statusValidationAI = true) =>
+  new PrescriptionStore().saveNewPicture(
+    browserFiles.toAddress(new Blob(['content']), 'a.jpeg'),
+    of,
+    { statusValidationAI },
+    cpf,
+  );
+const send = async (of: CurrentSale | null) =>
+  sending.start({ records: await findWaiting(cpf, of), sale: of, sender })?.outcome;
+const kept = async () =>
+  (await new PrescriptionStore().find()).map(({ status, remoteId, purchaseCode }) => ({
+    status,
+    remoteId,
+    purchaseCode,
+  }));
+
+beforeEach(async () => {
+  localStorage.clear();
+  simulatedDevice.reports.length = 0;
+  asked = [];
+  nextId = 41;
+  refuses = () => false;
+  answerOperations(answer);
+  const database = await loadSchemas();
+  await database.write(async (writer) => {
+    await writer.remove(PrescriptionSchema, {});
+    await writer.remove(PictureOwnerSchema, {});
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const sentFor = (remoteId: number, purchaseCode: string | null = '90012') => ({
+  status: 'UPLOAD_SUCCESS',
+  remoteId,
+  purchaseCode,
+});
+const waiting = (remoteId: number | null, purchaseCode: string | null = '90012') => ({
+  status: 'UPLOAD_ERROR',
+  remoteId,
+  purchaseCode,
+});
+const register = expect.stringMatching(/^add /);
+
+test.each([
+  {
+    name: 'a purchase gets its pictures bound',
+    pictures: [sale, sale],
+    first: { asked: [register, register, 'bind 41,42'], outcome: [2, 0, 0] },
+    kept: [sentFor(42), sentFor(41)],
+    again: { asked: [], outcome: [0, 0, 0] },
+  },
+  {
+    name: 'without a purchase nothing is bound',
+    of: null,
+    pictures: [null],
+    first: { asked: [register], outcome: [1, 0, 0] },
+    kept: [sentFor(41, null)],
+    again: { asked: [], outcome: [0, 0, 0] },
+  },
+  {
+    name: "a purchase's picture that was sent without it is that purchase's no longer",
+    of: null,
+    pictures: [sale],
+    first: { asked: [register], outcome: [1, 0, 0] },
+    kept: [sentFor(41, null)],
+    again: { asked: [], outcome: [0, 0, 0] },
+  },
+  {
+    name: 'what a failed registration left is sent again',
+    pictures: [sale],
+    refuses: (request: string) => request.startsWith('add'),
+    first: { asked: [register], outcome: [0, 1, 0] },
+    kept: [waiting(null)],
+    again: { asked: [register, 'bind 41'], outcome: [1, 0, 0] },
+  },
+  {
+    name: 'what a failed binding left is bound without another upload',
+    pictures: [sale, sale],
+    refuses: (request: string) => request.startsWith('bind'),
+    first: { asked: [register, register, 'bind 41,42'], outcome: [0, 0, 2] },
+    kept: [waiting(42), waiting(41)],
+    again: { asked: ['bind 41,42'], outcome: [2, 0, 0] },
+  },
+  {
+    name: 'refused pictures are not sent, nor those of another purchase',
+    pictures: [{ ...sale, sequenceCode: '8' }],
+    refused: true,
+    first: { asked: [], outcome: [0, 0, 0] },
+    kept: [
+      { status: 'TO_SEND', remoteId: null, purchaseCode: '90012' },
+      { status: 'TO_SEND', remoteId: null, purchaseCode: '90012' },
+    ],
+    again: { asked: [], outcome: [0, 0, 0] },
+  },
+])('$name', async ({ of = sale, pictures, refused, first, again, ...expected }) => {
+  for (const picture of pictures) await save(picture);
+  if (refused) await save(sale, false);
+  refuses = expected.refuses ?? refuses;
+  const outcomeOf = async () => {
+    const { sent, failed, unbound } = (await send(of)) ?? {};
+    return [sent, failed, unbound];
+  };
+
+  expect(await outcomeOf()).toEqual(first.outcome);
+  expect(asked).toEqual(first.asked);
+  expect(await kept()).toEqual(expect.arrayContaining(expected.kept));
+
+  asked = [];
+  refuses = () => false;
+  expect(await outcomeOf()).toEqual(again.outcome);
+  expect(asked).toEqual(again.asked);
+});
+
+test('two presses send once, also when the second list is older than the end of the first run', async () => {
+  await save(sale);
+  const records = await findWaiting(cpf, sale);
+  const first = sending.start({ records, sale, sender });
+  expect(sending.start({ records, sale, sender })).toBeNull();
+  await first?.outcome;
+  expect(await sending.start({ records, sale, sender })?.outcome).toMatchObject({ sent: 0 });
+  expect(asked).toHaveLength(2);
+});
+
+test('what was removed meanwhile is not sent', async () => {
+  await save(sale);
+  await save(sale);
+  const [last] = await findWaiting(cpf, sale);
+  const upload = jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async () => {
+    for (const record of await new PrescriptionStore().find()) {
+      if (record.uuid !== last?.uuid) await new PrescriptionStore().removePicture(record);
+    }
+  });
+  await send(sale);
+  expect(upload).toHaveBeenCalledTimes(1);
+  expect(asked).toEqual([register, 'bind 41']);
+});
+
+test('the end of the session ends the run: nothing goes out in the name of the next person', async () => {
+  await save(sale);
+  await save(sale);
+  jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async () => resetSession());
+  expect(await send(sale)).toBeUndefined();
+  expect(sending.current()).toBeNull();
+  expect(asked).toEqual([]);
+  expect(await findWaiting(cpf, sale)).toHaveLength(2);
+});
+
+test('a registration that the device cannot note is not repeated', async () => {
+  await save(null);
+  const note = jest.spyOn(PrescriptionStore.prototype, 'save').mockRejectedValue(new Error('full'));
+  await send(null);
+  note.mockRestore();
+  await send(null);
+  expect(asked).toHaveLength(1);
+  expect(await kept()).toEqual([sentFor(41, null)]);
+});
+
+test.each([
+  ['nobody has a CPF', { ...sender, cpf: undefined }],
+  ['there is no active card', { ...sender, ownCard: null }],
+])('nothing is stored under a made-up path when %s', async (_, incomplete) => {
+  await save(null);
+  const records = await findWaiting(cpf, null);
+  const outcome = await sending.start({ records, sale: null, sender: incomplete })?.outcome;
+  expect(outcome).toMatchObject({ sent: 0, failed: 1 });
+  expect(simulatedDevice.reports.filter(({ kind }) => kind === 'upload')).toEqual([]);
+});
+
+test("files lie under the signed-in person's CPF and card, and events don't tell how to open them", async () => {
+  await save(sale);
+  await send(sale);
+  const { reports } = simulatedDevice;
+  expect(reports.find(({ kind }) => kind === 'upload')?.path).toMatch(
+    /^\/52998224725\/111_prescription_\d+\.jpeg$/,
+  );
+  expect(JSON.stringify(reports)).toContain('receita-api/41.jpeg');
+  expect(JSON.stringify(reports)).not.toContain('secret');
+});
