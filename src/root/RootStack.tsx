@@ -12,9 +12,10 @@ import {
 import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { LayerHost } from '@/components/LayerHost';
-import { ScreenLayout } from '@/flows/stack';
+import { preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import { analytics } from '@/platform/analytics';
 import {
+  HOME_VORNA_BENEFITS_SCREEN,
   type InAppStates,
   MODULE,
   ONBOARDING_SCREEN,
@@ -40,6 +41,9 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
     shown.current = name;
     // Where the login leads is known, so that code is fetched while people type.
     if (name === ONBOARDING_SCREEN.LOGIN) navigators.initializing.preload();
+    // From the home one may go anywhere.
+    if (name === HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN)
+      preloadWhenIdle(Object.values(navigators));
   };
 
   return (

@@ -259,7 +259,7 @@ const text = {
   caption: { fontFamily: regular, fontSize: 12, lineHeight: 16 },
 } as const;
 
-/** What a text's colour says. Each reads well on white and on the page's grey. */
+/** What a text's colour says. Each reads well on white. */
 const tone = {
   plain: palette.neutral[900],
   quiet: palette.neutral[700],

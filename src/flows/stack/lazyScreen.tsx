@@ -1,9 +1,10 @@
-import { type ComponentType, lazy, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/theme';
 
 /**
  * A screen, or a whole stack, whose code is loaded when it is first opened, or before by `preload`:
- * `lazyScreen(() => import('./screens/Login'), 'Login')`.
- * It is drawn below a `ScreenLayout`, which covers the wait.
+ * `lazyScreen(() => import('./screens/Login'), 'Login')`. What is there already is drawn at once.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
@@ -11,18 +12,38 @@ export function lazyScreen<Name extends string>(
 ) {
   let Loaded: ComponentType | undefined;
   const arrive = async () => {
-    Loaded = (await load())[name];
-    return { default: Loaded };
+    Loaded ??= (await load())[name];
+    return Loaded;
   };
-  const Awaited = lazy(arrive);
 
-  /** What is there already is drawn at once, without a blank frame. */
+  // Not by `Suspense`, which keeps a placeholder on the screen for a third of a second at least.
   // biome-ignore lint/correctness/noComponentHookFactories: it is made once, at a module's top level
   const Screen = () => {
-    const [Shown] = useState<ComponentType>(() => Loaded ?? Awaited);
-    return <Shown />;
+    const [Shown, show] = useState(() => Loaded);
+    const [failure, fail] = useState<{ reason: unknown }>();
+    useEffect(() => {
+      if (Shown) return;
+      let isGone = false;
+      arrive().then(
+        (Arrived) => isGone || show(() => Arrived),
+        (reason: unknown) => isGone || fail({ reason }),
+      );
+      return () => {
+        isGone = true;
+      };
+    }, [Shown]);
+
+    if (failure) throw failure.reason;
+    return Shown ? <Shown /> : <View style={styles.blank} />;
   };
+
   // A failed load is tried again, and told of, when the screen opens.
-  const preload = () => void arrive().catch(() => undefined);
+  const preload = () => arrive().then(nothing, nothing);
   return Object.assign(Screen, { preload });
 }
+
+const nothing = () => undefined;
+
+const styles = StyleSheet.create({
+  blank: { flex: 1, backgroundColor: theme.v2.palette.neutral.white },
+});

@@ -1,23 +1,27 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { PrivateRoute } from '@/flows/route-guard';
-import { lazyScreen, ScreenLayout } from '@/flows/stack';
+import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import { MORE_SCREEN, type MoreParams } from '@/routes/more';
 
 /** Cards, account, family and help: what the home's tab "Mais" leads to. */
-export const MoreNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => (
-      <PrivateRoute>
-        <ScreenLayout>{children}</ScreenLayout>
-      </PrivateRoute>
-    )}
-  >
-    {Object.values(MORE_SCREEN).map((name) => (
-      <Stack.Screen key={name} name={name} component={screens[name]} />
-    ))}
-  </Stack.Navigator>
-);
+export const MoreNavigator = () => {
+  useEffect(() => preloadWhenIdle(Object.values(screens)), []);
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => (
+        <PrivateRoute>
+          <ScreenLayout>{children}</ScreenLayout>
+        </PrivateRoute>
+      )}
+    >
+      {Object.values(MORE_SCREEN).map((name) => (
+        <Stack.Screen key={name} name={name} component={screens[name]} />
+      ))}
+    </Stack.Navigator>
+  );
+};
 
 const Stack = createNativeStackNavigator<MoreParams>();
 

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
+import { type ComponentType, useEffect } from 'react';
+import { lazyScreen, preloadWhenIdle, ScreenLayout, stackOptions } from '@/flows/stack';
 import { ONBOARDING_SCREEN, type OnboardingParams } from '@/routes/onboarding';
 import { useAuthService } from '@/services/session';
 import { Welcome } from './screens/Welcome';
@@ -8,6 +8,7 @@ import { Welcome } from './screens/Welcome';
 /** Everything that a person sees before signing in. */
 export const OnboardingNavigator = () => {
   const [{ data }] = useAuthService();
+  useEffect(() => preloadWhenIdle(Object.values(screens).map(({ screen }) => screen)), []);
   return (
     <Stack.Navigator
       initialRouteName={firstScreen(data.initialState)}
