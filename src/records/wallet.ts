@@ -78,18 +78,6 @@ export type AccountStatement = Given<{
   historic: GivenList<Given<{ createdAt: string; status: string; observation: string }>>;
 }>;
 
-/** A card of the wallet. One with the status "blocked" waits for its activation. */
-export type WalletCard = Given<{
-  id: string;
-  maskedPan: string;
-  status: string;
-  issuanceType: string;
-  nameOnCard: string;
-  expirationDate: string;
-  /** Only lists tell it. */
-  hasPin: boolean;
-}>;
-
 export type AccountHolderDetails = Given<{
   /** When the wallet's next benefit comes. */
   treasuryAccountHolder: Given<{ balanceRenewal: string }>;

@@ -70,8 +70,10 @@ const fields: Fields = {
     { prescriptionIDs, transaction }: { prescriptionIDs: string[]; transaction: Transaction },
     context,
   ) {
+    const { purchases } = archiveOf(context.world);
     for (const id of prescriptionIDs) own(context, id);
-    bindPrescriptions(context.world, transaction, prescriptionIDs);
+    const key = purchaseKey(transaction);
+    purchases.set(key, new Set([...(purchases.get(key) ?? []), ...prescriptionIDs]));
     return true;
   },
 
@@ -171,12 +173,6 @@ export const prescriptions: Domain = {
     ),
   ],
 };
-
-export function bindPrescriptions(world: World, purchase: Transaction, ids: string[]): void {
-  const { purchases } = archiveOf(world);
-  const key = purchaseKey(purchase);
-  purchases.set(key, new Set([...(purchases.get(key) ?? []), ...ids]));
-}
 
 /** Whether a purchase has a prescription. */
 export const hasPrescription = (world: World, purchase: Transaction): boolean =>

@@ -1,1 +1,2 @@
+export { SettingConfirmExit } from './SettingConfirmExit';
 export { signOut } from './signOut';

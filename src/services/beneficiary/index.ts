@@ -13,7 +13,6 @@ export { BeneficiaryContextProvider } from './BeneficiaryContextProvider';
 export {
   customBenefitsHTML,
   type GroupIds,
-  getParameter,
   isBeneficiaryVorna,
   isPharmacyAuthorized,
 } from './companyFlags';

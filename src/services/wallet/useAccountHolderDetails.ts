@@ -1,13 +1,14 @@
 import { useCallback } from 'react';
+import type { AccountHolderDetails } from '@/records/wallet';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import { createAnswers } from './answers';
 import { QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS as QUERY } from './documents';
-import { useLastAnswer } from './useLastAnswer';
+import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** When the wallet gets its next benefit. The document is the signed-in beneficiary's CPF. */
 export function useAccountHolderDetails(document: string | null | undefined) {
   const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {
     isLoading,
     error: hasFailed,
@@ -16,7 +17,8 @@ export function useAccountHolderDetails(document: string | null | undefined) {
   };
 }
 
-const reading = {
-  read: (data: ResultOf<typeof QUERY>) => data.VornaWallet_accountHolderDetails,
-  about: ({ document }: Partial<VariablesOf<typeof QUERY>>) => document,
+const question: Question<typeof QUERY, AccountHolderDetails | null> = {
+  read: (data) => data.VornaWallet_accountHolderDetails,
+  about: ({ document }) => document,
+  answers: createAnswers(),
 };

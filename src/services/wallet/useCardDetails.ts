@@ -1,13 +1,14 @@
 import { useLazyQuery } from '@apollo/client/react';
 import { useCallback } from 'react';
-import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import type { WalletCard } from '@/records/card';
+import { createAnswers } from './answers';
 import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from './documents';
-import { useLastAnswer } from './useLastAnswer';
+import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** One card of the wallet, which is never kept on the phone. */
 export function useCardDetails() {
   const [run] = useLazyQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {
     isLoadingCard: isLoading,
     errorCard: hasFailed,
@@ -16,7 +17,8 @@ export function useCardDetails() {
   };
 }
 
-const reading = {
-  read: (data: ResultOf<typeof QUERY>) => data.VornaWallet_cardDetails,
-  about: ({ id }: Partial<VariablesOf<typeof QUERY>>) => id,
+const question: Question<typeof QUERY, WalletCard | null> = {
+  read: (data) => data.VornaWallet_cardDetails,
+  about: ({ id }) => id,
+  answers: createAnswers(),
 };

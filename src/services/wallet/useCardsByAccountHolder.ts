@@ -1,14 +1,15 @@
 import { useCallback, useMemo } from 'react';
+import type { WalletCard } from '@/records/card';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf } from '@/services/graphql/schemas';
+import { createAnswers } from './answers';
 import { QUERY_VORNABENEFITS_CARDS_BY_ACCOUNT_HOLDER as QUERY } from './documents';
 import { withoutGaps } from './lists';
-import { useLastAnswer } from './useLastAnswer';
+import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** The wallet's cards; those that are blocked wait for their activation. */
 export function useCardsByAccountHolder() {
   const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   const dataCardsToActivate = useMemo(
     () => value?.filter(({ status }) => status === 'blocked'),
     [value],
@@ -23,6 +24,7 @@ export function useCardsByAccountHolder() {
   };
 }
 
-const reading = {
-  read: (data: ResultOf<typeof QUERY>) => withoutGaps(data.VornaWallet_cardsByAccountHolder),
+const question: Question<typeof QUERY, WalletCard[]> = {
+  read: (data) => withoutGaps(data.VornaWallet_cardsByAccountHolder),
+  answers: createAnswers(),
 };

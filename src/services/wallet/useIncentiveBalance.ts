@@ -1,13 +1,14 @@
 import { useCallback } from 'react';
+import type { IncentiveBalance } from '@/records/wallet';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf } from '@/services/graphql/schemas';
+import { createAnswers } from './answers';
 import { QUERY_INCENTIVE_BALANCE_CURRENT_MONTH as QUERY } from './documents';
-import { useLastAnswer } from './useLastAnswer';
+import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** What the health incentive has given this month, and what it gives at most. */
 export function useIncentiveBalance() {
   const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {
     loadingIncentiveBalance: isLoading,
     errorIncentiveBalance: hasFailed,
@@ -16,7 +17,8 @@ export function useIncentiveBalance() {
   };
 }
 
-const reading = {
-  read: (data: ResultOf<typeof QUERY>) => data.VornaWallet_incentiveBalanceByCurrentMonth,
+const question: Question<typeof QUERY, IncentiveBalance | null> = {
+  read: (data) => data.VornaWallet_incentiveBalanceByCurrentMonth,
   takesStored: true,
+  answers: createAnswers(),
 };

@@ -1,5 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import type { Answers } from './answers';
 
 type Run<Data, Variables> = (options: { variables: Variables }) => Promise<{
   data?: Data;
@@ -8,18 +10,18 @@ type Run<Data, Variables> = (options: { variables: Variables }) => Promise<{
   variables?: Partial<Variables>;
 }>;
 
-type Reading<Data, Variables, Value> = {
-  read: (data: Data) => Value;
-  /** What a question is about: an answer about something else never stands in its place. */
-  about?: (variables: Partial<Variables>) => unknown;
+/** Made once, outside of components. */
+export type Question<Document, Value> = {
+  read: (data: ResultOf<Document>) => Value;
+  answers: Answers<Value>;
+  /** What is asked about, such as a balance: an answer about another one never stands in its place. */
+  about?: (variables: Partial<VariablesOf<Document>>) => unknown;
   /** Where nothing is known yet, the answer of an earlier visit stands in for a failed request. */
   takesStored?: boolean;
 };
 
-type State<Value> = {
-  subject?: unknown;
-  /** Absent until something is known. */
-  value?: Value;
+type State = {
+  subject: unknown;
   /** On from the start, as every screen asks as soon as it is shown. */
   isLoading: boolean;
   /** The latest request brought nothing new; what was known before is still there. */
@@ -27,44 +29,45 @@ type State<Value> = {
 };
 
 /**
- * Asks a query, and keeps what was known last while a newer answer is on its way and when none
- * comes. The reading has to stay the same between renders.
+ * Asks the gateway, and gives what is known: also while a newer answer is on its way, when none
+ * comes, and when another screen has asked. `value` is absent until something is known.
  */
-export function useLastAnswer<Data, Variables, Value>(
-  run: Run<Data, Variables>,
-  reading: Reading<Data, Variables, Value>,
+export function useLastAnswer<Document, Value>(
+  run: Run<ResultOf<Document>, VariablesOf<Document>>,
+  question: Question<Document, Value>,
 ) {
-  const [state, setState] = useState<State<Value>>({ isLoading: true, hasFailed: false });
+  const { answers } = question;
+  const [{ subject, ...progress }, setState] = useState<State>({
+    subject: question.about ? NOTHING_YET : undefined,
+    isLoading: true,
+    hasFailed: false,
+  });
   const latest = useRef<object>(undefined);
+  const value = useSyncExternalStore(answers.subscribe, () => answers.get(subject));
 
   const ask = useCallback(
-    async (variables: Variables): Promise<void> => {
-      const { read, about = nothingInParticular, takesStored = false } = reading;
-      const subject = about(variables);
-      const question = {};
-      latest.current = question;
-      setState(({ subject: before, value }) => ({
-        subject,
-        value: before === subject ? value : undefined,
-        isLoading: true,
-        hasFailed: false,
-      }));
+    async (variables: VariablesOf<Document>): Promise<void> => {
+      const { read, about = () => undefined, takesStored = false } = question;
+      const keep = answers.openForWriting();
+      const request = { subject: about(variables) };
+      latest.current = request;
+      setState({ ...request, isLoading: true, hasFailed: false });
 
       const answer = await run({ variables }).catch(() => undefined);
-      if (latest.current !== question) return;
+      if (latest.current !== request) return;
       const { data, error, isStored = false, variables: answered = {} } = answer ?? {};
       const isNew = Boolean(data) && !error && !isStored;
-      const canStandIn = isStored && takesStored && about(answered) === subject;
-      setState(({ value }) => ({
-        subject,
-        value: data && (isNew || (canStandIn && value === undefined)) ? read(data) : value,
-        isLoading: false,
-        hasFailed: !isNew,
-      }));
+      const canStandIn =
+        isStored &&
+        takesStored &&
+        about(answered) === request.subject &&
+        answers.get(request.subject) === undefined;
+      if (data && (isNew || canStandIn)) keep(request.subject, read(data));
+      setState({ ...request, isLoading: false, hasFailed: !isNew });
     },
-    [run, reading],
+    [run, question, answers],
   );
-  return { ...state, ask };
+  return { value, ...progress, ask };
 }
 
-const nothingInParticular = () => undefined;
+const NOTHING_YET = Symbol('nothing asked yet');

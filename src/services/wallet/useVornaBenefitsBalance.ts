@@ -1,14 +1,15 @@
 import { useCallback } from 'react';
+import type { BalanceAccount } from '@/records/wallet';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf } from '@/services/graphql/schemas';
+import { createAnswers } from './answers';
 import { QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 import { withoutGaps } from './lists';
-import { useLastAnswer } from './useLastAnswer';
+import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** The balances of the signed-in person's wallet; a wallet without any gives an empty list. */
 export function useVornaBenefitsBalance() {
   const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {
     loadingBalance: isLoading,
     errorBalance: hasFailed,
@@ -17,7 +18,7 @@ export function useVornaBenefitsBalance() {
   };
 }
 
-const reading = {
-  read: (data: ResultOf<typeof QUERY>) =>
-    withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
+const question: Question<typeof QUERY, BalanceAccount[]> = {
+  read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
+  answers: createAnswers(),
 };

@@ -1,9 +1,11 @@
 import { useCallback } from 'react';
+import type { AccountStatement } from '@/records/wallet';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import type { VariablesOf } from '@/services/graphql/schemas';
+import { createAnswers } from './answers';
 import { QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 import { withoutGaps } from './lists';
-import { useLastAnswer } from './useLastAnswer';
+import { type Question, useLastAnswer } from './useLastAnswer';
 
 export type ExtractRequest = {
   /** Date-times; without them the whole time counts. */
@@ -19,7 +21,7 @@ export type ExtractRequest = {
 /** The wallet's statement, newest entries first. */
 export function useVornaBenefitsExtract() {
   const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, reading);
+  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {
     loadingExtract: isLoading,
     errorExtract: hasFailed,
@@ -42,8 +44,9 @@ const variablesOf = ({
   limit: limitPage || 100,
 });
 
-const reading = {
-  read: (data: ResultOf<typeof QUERY>) => withoutGaps(data.VornaWallet_accountStatements),
-  about: ({ balanceId }: Partial<VariablesOf<typeof QUERY>>) => balanceId ?? undefined,
+const question: Question<typeof QUERY, AccountStatement[]> = {
+  read: (data) => withoutGaps(data.VornaWallet_accountStatements),
+  about: ({ balanceId }) => balanceId ?? undefined,
   takesStored: true,
+  answers: createAnswers(),
 };

@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { getClient } from '@/services/graphql';
+import { resetSession } from '@/services/session-reset';
 import { answerOperations } from '../../../test/gateway';
 import { useCardsByAccountHolder, useVornaBenefitsBalance, useVornaBenefitsExtract } from '.';
 
@@ -21,6 +22,7 @@ const fail = () => {
 };
 
 beforeEach(() => localStorage.clear());
+afterEach(resetSession);
 
 test('balances stay while newer ones are on their way, and when none come', async () => {
   const { result } = renderHook(useVornaBenefitsBalance, { wrapper });
@@ -46,15 +48,19 @@ test('balances stay while newer ones are on their way, and when none come', asyn
   expect(result.current).toMatchObject({ ...failed, dataBalance: [{ balance: 50 }] });
 });
 
-test('a copy of an earlier visit never stands in for balances', async () => {
+test('all screens know the same balances, and none of them those of the person before', async () => {
   answerOperations(balances(50));
-  const earlier = renderHook(useVornaBenefitsBalance, { wrapper });
-  await act(() => earlier.result.current.handleGetBalanceWithLoading());
+  const home = renderHook(useVornaBenefitsBalance, { wrapper });
+  const tab = renderHook(useVornaBenefitsBalance, { wrapper });
+  await act(() => home.result.current.handleGetBalanceWithLoading());
+  expect(tab.result.current.dataBalance).toMatchObject([{ balance: 50 }]);
 
+  act(resetSession);
+  expect(tab.result.current.dataBalance).toBeUndefined();
+  // Nor does the copy on the phone stand in for balances.
   answerOperations(fail);
-  const { result } = renderHook(useVornaBenefitsBalance, { wrapper });
-  await act(() => result.current.handleGetBalanceWithLoading());
-  expect(result.current).toMatchObject({ errorBalance: true, dataBalance: undefined });
+  await act(() => tab.result.current.handleGetBalanceWithLoading());
+  expect(tab.result.current).toMatchObject({ errorBalance: true, dataBalance: undefined });
 });
 
 test("one balance's entries never stand below another", async () => {

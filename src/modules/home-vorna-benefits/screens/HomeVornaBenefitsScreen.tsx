@@ -11,13 +11,14 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpenPushTarget } from '@/flows/push-target';
+import { SettingConfirmExit } from '@/flows/sign-out';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { getBeneficiaryFirstName, useBeneficiaryService } from '@/services/beneficiary';
 import { useIsFocused } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { BenefitCard } from '../components/BenefitCard';
-import { SettingConfirmExit } from '../components/SettingConfirmExit';
+
 import { useLogout } from '../hooks/useLogout';
 
 const { border, font, palette } = theme.v2;

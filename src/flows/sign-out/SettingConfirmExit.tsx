@@ -1,35 +1,43 @@
 import LogOut from 'lucide-react-native/icons/log-out';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
 import { ModalContent } from '@/components/ModalContent';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 
 type Props = {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  handleLogout: () => void;
+  /** Completes with false when the person could not be signed out. */
+  handleLogout: () => Promise<boolean>;
 };
 
 export const SettingConfirmExit = ({ isVisible, setIsVisible, handleLogout }: Props) => {
-  const [isLeaving, setIsLeaving] = useState(false);
+  const { addError } = useStatus();
   const [ref, focus] = useAccessibilityFocus();
+  const [confirm, isLeaving] = useExclusive(async () => {
+    if (await handleLogout()) return;
+    addError({ message: 'Não foi possível sair. Tente novamente.', isVorna: true });
+  });
 
   useEffect(() => {
     if (isVisible) focus();
   }, [isVisible, focus]);
 
-  const confirm = () => {
-    setIsLeaving(true);
-    handleLogout();
-  };
+  const close = () => setIsVisible(false);
 
   return (
-    <BottomSheet show={isVisible} onClose={() => setIsVisible(false)} customBorderTopRadius={32}>
+    <BottomSheet
+      show={isVisible}
+      onClose={isLeaving ? undefined : close}
+      customBorderTopRadius={32}
+    >
       <ModalContent
         focusRef={ref}
         customIcon={
-          <LogOut size={64} strokeWidth={1.25} color={theme.v2.palette.primaryVorna.key} />
+          <LogOut size={64} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />
         }
         title="Sair do aplicativo"
         description="Você tem certeza que deseja sair?"
@@ -46,7 +54,7 @@ export const SettingConfirmExit = ({ isVisible, setIsVisible, handleLogout }: Pr
             accessibilityLabel: 'Cancelar',
             variant: 'terciary',
             disabled: isLeaving,
-            onPress: () => setIsVisible(false),
+            onPress: close,
           },
         ]}
       />

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BusyButton } from '@/components/BusyButton';
+import { Button } from '@/components/Button';
+import { PasswordToggle } from '@/components/PasswordToggle';
+import { TextInputField } from '@/components/TextInputField';
+import { VornaText } from '@/components/VornaText';
+import { ONBOARDING_SCREEN } from '@/routes/onboarding';
+import { theme } from '@/theme';
+import type { PasswordValidationProps } from './BottomSheetPasswordValidation';
+
+const { palette, border, space } = theme.v2;
+
+interface ValidatePasswordFormProps
+  extends Pick<
+    PasswordValidationProps,
+    'handleOnPressCancel' | 'handleValidationError' | 'hideCloseButton'
+  > {
+  handleOnSubmit: (values: { appPassword: string }) => void;
+  loading: boolean;
+}
+
+export const ValidatePasswordForm = ({
+  handleOnSubmit,
+  handleOnPressCancel,
+  handleValidationError,
+  loading,
+  hideCloseButton,
+}: ValidatePasswordFormProps) => {
+  const [appPassword, setAppPassword] = useState('');
+  const [isReadable, setIsReadable] = useState(false);
+  const submit = () => {
+    if (appPassword && !loading) handleOnSubmit({ appPassword });
+  };
+
+  return (
+    <View style={styles.form}>
+      <TextInputField
+        input={{ value: appPassword }}
+        onChange={setAppPassword}
+        accessibilityLabel="Senha do aplicativo"
+        placeholder="Digite sua senha"
+        placeholderTextColor={palette.neutral[600]}
+        autocomplete="password"
+        secureTextEntry={!isReadable}
+        maxLength={30}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        textColor={palette.neutral[900]}
+        outlineColor={palette.neutral[600]}
+        activeOutlineColor={palette.primaryVorna.key}
+        outlineStyle={styles.outline}
+        style={styles.field}
+        inputAdornment={
+          <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
+        }
+      />
+      {hideCloseButton && (
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel="Esqueci a senha"
+          onPress={() => handleValidationError?.(ONBOARDING_SCREEN.RECOVER_PASSWORD)}
+          style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
+        >
+          <VornaText tone="link" style={styles.link}>
+            Esqueci a senha
+          </VornaText>
+        </Pressable>
+      )}
+      <View style={styles.buttons}>
+        <BusyButton
+          label="Próximo"
+          busyLabel="Carregando"
+          size="lg"
+          fullWidth
+          isBusy={loading}
+          disabled={!appPassword && !loading}
+          onPress={submit}
+        />
+        {!hideCloseButton && (
+          <Button
+            label="Cancelar"
+            variant="terciary"
+            size="lg"
+            fullWidth
+            onPress={handleOnPressCancel}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { width: '100%', gap: space.md },
+  field: { height: 48 },
+  outline: { borderRadius: border.radius.xs },
+  forgotten: { alignSelf: 'flex-start', minHeight: 48, justifyContent: 'center' },
+  link: { textDecorationLine: 'underline' },
+  pressed: { opacity: 0.72 },
+  buttons: { gap: space.xs, marginTop: space.xs },
+});

@@ -1,0 +1,4 @@
+export {
+  BottomSheetPasswordValidation,
+  type PasswordValidationProps,
+} from './BottomSheetPasswordValidation';

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { setItem } from '@/services/storage';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+import { BottomSheetPasswordValidation } from '.';
+
+const confirm = jest.fn();
+
+const Guarded = () => {
+  const [isVisible, setIsVisible] = useState(false);
+  const close = () => setIsVisible(false);
+  return (
+    <>
+      <Text onPress={() => setIsVisible(true)}>Abrir</Text>
+      {isVisible && (
+        <BottomSheetPasswordValidation
+          isVisible
+          setIsVisible={setIsVisible}
+          title="Meus cartões"
+          handleOnPressConfirm={confirm}
+          handleOnPressCancel={close}
+        />
+      )}
+    </>
+  );
+};
+
+const open = async () => {
+  const rendered = await renderSignedIn(
+    '529.982.247-25',
+    { name: 'home-vorna-benefits/main' },
+    { screen: Guarded },
+  );
+  fireEvent.press(screen.getByText('Abrir'));
+  return rendered;
+};
+
+const send = async (password: string) => {
+  fireEvent.changeText(screen.getByLabelText('Senha do aplicativo'), password);
+  fireEvent.press(screen.getByRole('button', { name: 'Próximo' }));
+  await act(async () => undefined);
+};
+
+beforeEach(() => confirm.mockClear());
+
+test('tells each wrong password with its attempt, then that the account is blocked', async () => {
+  await open();
+  expect(screen.getByRole('button', { name: 'Próximo' })).toBeDisabled();
+  const wrong = 'Credenciais inválidas, tente novamente - tentativa';
+  await send('errada');
+  expect(await screen.findByText(`${wrong} 1 de 3`)).toBeTruthy();
+  await send('errada');
+  expect(await screen.findByText(`${wrong} 2 de 3`)).toBeTruthy();
+  await send('errada');
+  expect(await screen.findByText('Sua conta está bloqueada temporariamente.')).toBeTruthy();
+  expect(confirm).not.toHaveBeenCalled();
+});
+
+test('confirms by the right password, once', async () => {
+  const { sandbox } = await open();
+  await send('Senha123');
+  await waitFor(() => expect(confirm).toHaveBeenCalledTimes(1));
+  expect(await sandbox.requests('SSO_OAUTH_createToken')).toHaveLength(1);
+});
+
+test('an answer that comes after the sheet was closed confirms nothing', async () => {
+  const { sandbox } = await open();
+  await sandbox.control('answer', { operation: 'SSO_OAUTH_createToken', delay: 500 });
+  await send('Senha123');
+  fireEvent.press(screen.getByText('Cancelar'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  expect(confirm).not.toHaveBeenCalled();
+});
+
+test('confirms by biometrics where they are switched on, without any request', async () => {
+  const { sandbox } = await renderSignedIn(
+    '529.982.247-25',
+    { name: 'home-vorna-benefits/main' },
+    { screen: Guarded },
+  );
+  await setItem('biometryActive', 'true');
+  fireEvent.press(screen.getByText('Abrir'));
+  await waitFor(() => expect(confirm).toHaveBeenCalledTimes(1));
+  expect(await sandbox.requests('SSO_OAUTH_createToken')).toHaveLength(0);
+});

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { logEvent } from '@/services/analytics';
+import { encryptProp, useBiometry, useSavedUserBiometrics } from '@/services/biometrics';
+import { useProfileService } from '@/services/profile';
+import { checkPassword, type PasswordCheck } from '@/services/session';
+import { useStatus } from '@/services/status';
+import { useExclusive, useLatest } from '@/services/timing';
+import type { PasswordValidationProps } from './BottomSheetPasswordValidation';
+
+type Callers = Pick<
+  PasswordValidationProps,
+  'isVisible' | 'setIsVisible' | 'handleOnPressConfirm' | 'handleValidationError'
+>;
+
+/** Confirms the person by biometrics as soon as the sheet shows, and by the password that is typed. */
+export function usePasswordValidation(callers: Callers) {
+  const { isVisible } = callers;
+  const { authAsync, hasPermission } = useBiometry();
+  const { updateUser } = useSavedUserBiometrics({ loadCurrentUserOnMount: false });
+  const [{ data }] = useProfileService();
+  const { addError } = useStatus();
+  const latest = useLatest({ ...callers, hasPermission });
+  /** An answer that comes once the sheet is closed confirms nothing any more. */
+  const opening = useRef<object>(undefined);
+
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    const mine = {};
+    opening.current = mine;
+
+    const askForBiometrics = async () => {
+      const isConfirmed = await authAsync();
+      if (opening.current !== mine) return;
+      if (isConfirmed) latest.current.handleOnPressConfirm();
+      else if (latest.current.hasPermission) latest.current.handleValidationError?.();
+    };
+    // Without a sensor, or after a prompt that failed, the password is asked for.
+    askForBiometrics().catch(() => undefined);
+    return () => {
+      opening.current = undefined;
+    };
+  }, [isVisible, authAsync, latest]);
+
+  const [validate, isChecking] = useExclusive(async ({ appPassword }: { appPassword: string }) => {
+    const mine = opening.current;
+    logEvent('click_meus_cartoes');
+    const check = await checkPassword(appPassword);
+    const profileId = data.profile?.id;
+    if (check.outcome === 'right' && profileId) {
+      // Biometric sign-in goes on with the password that is known to be right.
+      await updateUser(profileId, { password: encryptProp(appPassword) });
+    }
+    if (!mine || opening.current !== mine) return;
+    if (check.outcome === 'right') return latest.current.handleOnPressConfirm();
+
+    addError({ message: textOf(check), isVorna: true });
+    const { handleValidationError, setIsVisible } = latest.current;
+    if (check.outcome === 'unknown' || !handleValidationError) return;
+    handleValidationError();
+    setIsVisible(false);
+  });
+
+  return { validate, isChecking };
+}
+
+const textOf = (check: Exclude<PasswordCheck, { outcome: 'right' }>) =>
+  check.outcome === 'wrong'
+    ? `Credenciais inválidas, tente novamente - tentativa ${check.attempt} de 3`
+    : check.message;
