@@ -6,10 +6,21 @@ import { beneficiaries } from './beneficiaries';
 import { cards } from './cards';
 import type { Domain } from './domain';
 import { help } from './help';
+import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
+import { statement } from './statement';
 import { wallet } from './wallet';
 
-const domains: Domain[] = [account, beneficiaries, wallet, cards, help, prescriptions];
+const domains: Domain[] = [
+  account,
+  beneficiaries,
+  wallet,
+  cards,
+  help,
+  prescriptions,
+  statement,
+  invoices,
+];
 
 const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];
 const forTheApp = domains.flatMap((domain) => domain.forTheApp ?? []);

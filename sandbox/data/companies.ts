@@ -23,6 +23,12 @@ export interface CompanyParameter {
   type: string;
 }
 
+/** Invoices of purchases may be sent, for so many days. */
+const invoiceSending = {
+  PermiteEnvioChaveDanfeApp: 'true',
+  LimiteDiasEnvioChaveDanfe: '45',
+};
+
 export const companies = (): Company[] => [
   company('1041', '41', 'Pedra Clara Alimentos', {
     PermiteDigitalizacaoApp: 'true',
@@ -34,6 +40,7 @@ export const companies = (): Company[] => [
     ValidaReceitaIA: 'true',
     HabilitaTavelmiraStoreApp: 'true',
     HabilitaIntegraçãoPBMApp: 'true',
+    ...invoiceSending,
   }),
   company('1052', '52', 'Rota Serena Transportes', { PermiteDigitalizacaoApp: 'true' }),
   company('1063', '63', 'Casa Jacuruna Móveis', {}),
@@ -56,6 +63,7 @@ export const companies = (): Company[] => [
       PermiteDigitalizacaoApp: 'true',
       NovaApiReceitas: 'true',
       LimiteDiasEnvioReceita: '30',
+      ...invoiceSending,
     }),
     appBenefits: {
       urlBanner: null,
@@ -63,6 +71,11 @@ export const companies = (): Company[] => [
       statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
     },
   },
+  company('1252', '252', 'Serra Azul Cimentos', {
+    PermiteDigitalizacaoApp: 'true',
+    LimiteDiasEnvioReceita: '60',
+    ...invoiceSending,
+  }),
 ];
 
 /** A company's parameter as the gateway gives it. */
@@ -80,10 +93,12 @@ const descriptions: Record<string, string> = {
   HabilitaReconhecimentoFacialApp: 'Habilita o reconhecimento facial no aplicativo',
   HabilitaTavelmiraStoreApp: 'Habilita a farmácia on-line no aplicativo',
   InterceptaLoginColetaBiometriaFacialApp: 'Pede a validação facial depois do login',
+  LimiteDiasEnvioChaveDanfe: 'Dias para enviar a nota fiscal de uma compra',
   LimiteDiasEnvioReceita: 'Dias para enviar a receita de uma compra',
   MeuBeneficioPersonalizado: 'Página de benefícios da empresa',
   NovaApiReceitas: 'Permite enviar receitas antes da compra',
   PermiteDigitalizacaoApp: 'Permite enviar receitas pelo aplicativo',
+  PermiteEnvioChaveDanfeApp: 'Permite enviar notas fiscais pelo aplicativo',
   PermiteReembolso: 'Permite pedir reembolso pelo aplicativo',
   ValidaReceitaIA: 'Valida as receitas antes do envio',
   ValidarMatriculaAppPortalBeneficiario: 'Valida a matrícula no cadastro',

@@ -152,6 +152,11 @@ export function people(companies: Company[]): Person[] {
       profiles: [holderProfile(employer('1041'), member(paulo))],
       wallet: wallet(15, 'PAULO TAVARES', {}),
     }),
+    person(silvia, 'pharmacy benefit with special credits, and months without a cycle', {
+      account: account(16),
+      consents: [terms],
+      profiles: [holderProfile(employer('1252'), member(silvia))],
+    }),
   ];
 }
 
@@ -359,4 +364,13 @@ const paulo: Contact = {
   phone: '+5565987010015',
   birth: '2001-03-03',
   gender: 'MALE',
+};
+const silvia: Contact = {
+  id: 21601,
+  cpf: '94580730224',
+  name: 'Sílvia Regina Farias',
+  email: 'silvia.farias@example.com',
+  phone: '+5591987010016',
+  birth: '1974-05-28',
+  gender: 'FEMALE',
 };

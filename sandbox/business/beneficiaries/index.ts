@@ -100,7 +100,8 @@ export const beneficiaries: Domain = {
 const members = (world: World): Beneficiary[] =>
   world.people.flatMap(({ profiles }) => profiles.flatMap(withFamily));
 
-const withFamily = ({ beneficiary }: BeneficiaryProfile): Beneficiary[] => [
+/** Everybody whom the profile's owner may see. */
+export const withFamily = ({ beneficiary }: BeneficiaryProfile): Beneficiary[] => [
   beneficiary,
   ...beneficiary.dependents,
   ...(beneficiary.holder ? [beneficiary.holder, ...beneficiary.holder.dependents] : []),

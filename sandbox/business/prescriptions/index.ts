@@ -70,10 +70,8 @@ const fields: Fields = {
     { prescriptionIDs, transaction }: { prescriptionIDs: string[]; transaction: Transaction },
     context,
   ) {
-    const { purchases } = archiveOf(context.world);
     for (const id of prescriptionIDs) own(context, id);
-    const key = purchaseKey(transaction);
-    purchases.set(key, new Set([...(purchases.get(key) ?? []), ...prescriptionIDs]));
+    bindPrescriptions(context.world, transaction, prescriptionIDs);
     return true;
   },
 
@@ -173,6 +171,12 @@ export const prescriptions: Domain = {
     ),
   ],
 };
+
+export function bindPrescriptions(world: World, purchase: Transaction, ids: string[]): void {
+  const { purchases } = archiveOf(world);
+  const key = purchaseKey(purchase);
+  purchases.set(key, new Set([...(purchases.get(key) ?? []), ...ids]));
+}
 
 /** Whether a purchase has a prescription. */
 export const hasPrescription = (world: World, purchase: Transaction): boolean =>

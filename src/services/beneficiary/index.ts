@@ -13,6 +13,7 @@ export { BeneficiaryContextProvider } from './BeneficiaryContextProvider';
 export {
   customBenefitsHTML,
   type GroupIds,
+  getParameter,
   isBeneficiaryVorna,
   isPharmacyAuthorized,
 } from './companyFlags';

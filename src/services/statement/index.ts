@@ -1,0 +1,27 @@
+export type * from '@/records/purchase';
+export type * from '@/records/statement';
+export { useCurrentSale, useStatement, useStatementError } from './accessors';
+export {
+  balanceByCycle,
+  getNumberOfResults,
+  isDisableNextMonth,
+  isDisablePrevMonth,
+} from './cycles';
+export {
+  type DocumentState,
+  deadlineOf,
+  getInvoiceLimitDays,
+  getPrescriptionLimitDays,
+  hasPassed,
+  isInvoiceAllowed,
+} from './documentRules';
+export { MUTATION_RATING_PURCHASES } from './documents';
+export * from './events';
+export { balanceFromCycle, type LimitHeader, renewalDay } from './limits';
+export { combinePurchases, extractPurchasesByCycle } from './members';
+export type { DocumentCaption, PurchaseRow } from './purchaseRow';
+export { formatShortTitleSpecialProgram } from './specialCredits';
+export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
+export { useHomeStatement } from './useHomeStatement';
+export { usePurchaseRow } from './usePurchaseRow';
+export { useStatementEffects } from './useStatementEffects';

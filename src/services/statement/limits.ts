@@ -1,0 +1,68 @@
+import type { PaymentInfo, SpecialCredit, StatementCredit } from '@/records/statement';
+import { readDate } from '@/services/dates';
+import { findSpecialLimit, formatShortTitleSpecialProgram } from './specialCredits';
+
+/** A limit of the current cycle. What the statement doesn't tell is absent. */
+export type LimitHeader = {
+  readonly title: string;
+  /** The limit. */
+  readonly amount?: number;
+  /** What was spent of it. */
+  readonly balance?: number;
+  /** The day of its renewal, as "DD/MM". */
+  readonly validity?: string;
+  /** What the company paid in the cycle, and what the beneficiary did; only of the main limit. */
+  readonly subsidized?: number;
+  readonly payroll?: number;
+};
+
+type CycleBalances = {
+  readonly familyBalance?: PaymentInfo | null;
+  readonly balance?: PaymentInfo | null;
+};
+
+type LimitOptions = {
+  readonly isFamily?: boolean;
+  readonly groupId?: string | null;
+  readonly hasSpecialLimit?: boolean;
+};
+
+const GROUPS_WITH_SPECIAL_CREDITS = ['249', '252'];
+const MONTHLY_SUBSIDY = 'Subsídio Mensal:';
+
+/** The day after the credit's last one, as "DD/MM". */
+export const renewalDay = (validity?: string | null) =>
+  readDate(validity)?.add(1, 'day').format('DD/MM');
+
+/** The limits of the current cycle: the main one, and the special credits that the company's people see. */
+export function balanceFromCycle(
+  cycle: CycleBalances,
+  credit?: StatementCredit | null,
+  { isFamily = Boolean(cycle.familyBalance), groupId, hasSpecialLimit }: LimitOptions = {},
+): LimitHeader[] {
+  const validity = renewalDay(credit?.validity);
+  const shares = isFamily ? cycle.familyBalance : cycle.balance;
+  const main = {
+    title: 'Limite principal',
+    ...spentOf(credit?.amount, credit?.balance),
+    subsidized: shares?.subsidized ?? 0,
+    payroll: (shares?.cash ?? 0) + (shares?.payroll ?? 0),
+    validity,
+  };
+  const headerOf = (special: SpecialCredit): LimitHeader => ({
+    title: formatShortTitleSpecialProgram(special.specialTitle),
+    ...spentOf(special.specialAmount, special.specialbalance),
+    validity,
+  });
+
+  const specialLimit = hasSpecialLimit && findSpecialLimit(credit);
+  if (specialLimit) return [main, headerOf(specialLimit)];
+  if (!groupId || !GROUPS_WITH_SPECIAL_CREDITS.includes(groupId)) return [main];
+  const specials = credit?.specialCredit?.flatMap((special) => special ?? []) ?? [];
+  return [main, ...specials.map(headerOf).filter(({ title }) => title !== MONTHLY_SUBSIDY)];
+}
+
+const spentOf = (amount?: number | null, left?: number | null) => ({
+  amount: amount ?? undefined,
+  balance: amount == null || left == null ? undefined : amount - left,
+});

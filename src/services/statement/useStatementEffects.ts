@@ -1,0 +1,46 @@
+import { useCallback, useState } from 'react';
+import type { Beneficiary } from '@/records/beneficiary';
+import type { CardStatement } from '@/records/statement';
+import { useStatementError } from './accessors';
+import { getPurchases, handleGetPurchases } from './events';
+import { useStatementRequest } from './useStatementRequest';
+
+/** Loads the statement for a screen that shows its purchases, with as many cycles as it needs. */
+export function useStatementEffects() {
+  const request = useStatementRequest();
+  const { statementError } = useStatementError();
+  const [loading, setLoading] = useState(false);
+  const [statementResponse, setResponse] = useState<CardStatement | null>(null);
+
+  const getStatementFromApi = useCallback(
+    async (beneficiary: Beneficiary, first: number) => {
+      const cardNumber = beneficiary.activeCard?.number;
+      if (!cardNumber) return;
+      getPurchases({
+        query: 'QUERY_STATEMENT_BENEFICIARY_BY_CARD',
+        first,
+        cardNumber,
+        trigger: 'graphql_caller',
+        message: 'Solicitando dados de extrato para API .',
+      });
+      setLoading(true);
+      const answer = await request({ cardNumber, pagination: { first, after: null } });
+      if (!answer) return;
+
+      if (answer.hasFailed) {
+        handleGetPurchases({ trigger: 'graphql_error', message: 'Erro ao processar a query.' });
+      }
+      if (answer.statement) {
+        handleGetPurchases({
+          trigger: 'graphql_success',
+          message: 'Extrato de usuário carregado com sucesso.',
+        });
+        setResponse(answer.statement);
+      }
+      setLoading(false);
+    },
+    [request],
+  );
+
+  return { loading, getStatementFromApi, statementError, statementResponse };
+}

@@ -1,0 +1,46 @@
+import { useCallback } from 'react';
+import type { CardStatement } from '@/records/statement';
+import { useAppState } from '@/services/beneficiary';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import type { VariablesOf } from '@/services/graphql/schemas';
+import { setItem } from '@/services/storage';
+import { QUERY_STATEMENT_BENEFICIARY_BY_CARD as QUERY } from './documents';
+
+export type StatementVariables = VariablesOf<typeof QUERY>;
+
+export type StatementAnswer = {
+  /** Holds the card's number alone for a card that has nothing yet; absent when the request failed. */
+  readonly statement?: CardStatement;
+  readonly hasFailed: boolean;
+};
+
+/**
+ * Asks for a card's statement, which all screens then see. The last good answer stands in for a
+ * failed request, unless it is another card's. There is no answer when a newer request of the same
+ * caller has taken its place.
+ */
+export function useStatementRequest() {
+  const [run] = useNetworkFallbackQuery(QUERY);
+  const { saveStatementData, saveStatementError } = useAppState();
+
+  return useCallback(
+    async (variables: StatementVariables): Promise<StatementAnswer | undefined> => {
+      saveStatementError(null);
+      const answer = await run({ variables }).catch(() => undefined);
+      if (!answer) return undefined;
+
+      const { cardNumber } = variables;
+      const isOfThisCard = answer.variables?.cardNumber === cardNumber;
+      const received = isOfThisCard ? answer.data?.Statement_beneficiaryByCard : undefined;
+      const hasFailed = Boolean(answer.error) || received === undefined;
+      if (hasFailed) saveStatementError(true);
+      if (!received && hasFailed) return { hasFailed };
+
+      const statement = { ...received, cardNumber };
+      saveStatementData(statement);
+      setItem('statement-data', JSON.stringify(statement)).catch(() => undefined);
+      return { statement, hasFailed };
+    },
+    [run, saveStatementData, saveStatementError],
+  );
+}
