@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useForceUpdate } from '@/flows/force-update';
-import type { InAppStates } from '@/routes';
+import { readOpeningMessage } from '@/flows/push-target';
 import { useNotifications } from '@/services/notifications';
 import { useAuthService } from '@/services/session';
-import { loadInitialState } from './inAppState';
 import { RootStack } from './RootStack';
 import { Splash } from './Splash';
 
@@ -11,20 +10,16 @@ import { Splash } from './Splash';
 export const AppNavigator = () => {
   const [{ loading, data }] = useAuthService();
   const { doStartToListenNotifications } = useNotifications();
-  const [states, setStates] = useState<InAppStates>();
 
   useForceUpdate();
-  useEffect(() => {
-    loadInitialState().then(setStates);
-  }, []);
+  useEffect(readOpeningMessage, []);
 
-  const isStarting = !states || loading;
   // Opening the database would keep the first screen waiting.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the listening starts once.
   useEffect(() => {
-    if (!isStarting) doStartToListenNotifications();
-  }, [isStarting]);
+    if (!loading) doStartToListenNotifications();
+  }, [loading]);
 
-  if (isStarting) return <Splash />;
-  return <RootStack initialRouteName={data.initialRouteName} states={states} />;
+  if (loading) return <Splash />;
+  return <RootStack initialRouteName={data.initialRouteName} />;
 };

@@ -16,7 +16,6 @@ import { preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import { analytics } from '@/platform/analytics';
 import {
   HOME_VORNA_BENEFITS_SCREEN,
-  type InAppStates,
   MODULE,
   ONBOARDING_SCREEN,
   type RootParams,
@@ -26,10 +25,8 @@ import { theme } from '@/theme';
 import { deepLinks } from './deepLinks';
 import { navigators } from './navigators';
 
-type Props = { initialRouteName: string; states: InAppStates };
-
 /** All stacks of the app. Moving to a route whose stack there is not yet leads nowhere. */
-export const RootStack = ({ initialRouteName, states }: Props) => {
+export const RootStack = ({ initialRouteName }: { initialRouteName: string }) => {
   const container = useNavigationContainerRef();
   const shown = useRef<string>(undefined);
 
@@ -71,7 +68,6 @@ export const RootStack = ({ initialRouteName, states }: Props) => {
               key={name}
               name={name}
               component={navigators[name]}
-              initialParams={entryStacks.includes(name) ? states : undefined}
               options={options[name]}
             />
           ))}
@@ -103,9 +99,6 @@ const Stack = createNativeStackNavigator<RootParams>();
 const isRoute = (name: string): name is RootRoute => name in navigators;
 
 const routes = Object.keys(navigators).filter(isRoute);
-
-/** They carry through sign-in what a push message wants to show afterwards. */
-const entryStacks: RootRoute[] = ['initializing', 'onboarding', 'showmessage'];
 
 const options: { [Name in RootRoute]?: NativeStackNavigationOptions } = {
   interceptationLiveness: {

@@ -9,4 +9,7 @@ export const HOME_SCREEN = {
   PROFILE_MAIN: 'profile/main',
 } as const;
 
+/** What a push message may open. */
+export const HOME_FROM_PUSH = [HOME_SCREEN.HOME_MAIN] as const;
+
 export type HomeParams = ParamsOf<typeof HOME_SCREEN, { 'home/main': PushTarget | undefined }>;

@@ -17,9 +17,3 @@ export type InAppState = {
     },
   ];
 };
-
-/** What the entry stacks carry through sign-in: the starting states of the old home and the home. */
-export type InAppStates = {
-  initialInAppState: InAppState;
-  initialInAppStateVorna: InAppState;
-};

@@ -13,4 +13,11 @@ export const INCENTIVE_SCREEN = {
   INCENTIVE_TRANSACTION_DETAIL: 'incentive/HealthTransactionDetail',
 } as const;
 
+/** What a push message may open. */
+export const INCENTIVE_FROM_PUSH = [
+  INCENTIVE_SCREEN.INCENTIVE_FAQ,
+  INCENTIVE_SCREEN.INCENTIVE_INFO,
+  INCENTIVE_SCREEN.INCENTIVE_REQUEST,
+] as const;
+
 export type IncentiveParams = ParamsOf<typeof INCENTIVE_SCREEN>;

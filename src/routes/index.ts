@@ -1,6 +1,7 @@
 export { AUTHORIZED_NETWORK_SCREEN } from './authorized-network';
 export { CARDS_SCREEN } from './cards';
 export { EXTRACT_SCREEN } from './extract';
+export { FROM_PUSH } from './fromPush';
 export { HOME_SCREEN } from './home';
 export { HOME_VORNA_BENEFITS_SCREEN } from './home-vorna-benefits';
 export type * from './inAppState';

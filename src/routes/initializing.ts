@@ -1,11 +1,7 @@
-import type { InAppStates } from './inAppState';
 import type { ParamsOf } from './params';
 
 export const INITIALIZING_SCREEN = {
   INDEX: 'initializing/index',
 } as const;
 
-export type InitializingParams = ParamsOf<
-  typeof INITIALIZING_SCREEN,
-  { 'initializing/index': Partial<InAppStates> | undefined }
->;
+export type InitializingParams = ParamsOf<typeof INITIALIZING_SCREEN>;

@@ -12,4 +12,12 @@ export const MEDICATIONS_SCREEN = {
   WRITE_BAR_CODE_VORNA: 'medications/write-bar-code-vorna',
 } as const;
 
+/** What a push message may open. */
+export const MEDICATIONS_FROM_PUSH = [
+  MEDICATIONS_SCREEN.SEARCH,
+  MEDICATIONS_SCREEN.FAVORITE_MEDICATION,
+  MEDICATIONS_SCREEN.SEARCH_VORNA,
+  MEDICATIONS_SCREEN.FAVORITE_MEDICATION_VORNA,
+] as const;
+
 export type MedicationsParams = ParamsOf<typeof MEDICATIONS_SCREEN>;

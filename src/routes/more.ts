@@ -28,6 +28,21 @@ export const MORE_SCREEN = {
   SUPPORT_PROGRAMS_TERMS: 'more/support-programs-terms',
 } as const;
 
+/** What a push message may open. Cards are left out: the person's identity is checked before they are shown. */
+export const MORE_FROM_PUSH = [
+  MORE_SCREEN.MY_DATA,
+  MORE_SCREEN.DEPENDENTS,
+  MORE_SCREEN.DEPENDENTS_LIST,
+  MORE_SCREEN.DEPENDENT_INVITE_ONBOARDING,
+  MORE_SCREEN.CARD_ACTIVATION_ONBOARDING,
+  MORE_SCREEN.CHANGE_PASSWORD,
+  MORE_SCREEN.CONTACT_US_VORNA,
+  MORE_SCREEN.SERVER_STATUS_VORNA,
+  MORE_SCREEN.SUPPORT_VORNA,
+  MORE_SCREEN.SUPPORT_PROGRAMS,
+  MORE_SCREEN.SECURITY,
+] as const;
+
 export type MoreParams = ParamsOf<
   typeof MORE_SCREEN,
   {

@@ -5,4 +5,7 @@ export const NET_PROMOTER_SCORE_SCREEN = {
   COMPLETE: 'net-promoter-score/complete',
 } as const;
 
+/** What a push message may open. */
+export const NET_PROMOTER_SCORE_FROM_PUSH = [NET_PROMOTER_SCORE_SCREEN.HOME] as const;
+
 export type NetPromoterScoreParams = ParamsOf<typeof NET_PROMOTER_SCORE_SCREEN>;

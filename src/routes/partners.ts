@@ -7,4 +7,7 @@ export const PARTNERS_SCREEN = {
   RUVO_TERMS_PRIVACY: 'partners/ruvo-terms-privacy',
 } as const;
 
+/** What a push message may open. */
+export const PARTNERS_FROM_PUSH = [PARTNERS_SCREEN.RUVO] as const;
+
 export type PartnersParams = ParamsOf<typeof PARTNERS_SCREEN>;

@@ -20,6 +20,15 @@ export const PROFILE_SCREEN = {
   ALL_TRANSACTIONS: 'profile/all-transactions',
 } as const;
 
+/** What a push message may open. */
+export const PROFILE_FROM_PUSH = [
+  PROFILE_SCREEN.CONTACT_US,
+  PROFILE_SCREEN.DEPENDENTS,
+  PROFILE_SCREEN.MY_PROFILE,
+  PROFILE_SCREEN.PERSONAL_INFO,
+  PROFILE_SCREEN.SERVER_STATUS,
+] as const;
+
 export type ProfileParams = ParamsOf<
   typeof PROFILE_SCREEN,
   { 'profile/email-sent': { email: string | null } }

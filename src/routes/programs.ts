@@ -6,4 +6,7 @@ export const PROGRAMS_SCREEN = {
   SUCCESS: 'programs/success-activation',
 } as const;
 
+/** What a push message may open. */
+export const PROGRAMS_FROM_PUSH = [PROGRAMS_SCREEN.PROGRAMS] as const;
+
 export type ProgramsParams = ParamsOf<typeof PROGRAMS_SCREEN>;

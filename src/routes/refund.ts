@@ -5,4 +5,7 @@ export const REFUND_SCREEN = {
   PRODUCTS: 'refund/products',
 } as const;
 
+/** What a push message may open. */
+export const REFUND_FROM_PUSH = [REFUND_SCREEN.MY_REFUNDS] as const;
+
 export type RefundParams = ParamsOf<typeof REFUND_SCREEN>;

@@ -5,7 +5,6 @@ import type { CardsParams } from './cards';
 import type { ExtractParams } from './extract';
 import type { HomeParams } from './home';
 import type { HomeVornaBenefitsParams } from './home-vorna-benefits';
-import type { InAppStates } from './inAppState';
 import type { IncentiveParams } from './incentive';
 import type { InitializingParams } from './initializing';
 import type { InvoiceParams } from './invoice';
@@ -70,16 +69,9 @@ type Stacks = {
   incentive: IncentiveParams;
 };
 
-/** They carry through sign-in what a push message wants to show afterwards. */
-type EntryStack = 'initializing' | 'onboarding' | 'showmessage';
-
 /** The root stack's routes and what each takes: a screen of its stack, and that screen's parameters. */
 export type RootParams = {
-  [Name in keyof Stacks]:
-    | (Name extends EntryStack
-        ? (NavigatorScreenParams<Stacks[Name]> | { screen?: undefined }) & Partial<InAppStates>
-        : NavigatorScreenParams<Stacks[Name]>)
-    | undefined;
+  [Name in keyof Stacks]: NavigatorScreenParams<Stacks[Name]> | undefined;
 } & {
   interceptationLiveness: { beneficiary: Beneficiary };
   tokenExpired: undefined;

@@ -7,4 +7,9 @@ export const VORNA_BENEFITS_EXTRACT_SCREEN = {
   ALL_TRANSACTIONS: 'vorna-benefits/all-transactions',
 } as const;
 
+/** What a push message may open. */
+export const VORNA_BENEFITS_FROM_PUSH = [
+  VORNA_BENEFITS_EXTRACT_SCREEN.BALANCE_TRANSACTION,
+] as const;
+
 export type VornaBenefitsParams = ParamsOf<typeof VORNA_BENEFITS_EXTRACT_SCREEN>;

@@ -1,24 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackOptions } from '@/flows/stack';
 import { INITIALIZING_SCREEN, type InitializingParams } from '@/routes/initializing';
-import { useRoute } from '@/services/navigation';
 import { Initializing } from './screens/Initializing';
 
 const Stack = createNativeStackNavigator<InitializingParams>();
 
-export const InitializingNavigator = () => {
-  const { params } = useRoute<'initializing'>();
-  return (
-    <Stack.Navigator screenOptions={stackOptions}>
-      <Stack.Screen
-        name={INITIALIZING_SCREEN.INDEX}
-        component={Initializing}
-        options={{ headerShown: false }}
-        initialParams={{
-          initialInAppState: params?.initialInAppState,
-          initialInAppStateVorna: params?.initialInAppStateVorna,
-        }}
-      />
-    </Stack.Navigator>
-  );
-};
+export const InitializingNavigator = () => (
+  <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Screen
+      name={INITIALIZING_SCREEN.INDEX}
+      component={Initializing}
+      options={{ headerShown: false }}
+    />
+  </Stack.Navigator>
+);

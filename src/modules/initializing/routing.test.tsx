@@ -2,6 +2,8 @@ import { ApolloProvider } from '@apollo/client/react';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { readOpeningMessage } from '@/flows/push-target';
+import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig } from '@/platform/remote-config';
 import { AppStateProvider, BeneficiaryContextProvider } from '@/services/beneficiary';
 import { getClient } from '@/services/graphql';
@@ -113,11 +115,16 @@ test('what a push message wants to show reaches the home', async () => {
   answer({});
   activateConfig(config);
   await setItem('sso_profile_data', JSON.stringify(ana));
-  const params = { screen: home, params: { custom_navigation: { index: 2, routes: [] } } };
+  const data = { screen: 'refund/my-refunds' };
+  jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue({ messageId: '1', data });
+  readOpeningMessage();
 
-  start({ routes: [{ name: 'home-vorna-benefits', params }] });
+  start();
   await pass(4300);
-  expect(currentParams()).toEqual(params);
+  expect(currentParams()).toMatchObject({
+    screen: home,
+    params: { notification: { uuid: '1' }, custom_navigation: { index: 2 } },
+  });
 });
 
 test.each([
@@ -165,7 +172,7 @@ const Nothing = () => null;
 
 const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
-function start(initialInAppStateVorna?: object) {
+function start() {
   render(
     <ApolloProvider client={getClient('beneficiario')}>
       <NotificationsStateProvider>
@@ -174,11 +181,7 @@ function start(initialInAppStateVorna?: object) {
             <ProfileContextProvider>
               <NavigationContainer ref={container}>
                 <Stack.Navigator>
-                  <Stack.Screen
-                    name="initializing"
-                    component={InitializingNavigator}
-                    initialParams={{ initialInAppStateVorna }}
-                  />
+                  <Stack.Screen name="initializing" component={InitializingNavigator} />
                   {['onboarding', 'terms-vorna', 'home-vorna-benefits'].map((name) => (
                     <Stack.Screen key={name} name={name} component={Nothing} />
                   ))}

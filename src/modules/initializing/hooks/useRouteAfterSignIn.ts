@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
+import { claimOpeningMessage, takeOpeningTarget } from '@/flows/push-target';
 import {
   HOME_VORNA_BENEFITS_SCREEN,
   MODULE,
   ONBOARDING_SCREEN,
   TERMS_VORNA_SCREEN,
 } from '@/routes';
-import { type Target, useNavigation, useRoute } from '@/services/navigation';
+import { type Target, useNavigation } from '@/services/navigation';
 import { useConsentCheck } from './useConsentCheck';
 import { useInitializing } from './useInitializing';
 
@@ -15,7 +16,6 @@ const MINIMUM_DISPLAY = 4200;
 /** Runs once for each time that the screen is opened, and ends on exactly one other screen. */
 export function useRouteAfterSignIn() {
   const { replace } = useNavigation();
-  const { params } = useRoute<'initializing/index'>();
   const { initializeFlow } = useInitializing();
   const { missingConsent } = useConsentCheck();
 
@@ -34,6 +34,7 @@ export function useRouteAfterSignIn() {
     };
 
     const run = async () => {
+      claimOpeningMessage();
       const outcome = await initializeFlow();
       switch (outcome.type) {
         case 'several-profiles':
@@ -48,13 +49,11 @@ export function useRouteAfterSignIn() {
           return leaveAfterSplash(MODULE.TERMS_VORNA, { screen: TERMS_VORNA_SCREEN.TERM_FACIAL });
         case 'terms':
           return leaveAfterSplash(MODULE.TERMS_VORNA, { screen: TERMS_VORNA_SCREEN.TERM_MAIN });
-        case 'none': {
-          const target = params?.initialInAppStateVorna?.routes[0].params.params;
+        case 'none':
           return leaveAfterSplash(MODULE.HOME_VORNA_BENEFITS, {
             screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
-            params: target,
+            params: await takeOpeningTarget(),
           });
-        }
       }
     };
 

@@ -1,0 +1,38 @@
+import type { PushMessage } from '@/records/pushMessage';
+import {
+  HOME_SCREEN,
+  HOME_VORNA_BENEFITS_SCREEN,
+  type InAppState,
+  MODULE,
+  NOTIFICATION_SCREEN,
+} from '@/routes';
+import { namesScreen, presentationTarget, screenTarget } from './target';
+
+type Options = { notification?: PushMessage | null; isVorna?: boolean };
+
+/** Where a home starts: at its first screen, followed by what a push message wants to show. */
+export function getInAppState({ notification, isVorna = false }: Options = {}): InAppState {
+  const home = isVorna
+    ? ({
+        name: MODULE.HOME_VORNA_BENEFITS,
+        params: { screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN },
+      } as const)
+    : ({ name: MODULE.HOME, params: { screen: HOME_SCREEN.HOME_MAIN } } as const);
+  const target = notification && targetOf(notification);
+  if (!target) return { index: 0, routes: [home] };
+
+  const list = { name: 'notification', params: { screen: NOTIFICATION_SCREEN.NOTIFICATIONS } };
+  const params = {
+    notification: { uuid: notification.messageId },
+    custom_navigation: { index: 2, routes: [home, list, target] },
+  };
+  return { index: 0, routes: [{ name: home.name, params: { ...home.params, params } }] };
+}
+
+/** A message without a link shows its text. */
+function targetOf({ data, notification }: PushMessage) {
+  const { screen, link } = data ?? {};
+  if (namesScreen(screen)) return screenTarget(screen);
+  if (link === 'NO_LINK') return undefined;
+  return presentationTarget({ title: notification?.title, description: notification?.body, link });
+}

@@ -1,0 +1,75 @@
+import { pushMessaging } from '@/platform/push-messaging';
+import type { PushMessage } from '@/records/pushMessage';
+import { resetSession } from '@/services/session-reset';
+import { claimOpeningMessage, readOpeningMessage, takeOpeningTarget } from './openingMessage';
+
+const home = { name: 'home-vorna-benefits', params: { screen: 'home-vorna-benefits/main' } };
+const list = { name: 'notification', params: { screen: 'notification/notifications' } };
+const notification = { title: 'Título', body: 'Texto' };
+const presentation = (link?: string) => ({
+  name: 'notification',
+  params: {
+    screen: 'notification/notifications-presentation',
+    params: { title: 'Título', description: 'Texto', ...(link && { link }) },
+  },
+});
+const refunds = { name: 'refund', params: { screen: 'refund/my-refunds' } };
+
+const extract = { name: 'extract', params: { screen: 'extract/main' } };
+
+const openWith = (data?: PushMessage['data']) => {
+  const message = { messageId: 'id', data, notification };
+  jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue(message);
+  readOpeningMessage();
+};
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, PushMessage['data'], object | null]>([
+  ['a screen', { screen: 'refund/my-refunds' }, refunds],
+  ['a screen and a link', { screen: 'refund/my-refunds', link: 'https://a' }, refunds],
+  [
+    'prescriptions',
+    { screen: 'prescription/index' },
+    {
+      name: 'prescription',
+      params: { screen: 'prescription/index', params: { previousScreen: 'Home' } },
+    },
+  ],
+  ['a tab of the old home', { screen: 'extract/main' }, extract],
+  ['a link', { screen: 'NO_ROUTE', link: 'https://a' }, presentation('https://a')],
+  ['a link that is no page', { link: 'javascript:alert(1)' }, presentation()],
+  ['no data', undefined, presentation()],
+  ['neither', { screen: 'NO_ROUTE', link: 'NO_LINK' }, null],
+  // Only what stands at the routes' tables, and never what a further check guards.
+  ['a password', { screen: 'onboarding/new-password' }, null],
+  ['the cards', { screen: 'more/my-cards' }, null],
+  ['the facial check', { screen: 'interceptationLiveness' }, null],
+])('a message with %s that opened the app: %p leads to %p', async (_, data, target) => {
+  openWith(data);
+  const taken = await takeOpeningTarget();
+  if (!target) return expect(taken).toBeUndefined();
+  expect(taken).toEqual({
+    notification: { uuid: 'id' },
+    custom_navigation: { index: 2, routes: [home, list, target] },
+  });
+});
+
+test('the message is for whoever signs in first, once', async () => {
+  openWith({ screen: 'refund/my-refunds' });
+  // Before anybody signs in, whoever was there last is forgotten.
+  resetSession();
+  claimOpeningMessage();
+  expect(await takeOpeningTarget()).toBeDefined();
+  expect(await takeOpeningTarget()).toBeUndefined();
+
+  openWith({ screen: 'refund/my-refunds' });
+  claimOpeningMessage();
+  resetSession();
+  expect(await takeOpeningTarget()).toBeUndefined();
+});
+
+test('a message that cannot be read does not hold up the way to the home', async () => {
+  jest.spyOn(pushMessaging, 'getOpeningMessage').mockRejectedValue(new Error('unreadable'));
+  readOpeningMessage();
+  expect(await takeOpeningTarget()).toBeUndefined();
+});

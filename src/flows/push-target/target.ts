@@ -1,0 +1,37 @@
+import { FROM_PUSH } from '@/routes';
+
+/** A stack and what it shows, as a navigation state or `CommonActions.navigate` takes it. */
+export type MessageTarget = { name: string; params: { screen: string; params?: object } };
+
+type Message = { title?: string; description?: string; link?: string | null };
+
+const openable = new Set<string>(Object.values(FROM_PUSH).flat());
+
+/** Names that stand for none. */
+const NOWHERE = ['', 'NO_ROUTE', 'DEFAULT'];
+
+/** Whether a message names a screen at all; it may be one that no message can open. */
+export const namesScreen = (screen: string | null | undefined): screen is string =>
+  !NOWHERE.includes(screen ?? '');
+
+/** The screen that a message names; nothing when it names none, or one that is not for it to open. */
+export function screenTarget(screen: string | null | undefined): MessageTarget | undefined {
+  if (!screen || !openable.has(screen)) return undefined;
+  const [name = screen] = screen.split('/');
+  // As a home opens them: a picture would else join the purchase that was looked at last.
+  if (name === 'prescription')
+    return { name, params: { screen, params: { previousScreen: 'Home' } } };
+  return { name, params: { screen } };
+}
+
+/** The page that shows a message's text, with its link if that is a web page. */
+export function presentationTarget({ link, ...text }: Message): MessageTarget {
+  const isOpenable = /^https?:\/\//i.test(link ?? '');
+  return {
+    name: 'notification',
+    params: {
+      screen: 'notification/notifications-presentation',
+      params: isOpenable ? { ...text, link } : text,
+    },
+  };
+}
