@@ -7,6 +7,7 @@ export {
   isDisableNextMonth,
   isDisablePrevMonth,
 } from './cycles';
+export type { CycleTexts } from './cycleTexts';
 export {
   type DocumentState,
   deadlineOf,
@@ -22,6 +23,7 @@ export { combinePurchases, extractPurchasesByCycle } from './members';
 export type { DocumentCaption, PurchaseRow } from './purchaseRow';
 export { formatShortTitleSpecialProgram } from './specialCredits';
 export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
+export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';
 export { usePurchaseRow } from './usePurchaseRow';
 export { useStatementEffects } from './useStatementEffects';

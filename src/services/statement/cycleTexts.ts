@@ -1,0 +1,30 @@
+import type { CycleEdge } from '@/records/statement';
+import { now, readDate } from '@/services/dates';
+
+/** A cycle as the statements name it. */
+export type CycleTexts = {
+  /** In lower case, of the cycle's last day. */
+  readonly month: string;
+  readonly year: string;
+  /** "DD/MM/YY". */
+  readonly begin: string;
+  readonly end: string;
+  readonly isClosed: boolean;
+  readonly description: 'Ciclo atual' | 'Ciclo fechado';
+};
+
+/** Who has no cycle yet stands in today's. */
+export function describeCycle(cycle: CycleEdge | undefined, position: number): CycleTexts {
+  const today = now();
+  const starts = readDate(cycle?.node?.starts) ?? today;
+  const ends = readDate(cycle?.node?.ends) ?? today;
+  const isClosed = position > 0;
+  return {
+    month: ends.format('MMMM'),
+    year: ends.format('YYYY'),
+    begin: starts.format('DD/MM/YY'),
+    end: ends.format('DD/MM/YY'),
+    isClosed,
+    description: isClosed ? 'Ciclo fechado' : 'Ciclo atual',
+  };
+}

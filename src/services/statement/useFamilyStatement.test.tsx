@@ -1,0 +1,73 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+import { useFamilyStatement } from './useFamilyStatement';
+
+let current: ReturnType<typeof useFamilyStatement>;
+const shown = () => current;
+
+/** Loads as a tab does that has just gained focus. */
+const Tab = () => {
+  const statement = useFamilyStatement();
+  const { reload } = statement;
+  current = statement;
+  useEffect(() => reload(0), [reload]);
+  return null;
+};
+
+const settled = () => waitFor(() => expect(current.isLoading).toBe(false));
+
+const older = async (steps: number) => {
+  for (let step = 0; step < steps; step++) act(() => current.selectOlder?.());
+  await settled();
+};
+
+async function open(login: string, options?: Parameters<typeof renderSignedIn>[2]) {
+  const { sandbox } = await renderSignedIn(login, { name: 'home' }, { ...options, screen: Tab });
+  await settled();
+  const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length;
+  return { sandbox, requests };
+}
+
+test('an older cycle is asked for once, a card with gaps in its cycles included', async () => {
+  const { requests } = await open('silvia.farias@example.com');
+  expect(shown()).toMatchObject({ status: 'ready', cycleTexts: { description: 'Ciclo atual' } });
+  expect(shown().members[0]?.data).toHaveLength(2);
+
+  await older(2);
+  expect(await requests()).toBe(2);
+  await older(1);
+  expect(await requests()).toBe(3);
+  expect(shown()).toMatchObject({ status: 'ready', cycleTexts: { description: 'Ciclo fechado' } });
+  expect(shown().members[0]?.data).toHaveLength(2);
+});
+
+test('a card with nothing yet ends its loading, in the current month', async () => {
+  await open('paulo.tavares@example.com');
+  expect(shown()).toMatchObject({ status: 'ready', cycle: undefined, selectOlder: undefined });
+  expect(shown().members).toMatchObject([{ data: [] }]);
+});
+
+test('a cycle that the stored copy lacks could not be loaded; it can be asked for again', async () => {
+  const { sandbox } = await open('52998224725');
+  await sandbox.control('device', { online: false });
+  await older(3);
+  expect(shown().status).toBe('failed');
+
+  await sandbox.control('device', { online: true });
+  act(() => shown().reload());
+  await settled();
+  expect(shown().status).toBe('ready');
+});
+
+test('a first load that fails leaves nothing to show', async () => {
+  await open('52998224725', {
+    before: (services) =>
+      services.control('answer', {
+        operation: 'Statement_beneficiaryByCard',
+        status: 500,
+        times: 2,
+      }),
+  });
+  expect(shown().status).toBe('failed');
+});

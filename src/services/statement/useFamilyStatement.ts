@@ -1,0 +1,119 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import type { CardStatement, CycleEdge } from '@/records/statement';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useLatest } from '@/services/timing';
+import { useStatement } from './accessors';
+import { findCycle, getNumberOfResults, isDisableNextMonth, isDisablePrevMonth } from './cycles';
+import { describeCycle } from './cycleTexts';
+import { getPrescriptionLimitDays } from './documentRules';
+import { onChangeMonth } from './events';
+import { combinePurchases, extractPurchasesByCycle } from './members';
+import { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
+import { useStatementEffects } from './useStatementEffects';
+
+/**
+ * The family's purchases, one cycle at a time, for the screens that show them. They call `reload`
+ * each time they gain focus; nothing is loaded before.
+ */
+export function useFamilyStatement() {
+  const [{ beneficiary, company }, { updateBeneficiary }] = useBeneficiaryService();
+  const { getCyclesFromApi, loading: areCyclesLoading } = usePopulateCyclesCache();
+  const { getStatementFromApi, loading: isStatementLoading, ...own } = useStatementEffects();
+  const { cycles } = useCyclesInCache();
+  const { statement: shared } = useStatement();
+  const [selected, setSelected] = useState(0);
+  const [hasBegun, setBegun] = useState(false);
+  const [askedFor, setAskedFor] = useState<string>();
+
+  const last = Math.max((cycles?.length ?? 0) - 1, 0);
+  const position = Math.min(selected, last);
+  const cycle = cycles?.[position];
+  const cycleId = cycle?.node?.id ?? undefined;
+
+  const isOfActiveCard = own.statementResponse?.cardNumber === beneficiary.activeCard?.number;
+  const response = isOfActiveCard ? own.statementResponse : null;
+  const statement =
+    [response, shared].find((one) => findCycle(one?.cycles?.edges, cycle)) ?? shared;
+  const isKnown = cycles?.length === 0 || Boolean(findCycle(statement.cycles?.edges, cycle));
+  const isMissing = Boolean(response && cycleId) && !isKnown && askedFor !== cycleId;
+
+  // The newest cycles come with every load. An older one is asked for, once, when it is selected.
+  useEffect(() => {
+    if (!isMissing || isStatementLoading) return;
+    setAskedFor(cycleId);
+    getStatementFromApi(beneficiary, getNumberOfResults(position));
+  }, [isMissing, isStatementLoading, cycleId, getStatementFromApi, beneficiary, position]);
+
+  useLogOfCycles(cycle);
+
+  const select = useCallback((next: number) => {
+    setSelected(next);
+    setAskedFor(undefined);
+  }, []);
+
+  const latest = useLatest({ beneficiary, position, updateBeneficiary });
+  const reload = useCallback(
+    (at = latest.current.position) => {
+      const { beneficiary, updateBeneficiary } = latest.current;
+      select(at);
+      setBegun(true);
+      updateBeneficiary();
+      getCyclesFromApi(beneficiary.activeCard?.number);
+      getStatementFromApi(beneficiary, getNumberOfResults(at));
+    },
+    [latest, select, getCyclesFromApi, getStatementFromApi],
+  );
+
+  const days = getPrescriptionLimitDays(company);
+  const members = useMemo(() => purchasesIn(statement, cycle, days), [statement, cycle, days]);
+  const isLoading = areCyclesLoading || isStatementLoading;
+
+  return {
+    /** Whether the selected cycle can be shown; it stays while it is loaded again. */
+    status: statusOf({ isKnown, isLoading: isLoading || isMissing || !hasBegun }),
+    isLoading,
+    /** One for each member of the family, the card's owner first. */
+    members,
+    /** The statement that they come from. */
+    statement,
+    /** The selected cycle; absent for a card that has none yet. */
+    cycle,
+    cycleTexts: describeCycle(cycle, position),
+    /** Each steps one cycle; absent where there is none. */
+    selectOlder:
+      position < last && !isDisablePrevMonth(position) ? () => select(position + 1) : undefined,
+    selectNewer: isDisableNextMonth(position) ? undefined : () => select(position - 1),
+    /** Loads everything again, and selects the cycle at a position if one is given. */
+    reload,
+  };
+}
+
+type Knowledge = { isKnown: boolean; isLoading: boolean };
+
+function statusOf({ isKnown, isLoading }: Knowledge): 'ready' | 'loading' | 'failed' {
+  if (isKnown) return 'ready';
+  return isLoading ? 'loading' : 'failed';
+}
+
+const purchasesIn = (
+  statement: CardStatement,
+  cycle: CycleEdge | undefined,
+  prescriptionSendingDeadlineInDays: number,
+) =>
+  combinePurchases(extractPurchasesByCycle(statement, cycle), {
+    prescriptionSendingDeadlineInDays,
+  });
+
+function useLogOfCycles(cycle: CycleEdge | undefined) {
+  const node = useLatest(cycle?.node);
+  const id = cycle?.node?.id;
+  useEffect(() => {
+    if (!id) return;
+    onChangeMonth({
+      screen: 'Extract',
+      trigger: 'onChangeCycle',
+      message: 'Disparando troca de mes',
+      cycleData: node.current,
+    });
+  }, [id, node]);
+}
