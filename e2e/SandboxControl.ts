@@ -22,7 +22,9 @@ export class SandboxControl {
       | 'push'
       | 'liveness'
       | 'device'
-      | 'prescriptions',
+      | 'prescriptions'
+      | 'cards'
+      | 'temporary-card',
     body: Record<string, unknown>,
   ): Promise<void> {
     const response = await fetch(`${this.origin}/control/${what}`, {

@@ -42,6 +42,7 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   ONE_TRUST_NOTICE_USE_FACIAL: 'notice-use-facial',
   ONE_TRUST_NOTICE_PRIVACY: 'notice-privacy',
   ONE_TRUST_NOTICE_PRIVACY_FACIAL: 'notice-privacy-facial',
+  URL_VIRTUAL_CARD: `${origin}/virtual-card/`,
   URL_PROGRAM: `${origin}/pages/program`,
   RECAPTCHA_FUNCTION_URL: `${origin}/captcha`,
   FIREBASE_ANDROID_FILE: '',

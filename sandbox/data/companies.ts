@@ -30,6 +30,10 @@ const invoiceSending = {
 };
 
 export const companies = (): Company[] => [
+  company('1011', '11', 'Vale da Lua Tecidos', {
+    ExigeToken: 'true',
+    UtilizaCartaoTemporario: 'true',
+  }),
   company('1041', '41', 'Pedra Clara Alimentos', {
     PermiteDigitalizacaoApp: 'true',
     PermiteReembolso: 'true',
@@ -54,6 +58,7 @@ export const companies = (): Company[] => [
   {
     ...company('1086', '86', 'Campo Sereno Papéis', {
       HabilitaReconhecimentoFacialApp: 'true',
+      UtilizaCartaoTemporario: 'Troca o número do cartão a cada compra',
       ValidarMatriculaAppPortalBeneficiario: 'true',
     }),
     enrollments: ['CS2024'],

@@ -5,6 +5,7 @@ import {
   type MemberData,
   member,
 } from '../business/beneficiaries/data';
+import { withoutVirtualCard } from '../business/cards/data';
 import { type Wallet, wallet, withNewCard } from '../business/wallet/data';
 import { sandboxSettings } from '../settings';
 import type { Claims } from '../tokens';
@@ -111,6 +112,23 @@ export function people(companies: Company[]): Person[] {
     }),
     person(igor, 'no account yet', {
       profiles: [holderProfile(employer('1097'), member(igor))],
+    }),
+    person(teresa, 'temporary card numbers; may let dependents see all cards, one has none', {
+      account: account(31),
+      consents: [terms],
+      profiles: [holderProfile(employer('1011'), member(teresa), [member(bruno), member(clara)])],
+      wallet: wallet(31, 'TERESA A SAMPAIO', { FOOD: [284.6, 650], HEALTH: [120, 200] }),
+    }),
+    person(vera, 'dependent who may see the cards of the whole family', {
+      account: account(32),
+      consents: [terms],
+      profiles: [dependentProfile(employer('1097'), member(vera), member(wagner), [member(yuri)])],
+    }),
+    person(ursula, 'one physical card alone', {
+      account: account(33),
+      consents: [terms],
+      profiles: [holderProfile(employer('1041'), member(ursula))],
+      wallet: withoutVirtualCard(wallet(33, 'URSULA M BRANDAO', { MEAL: [512.4, 720] })),
     }),
     person(julia, 'account without any profile', {
       account: account(9),
@@ -277,6 +295,67 @@ const igor: Contact = {
   phone: '+5581987010008',
   birth: '1998-10-02',
   gender: 'MALE',
+};
+const teresa: Contact = {
+  id: 23101,
+  cpf: '21843650924',
+  name: 'Teresa Albuquerque Sampaio',
+  email: 'teresa.sampaio@example.com',
+  phone: '+5519987010031',
+  birth: '1984-10-12',
+  gender: 'FEMALE',
+};
+const bruno: MemberData = {
+  id: 23102,
+  cpf: '30581726480',
+  name: 'Bruno Albuquerque Sampaio',
+  birth: '2007-05-30',
+  gender: 'MALE',
+  dependent: 1,
+};
+const clara: MemberData = {
+  id: 23103,
+  cpf: '41729835023',
+  name: 'Clara Albuquerque Sampaio',
+  birth: '2024-08-19',
+  gender: 'FEMALE',
+  dependent: 2,
+  hasCard: false,
+};
+const vera: Contact = {
+  id: 23201,
+  cpf: '52941083642',
+  name: 'Vera Lúcia Antunes',
+  email: 'vera.antunes@example.com',
+  phone: '+5551987010032',
+  birth: '1979-02-08',
+  gender: 'FEMALE',
+  dependent: 1,
+  admin: true,
+};
+const wagner: MemberData = {
+  id: 23202,
+  cpf: '63075421871',
+  name: 'Wagner Antunes',
+  birth: '1977-07-14',
+  gender: 'MALE',
+};
+const yuri: MemberData = {
+  id: 23203,
+  cpf: '74186209502',
+  name: 'Yuri Antunes',
+  birth: '2010-12-01',
+  gender: 'MALE',
+  dependent: 2,
+};
+const ursula: Contact = {
+  id: 23301,
+  cpf: '85209314723',
+  name: 'Úrsula Mendes Brandão',
+  email: 'ursula.brandao@example.com',
+  phone: '+5531987010033',
+  birth: '1991-03-27',
+  gender: 'FEMALE',
 };
 const julia: Contact = {
   id: 20901,

@@ -43,6 +43,7 @@ export const buildSettings = {
   ONE_TRUST_NOTICE_USE_FACIAL: 'notice: terms of use with facial recognition',
   ONE_TRUST_NOTICE_PRIVACY: 'notice: privacy policy',
   ONE_TRUST_NOTICE_PRIVACY_FACIAL: 'notice: privacy policy with facial recognition',
+  URL_VIRTUAL_CARD: "the card issuer's page with a virtual card's number; ends in /",
   URL_PROGRAM: "the industry programme's rules page",
   RECAPTCHA_FUNCTION_URL: 'captcha check of the password recovery',
   FIREBASE_ANDROID_FILE: "path of the project's google-services.json",

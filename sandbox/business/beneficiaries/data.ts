@@ -1,5 +1,4 @@
 import type { AppBenefits, Company } from '../../data/companies';
-import { daysAgo, daysAhead } from '../../data/dates';
 
 // Shapes of the business gateway, as its schema describes them.
 
@@ -58,9 +57,10 @@ export interface MemberData {
   /** Place within the family: 0 for the holder. */
   dependent?: number;
   admin?: boolean;
+  hasCard?: boolean;
 }
 
-export const member = ({ dependent = 0, ...data }: MemberData): Beneficiary => ({
+export const member = ({ dependent = 0, hasCard = true, ...data }: MemberData): Beneficiary => ({
   id: String(data.id),
   status: 'ACTIVE',
   identityPatched: true,
@@ -73,7 +73,7 @@ export const member = ({ dependent = 0, ...data }: MemberData): Beneficiary => (
     emails: data.email ? [{ email: data.email }] : [],
     phones: data.phone ? [{ phone: data.phone }] : [],
   },
-  activeCard: { number: cardNumber(data.id, dependent) },
+  activeCard: hasCard ? { number: cardNumber(data.id, dependent) } : null,
   profile: {
     id: `${data.id}1`,
     companyProfile: 'Funcionário',
@@ -81,11 +81,7 @@ export const member = ({ dependent = 0, ...data }: MemberData): Beneficiary => (
     isHolder: dependent === 0,
   },
   legacy: { dependent: String(dependent).padStart(2, '0') },
-  temporaryCard: {
-    temporaryCardNumber: cardNumber(data.id, dependent).replace(/^6371/, '6372'),
-    created_at: daysAgo(1),
-    expire_at: daysAhead(6),
-  },
+  temporaryCard: null,
 });
 
 export const holderProfile = (
@@ -98,11 +94,12 @@ export const dependentProfile = (
   company: Company,
   dependent: Beneficiary,
   holder: Beneficiary,
+  siblings: Beneficiary[] = [],
 ): BeneficiaryProfile =>
   profile(company, {
     ...dependent,
     dependents: [],
-    holder: { ...holder, dependents: [dependent] },
+    holder: { ...holder, dependents: [dependent, ...siblings] },
   });
 
 const shortName = (name: string): string => {

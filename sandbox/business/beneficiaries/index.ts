@@ -1,7 +1,8 @@
-import { daysAhead } from '../../data/dates';
+import { number } from 'yup';
 import { type Context, type Fields, GatewayError } from '../../graphql';
 import { digits, isEmail, signedIn } from '../../services/accounts';
-import type { World } from '../../world';
+import { control, strict } from '../../steering';
+import { type World, worldData } from '../../world';
 import type { Domain } from '../domain';
 import type { Beneficiary, BeneficiaryProfile } from './data';
 
@@ -80,11 +81,12 @@ const fields: Fields = {
     const [first] = found;
     if (!first) throw new GatewayError('Beneficiary not found', { statusCode: 404 });
 
-    if (input.refreshTemporaryCardNumber || !first.temporaryCard) {
+    const isUsable = Date.parse(first.temporaryCard?.expire_at ?? '') > Date.now();
+    if (input.refreshTemporaryCardNumber || !isUsable) {
       const temporaryCard = {
         temporaryCardNumber: `6372${String(Date.now()).slice(-12)}`,
         created_at: new Date().toISOString(),
-        expire_at: daysAhead(7),
+        expire_at: new Date(Date.now() + lifeOf(world).seconds * 1000).toISOString(),
       };
       for (const beneficiary of found) beneficiary.temporaryCard = temporaryCard;
     }
@@ -95,7 +97,15 @@ const fields: Fields = {
 export const beneficiaries: Domain = {
   fields,
   forTheApp: ['Beneficiary_profilesByIdentity', 'Beneficiary_updateProfileAdmin'],
+  steering: [
+    control('temporary-card', strict({ seconds: number().required() }), (life, world) => {
+      Object.assign(lifeOf(world), life);
+    }),
+  ],
 };
+
+/** How long the next temporary cards last. */
+const lifeOf = worldData(() => ({ seconds: 300 }));
 
 const members = (world: World): Beneficiary[] =>
   world.people.flatMap(({ profiles }) => profiles.flatMap(withFamily));

@@ -11,7 +11,8 @@ export interface CardBox {
 export interface WalletCard {
   id: string;
   maskedPan: string;
-  status: 'active' | 'blocked';
+  /** "active" or "blocked"; the app takes others, too. */
+  status: string;
   issuanceType: 'VIRTUAL_CARD' | 'EMBOSSED_CARD';
   nameOnCard: string;
   expirationDate: string;
@@ -19,28 +20,34 @@ export interface WalletCard {
 }
 
 /** One physical and one virtual card, both in use. */
-export const cardBox = (number: number, nameOnCard: string): CardBox => ({
-  cards: [
-    {
-      id: physicalCardId(number),
-      maskedPan: `506722******${4000 + number}`,
-      status: 'active',
-      issuanceType: 'EMBOSSED_CARD',
-      nameOnCard,
-      expirationDate: cardExpiry(3),
-      hasPin: true,
-    },
-    {
-      id: `card-${number}-virtual`,
-      maskedPan: `506722******${7000 + number}`,
-      status: 'active',
-      issuanceType: 'VIRTUAL_CARD',
-      nameOnCard,
-      expirationDate: cardExpiry(3),
-      hasPin: false,
-    },
-  ],
-  pins: { [physicalCardId(number)]: '4826' },
+export function cardBox(number: number, nameOnCard: string): CardBox {
+  const physical: WalletCard = {
+    id: physicalCardId(number),
+    maskedPan: `506722******${4000 + number}`,
+    status: 'active',
+    issuanceType: 'EMBOSSED_CARD',
+    nameOnCard,
+    expirationDate: cardExpiry(3),
+    hasPin: true,
+  };
+  return { cards: [physical, virtualCard(physical)], pins: { [physical.id]: '4826' } };
+}
+
+/** The virtual card beside a physical one. */
+export const virtualCard = ({ id, maskedPan, nameOnCard }: WalletCard): WalletCard => ({
+  id: id.replace('physical', 'virtual'),
+  maskedPan: maskedPan.replace('**4', '**7'),
+  status: 'active',
+  issuanceType: 'VIRTUAL_CARD',
+  nameOnCard,
+  expirationDate: cardExpiry(3),
+  hasPin: false,
 });
 
 export const physicalCardId = (number: number): string => `card-${number}-physical`;
+
+/** Its holder gets a virtual card when it is first asked for. */
+export const withoutVirtualCard = <Box extends CardBox>(box: Box): Box => ({
+  ...box,
+  cards: box.cards.filter(({ issuanceType }) => issuanceType !== 'VIRTUAL_CARD'),
+});

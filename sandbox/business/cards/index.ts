@@ -1,8 +1,13 @@
+import { string } from 'yup';
 import { type Fields, GatewayError } from '../../graphql';
+import { HttpError } from '../../router';
+import { digits } from '../../services/accounts';
+import { control, strict, texts } from '../../steering';
 import { issueToken } from '../../tokens';
 import type { Domain } from '../domain';
 import { walletOf } from '../wallet/walletOf';
-import type { CardBox, WalletCard } from './data';
+import { cardPage } from './cardPage';
+import { type CardBox, virtualCard, type WalletCard } from './data';
 
 /** The wallet cards of the signed-in person. */
 const fields: Fields = {
@@ -36,8 +41,11 @@ const fields: Fields = {
 
   VornaWallet_createCardToken(_: unknown, context) {
     const { cards } = walletOf(context);
-    const card = cards.find(({ issuanceType }) => issuanceType === 'VIRTUAL_CARD');
-    if (!card) throw new GatewayError('Card not found', { statusCode: 404 });
+    let card = cards.find(({ issuanceType }) => issuanceType === 'VIRTUAL_CARD');
+    if (!card) {
+      card = virtualCard(physicalCard(walletOf(context)));
+      cards.push(card);
+    }
     return {
       token: issueToken('card', { card: card.id }, 300),
       cardId: card.id,
@@ -46,7 +54,24 @@ const fields: Fields = {
   },
 };
 
-export const cards: Domain = { fields };
+export const cards: Domain = {
+  fields,
+  routes: [cardPage],
+  steering: [
+    control(
+      'cards',
+      strict({ cpf: string().required(), statuses: texts().required() }),
+      ({ cpf, statuses }, { people }) => {
+        const wallet = people.find((person) => person.cpf === digits(cpf))?.wallet;
+        for (const [id, status] of Object.entries(statuses)) {
+          const card = wallet?.cards.find((one) => one.id === id);
+          if (!card) throw new HttpError(400, `${cpf} has no card ${id}`);
+          card.status = status;
+        }
+      },
+    ),
+  ],
+};
 
 function findCard({ cards }: CardBox, id: string): WalletCard {
   const card = cards.find((item) => item.id === id);
