@@ -101,6 +101,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           motionUsagePermission: false,
         },
       ],
+      ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY }],
       ['expo-local-authentication', { faceIDPermission }],
       ['expo-secure-store', { faceIDPermission }],
       '@react-native-firebase/app',

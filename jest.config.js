@@ -9,6 +9,7 @@ const app = {
   setupFiles: ['<rootDir>/test/setup.ts'],
   testMatch: ['<rootDir>/{src,test}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
+    '^@/platform/map$': '<rootDir>/test/map.tsx',
     '^@/platform/([^/]+)$': [
       '<rootDir>/src/platform/$1/index.ts',
       '<rootDir>/src/platform/$1/index.tsx',

@@ -47,6 +47,7 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   RECAPTCHA_FUNCTION_URL: `${origin}/captcha`,
   FIREBASE_ANDROID_FILE: '',
   FIREBASE_IOS_FILE: '',
+  GOOGLE_MAPS_ANDROID_KEY: 'sandbox-maps-key',
   CLARITY_KEY: 'sandbox-recorder',
   ENCRYPTKEY: 'sandbox-passphrase',
   QUELBA_SITE_URL: 'https://www.quelba.example',

@@ -48,6 +48,7 @@ export const buildSettings = {
   RECAPTCHA_FUNCTION_URL: 'captcha check of the password recovery',
   FIREBASE_ANDROID_FILE: "path of the project's google-services.json",
   FIREBASE_IOS_FILE: "path of the project's GoogleService-Info.plist",
+  GOOGLE_MAPS_ANDROID_KEY: 'key with which Android shows maps',
   CLARITY_KEY: 'project key of the session recorder',
   ENCRYPTKEY: 'passphrase of the sign-in records kept on the device',
   QUELBA_SITE_URL: 'contact channels of the client company Quelba: web site',

@@ -3,6 +3,7 @@ import { Buttons } from './Buttons';
 import { Capture } from './Capture';
 import { Cards } from './Cards';
 import { Choices } from './Choices';
+import { Device } from './Device';
 import { Display } from './Display';
 import { Forms } from './Forms';
 import { Headers } from './Headers';
@@ -50,6 +51,7 @@ export const sections: GallerySection[] = [
   { name: 'Display', title: 'Exibição', Section: Display },
   { name: 'Cards', title: 'Cartões', Section: Cards },
   { name: 'Capture', title: 'Câmera, fotos e documentos', Section: Capture },
+  { name: 'Device', title: 'Mapa e escolhas do aparelho', Section: Device },
   { name: 'Forms', title: 'Formulários', Section: Forms },
   { name: 'Screens', title: 'Telas que nada abre ainda', Section: Screens },
 ];

@@ -51,7 +51,7 @@ function element<Name extends keyof HTMLElementTagNameMap>(name: Name, style: st
 }
 
 const dialogStyle =
-  'width: min(312px, calc(100vw - 48px)); box-sizing: border-box; padding: 24px 24px 16px; border: 0; border-radius: 24px; background: #fff; color: #1d1b20; font-family: system-ui, sans-serif; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.24)';
+  'width: min(312px, calc(100vw - 48px)); box-sizing: border-box; padding: 24px 24px 16px; border: 0; border-radius: 24px; background: #fff; color: #1d1b20; font-family: Roboto-Regular, system-ui, sans-serif; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.24)';
 const titleStyle = 'margin: 0 0 12px; font-size: 20px; font-weight: 500';
 const messageStyle = 'margin: 0 0 16px; font-size: 15px; line-height: 22px; color: #49454f';
 const buttonsStyle = 'display: flex; flex-wrap: wrap; justify-content: flex-end; margin: 0 -12px';

@@ -19,6 +19,8 @@ export const permissions: Permissions = {
     if (answer === 'grant') {
       const granted = new Set([...readGranted(), ...asked]);
       localStorage.setItem(REMEMBERED, [...granted].join(' '));
+      // A map that is open shows the user from now on.
+      simulatedDevice.tell({});
     }
     return asked.map((): PermissionStatus => (answer === 'grant' ? 'granted' : 'denied'));
   },

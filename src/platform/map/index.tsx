@@ -1,0 +1,96 @@
+import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { OpenedMap } from './openMap';
+import type { MapPinProps, MapViewProps, Region } from './types';
+
+export type { Coordinates, MapHandle, MapPinProps, MapViewProps, Region } from './types';
+
+const MapContext = createContext<OpenedMap | null>(null);
+
+export function MapView({ ref, style, children, ...props }: MapViewProps) {
+  const { initialRegion, showsUserLocation = false } = props;
+  const view = useRef<View>(null);
+  const [map, setMap] = useState<OpenedMap | null>(null);
+  const latest = useRef(props);
+  latest.current = props;
+  const start = useRef<Region>(initialRegion);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      moveTo(region) {
+        start.current = region;
+        map?.moveTo(region);
+      },
+      centerOn(point) {
+        if (!map) throw new Error('There is no map to move');
+        map.centerOn(point);
+      },
+    }),
+    [map],
+  );
+
+  useEffect(() => {
+    const container: unknown = view.current;
+    if (!(container instanceof HTMLElement)) return;
+    let opened: OpenedMap | undefined;
+    let isShown = true;
+    // The library asks for the page as soon as it is loaded.
+    import('./openMap').then(({ openMap }) => {
+      if (!isShown) return;
+      opened = openMap(container, start.current, {
+        onRegionChange: (region) => latest.current.onRegionChange?.(region),
+        onPress: () => latest.current.onPress?.(),
+      });
+      setMap(opened);
+      latest.current.onReady?.();
+    });
+    return () => {
+      isShown = false;
+      opened?.close();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (map && showsUserLocation) return map.showUser();
+  }, [map, showsUserLocation]);
+
+  return (
+    <View style={[style ?? StyleSheet.absoluteFill, styles.map]}>
+      <View ref={view} style={StyleSheet.absoluteFill} />
+      {map && <MapContext value={map}>{children}</MapContext>}
+    </View>
+  );
+}
+
+export function MapPin(props: MapPinProps) {
+  const { latitude, longitude, accessibilityLabel, selected = false, onPress, children } = props;
+  const map = use(MapContext);
+  const [element, setElement] = useState<HTMLElement>();
+
+  useEffect(() => {
+    if (!map) return;
+    const pin = map.addPin({ latitude, longitude }, selected);
+    setElement(pin.element);
+    return pin.remove;
+  }, [map, latitude, longitude, selected]);
+
+  if (!element) return null;
+  return createPortal(
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-pressed={selected}
+      onPress={onPress}
+    >
+      {children}
+    </Pressable>,
+    element,
+  );
+}
+
+const styles = StyleSheet.create({
+  // Whatever lies above the map stays above its pins.
+  map: { backgroundColor: '#F7F7F7', isolation: 'isolate' },
+});
