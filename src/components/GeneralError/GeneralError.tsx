@@ -34,6 +34,7 @@ export const GeneralError = ({
       mainAction={retry}
       mainActionMessage={isEnabled ? 'Tentar Novamente' : 'Aguarde alguns minutos'}
       mainActionLoading={loading}
+      mainActionDisabled={!isEnabled}
       secondaryAction={goBack}
       secondaryActionMessage={goBackTo ? 'Voltar' : undefined}
     />

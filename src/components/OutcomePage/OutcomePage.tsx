@@ -1,76 +1,78 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, type TextProps, View } from 'react-native';
+import type { ComponentType, ReactNode, Ref } from 'react';
+import { StyleSheet, type Text, type TextProps, useWindowDimensions } from 'react-native';
+import { BusyButton } from '@/components/BusyButton';
 import { Button } from '@/components/Button';
-import { SafeArea, SafeAreaBottom } from '@/components/Screen';
-import { theme } from '@/theme';
+import type { HeaderProps } from '@/components/Header';
+import type { IllustrationProps } from '@/components/illustrations';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
 
 export interface OutcomePageProps {
-  header?: ReactNode;
-  icon: ReactNode;
+  header?: HeaderProps;
+  icon?: ReactNode;
+  /** In place of the icon; it leaves the texts their room on a short screen. */
+  illustration?: ComponentType<IllustrationProps>;
   title: string;
-  text: string;
+  text?: string;
   /** "alert" has a failure read out at once. */
   textRole?: TextProps['accessibilityRole'];
+  textRef?: Ref<Text>;
   buttonLabel: string;
   onPress: () => void;
+  isBusy?: boolean;
+  /** Quieter ways on, below the button. */
+  alternatives?: { label: string; onPress: () => void }[];
 }
 
-/** Tells in a whole screen how something ended, with one way on. */
+/** Tells in a whole screen how something stands or ended, and what to do next. */
 export const OutcomePage = ({
   header,
   icon,
+  illustration: Drawing,
   title,
   text,
   textRole,
+  textRef,
   buttonLabel,
   onPress,
-}: OutcomePageProps) => (
-  <View style={styles.screen}>
-    <SafeArea>
-      {header}
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.message}>
-          {icon}
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-          <Text accessibilityRole={textRole} style={styles.text}>
-            {text}
-          </Text>
-        </View>
-        <SafeAreaBottom minBottom={24}>
-          <Button label={buttonLabel} size="lg" fullWidth onPress={onPress} />
-        </SafeAreaBottom>
-      </ScrollView>
-    </SafeArea>
-  </View>
-);
-
-const { palette, font } = theme.v2;
+  isBusy = false,
+  alternatives = [],
+}: OutcomePageProps) => {
+  const { height } = useWindowDimensions();
+  return (
+    <Page
+      header={header}
+      contentStyle={styles.message}
+      footer={
+        <>
+          <BusyButton
+            label={buttonLabel}
+            busyLabel={buttonLabel}
+            size="lg"
+            fullWidth
+            isBusy={isBusy}
+            onPress={onPress}
+          />
+          {alternatives.map((alternative) => (
+            <Button key={alternative.label} variant="terciary" fullWidth {...alternative} />
+          ))}
+        </>
+      }
+    >
+      {Drawing ? <Drawing width="100%" height={Math.min(270, height * 0.3)} /> : icon}
+      <VornaText kind="title" centred style={styles.title}>
+        {title}
+      </VornaText>
+      {text ? (
+        <VornaText ref={textRef} tone="quiet" centred accessibilityRole={textRole}>
+          {text}
+        </VornaText>
+      ) : null}
+    </Page>
+  );
+};
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.neutral.white },
-  content: { flexGrow: 1, paddingHorizontal: 24 },
-  message: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 24,
-    gap: 16,
-  },
-  title: {
-    marginTop: 8,
-    fontFamily: font.family.ubuntu.bold,
-    fontSize: font.size.title3,
-    lineHeight: 30,
-    color: palette.neutral[950],
-    textAlign: 'center',
-  },
-  text: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[700],
-    textAlign: 'center',
-  },
+  message: { alignItems: 'center', justifyContent: 'center', gap: 16 },
+  title: { marginTop: 8 },
 });

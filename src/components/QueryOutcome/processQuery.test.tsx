@@ -14,6 +14,7 @@ const cases: [string, Partial<QueryResult>, ProcessQueryOptions, unknown][] = [
   ['not run yet, counted as running', idle, { processCalled: true }, Loading],
   ['running', { ...done, loading: true }, {}, Loading],
   ['running, nothing to show', { ...done, loading: true }, { showLoading: false }, null],
+  ['run by itself', { called: undefined, error: failed(500) }, {}, LoadingError],
   ['data', { ...done, data: { a: 1 } }, {}, false],
   ['data and an error', { ...done, data: { a: 1 }, error: failed(500) }, {}, false],
   ['empty data', { ...done, data: {} }, {}, null],

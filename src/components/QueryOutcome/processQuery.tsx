@@ -5,7 +5,8 @@ import { LoadingError, NoAccessError, NotFoundError } from './ErrorTemplates';
 
 export interface QueryResult {
   loading: boolean;
-  called: boolean;
+  /** Absent from queries that run by themselves. */
+  called?: boolean;
   data?: object | null;
   error?: unknown;
   refetch: () => unknown;
@@ -37,12 +38,13 @@ export function processQuery(query: QueryResult, options: ProcessQueryOptions = 
     showErrorOnEmptyData = false,
     onError,
   } = options;
+  const { called = true } = query;
   const retry = <LoadingError onRetry={() => query.refetch()} />;
 
-  if (query.loading || (processCalled && !query.called)) {
+  if (query.loading || (processCalled && !called)) {
     return showLoading ? (loadingComponent ?? <Loading size={size} />) : null;
   }
-  if (!query.called) return false;
+  if (!called) return false;
   if (!query.error || query.data) {
     if (query.data && Object.keys(query.data).length > 0) return false;
     return showError && showErrorOnEmptyData ? retry : null;

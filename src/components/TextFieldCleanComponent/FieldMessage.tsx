@@ -11,7 +11,7 @@ interface FieldMessageProps {
 
 /** The line below a field: what is wrong with it, announced as it appears, or else a hint. */
 export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
-  const { palette } = useTheme();
+  const { palette, v2 } = useTheme();
   if (!error) {
     if (!helperText) return null;
     return (
@@ -27,7 +27,12 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
           <SvgComponent />
         </View>
       )}
-      <HelperText type="error" padding="none" visible style={styles.text}>
+      <HelperText
+        type="error"
+        padding="none"
+        visible
+        style={[styles.text, { color: v2.palette.supportDanger[500] }]}
+      >
         {error}
       </HelperText>
     </LiveMessage>

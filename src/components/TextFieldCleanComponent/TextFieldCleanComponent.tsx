@@ -87,11 +87,11 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   contentStyle,
   ...input
 }: TextFieldCleanProps) {
-  const { palette } = useTheme();
+  const { palette, v2 } = useTheme();
   const [own, setOwn] = useState(input.defaultValue ?? '');
   const wasCpf = useRef(false);
   const takesLogin = placeholder === EMAIL_OR_CPF;
-  const { place, look } = splitFieldStyle(style);
+  const { place, shared, look } = splitFieldStyle(style);
 
   const handOn = (text: string) => {
     setOwn(text);
@@ -105,8 +105,11 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   };
 
   return (
-    <View testID="componentUITextFieldCleanNative" style={[styles.container, place, customBorder]}>
-      <View style={styles.row}>
+    <View
+      testID="componentUITextFieldCleanNative"
+      style={[styles.container, place, shared, customBorder]}
+    >
+      <View style={[styles.row, shared]}>
         {icon && <View style={styles.icon}>{icon}</View>}
         <TextInput
           // Many callers fix the height, which holds no larger text.
@@ -135,6 +138,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
               primary: underlineColorFocus,
               placeholder: placeholderFontColor || palette.grey.main,
               text: textFontColor,
+              error: v2.palette.supportDanger[500],
             },
           }}
         />

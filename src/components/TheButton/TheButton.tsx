@@ -23,6 +23,8 @@ export interface TheButtonProps extends TouchableProps {
   color?: keyof Theme['buttons']['colors'];
   size?: 'small' | 'medium' | 'large' | 'xl';
   children?: ReactNode;
+  /** Stands before the label. */
+  icon?: ReactNode;
   onPress?: () => void;
   /** An address; when it begins with "http", a press opens it instead of calling `onPress`. */
   to?: string;
@@ -59,6 +61,7 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
     color = 'default',
     size = 'medium',
     children,
+    icon,
     onPress,
     to,
     disabled = false,
@@ -115,13 +118,13 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
       ]}
     >
       <View style={[styles.content, contentStyle]}>
-        {loading && <ActivityIndicator size={16} color={labelColor} />}
+        {loading ? <ActivityIndicator size={16} color={labelColor} /> : icon}
         <Text
           selectable={false}
           style={[
             styles.label,
             variant === 'text' && styles.compactLabel,
-            loading && styles.besideIndicator,
+            (loading || Boolean(icon)) && styles.besideIndicator,
             uppercase && styles.uppercase,
             labelStyle,
           ]}

@@ -1,10 +1,9 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
 import { Modal } from 'react-native-paper';
 import { Resize } from '@/components/Box';
 import { FocusTrap } from '@/components/FocusTrap';
 import { TheText } from '@/components/TheText';
-import { useTheme } from '@/theme';
 import { CloseButton } from './CloseButton';
 import {
   closeButtonPlace,
@@ -37,7 +36,7 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
   const { open = true, title, onClose, children, customButton } = props;
   const { showHeader = false, showHeaderLine = true, showHeaderBackground = true } = props;
   const { disableBackdropClick = false, transparent = true, statusBarTranslucent = false } = props;
-  const { palette } = useTheme();
+  const [titleHeight, setTitleHeight] = useState(TITLE_BAR_HEIGHT);
 
   return (
     <NativeModal
@@ -62,7 +61,10 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
                 <CloseButton onPress={onClose} place={closeButtonPlace(props, width)} />
               )}
               {showHeader && (
-                <View style={titleBarStyle(props, width, { showHeaderLine, showHeaderBackground })}>
+                <View
+                  onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height)}
+                  style={titleBarStyle(props, width, { showHeaderLine, showHeaderBackground })}
+                >
                   <View style={styles.title}>
                     <TheText
                       accessibilityRole="header"
@@ -79,10 +81,7 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
               )}
               <ScrollView
                 style={styles.scroll}
-                contentContainerStyle={[
-                  showHeader && { paddingTop: TITLE_BAR_HEIGHT },
-                  { backgroundColor: palette.background.paper },
-                ]}
+                contentContainerStyle={[showHeader && { paddingTop: titleHeight }]}
                 keyboardShouldPersistTaps="handled"
               >
                 {children}
@@ -96,7 +95,7 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
 });
 
 const styles = StyleSheet.create({
-  title: { flexShrink: 1, minHeight: TITLE_BAR_HEIGHT, justifyContent: 'center', paddingRight: 32 },
+  title: { flexShrink: 1, justifyContent: 'center', paddingVertical: 8, paddingRight: 32 },
   titleText: { fontSize: 20 },
   scroll: { width: '100%' },
 });

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.padding.large,
     zIndex: 10,
     backgroundColor: 'transparent',
-    height: TITLE_BAR_HEIGHT,
+    minHeight: TITLE_BAR_HEIGHT,
     borderTopLeftRadius: roundness,
     borderTopRightRadius: roundness,
   },

@@ -16,6 +16,20 @@ test('a check box hands on the opposite at each press and is drawn as its owner 
   expect(box).not.toBeChecked();
 });
 
+test('after its form was reset, the first press chooses again', () => {
+  const onChange = jest.fn();
+  const box = (checked: boolean) => (
+    <TheCheckbox label="Aceito" input={{ checked }} onChange={onChange} />
+  );
+  const view = render(box(false), { wrapper: ThemeProvider });
+  const press = () => fireEvent.press(screen.getByRole('checkbox', { name: 'Aceito' }));
+  press();
+  view.rerender(box(true));
+  view.rerender(box(false));
+  press();
+  expect(onChange.mock.calls.map(([{ target }]) => target.checked)).toEqual([true, true]);
+});
+
 test('a radio button hands its value to the form, unless it is disabled', () => {
   const onChange = jest.fn();
   const input = { name: 'reason', value: 'lost', onChange };

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type FieldInput, type FieldMeta, fieldError } from '@/components/field';
 import type { Theme } from '@/theme';
 
@@ -32,9 +32,15 @@ export function useChoice(
   type: ChoiceEvent['target']['type'],
   { input = {}, meta = {}, disabled, displayError = true, onChange, helperText }: ChoiceProps,
 ) {
-  const chosen = useRef(Boolean(input.checked));
+  const checked = Boolean(input.checked);
+  const chosen = useRef(checked);
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);
+
+  // A form that is reset changes it, too.
+  useEffect(() => {
+    chosen.current = checked;
+  }, [checked]);
 
   const press = () => {
     if (disabled) return;
@@ -45,7 +51,7 @@ export function useChoice(
   };
 
   return {
-    checked: Boolean(input.checked),
+    checked,
     press,
     message: error && (judged || displayError) ? (judged ? error : helperText) : undefined,
   };

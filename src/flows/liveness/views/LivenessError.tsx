@@ -1,4 +1,3 @@
-import { Header } from '@/components/Header';
 import { ErrorIcon } from '@/components/icons';
 import { OutcomePage } from '@/components/OutcomePage';
 
@@ -10,14 +9,12 @@ interface LivenessErrorProps {
 
 export const LivenessError = ({ onClose, onTryAgain }: LivenessErrorProps) => (
   <OutcomePage
-    header={
-      <Header
-        onPressBack={onClose}
-        showBorderBottom={false}
-        backButtonAccessibilityLabel="Voltar"
-        backButtonAccessibilityHint="Botão de voltar para tela inicial do app"
-      />
-    }
+    header={{
+      onPressBack: onClose,
+      showBorderBottom: false,
+      backButtonAccessibilityLabel: 'Voltar',
+      backButtonAccessibilityHint: 'Botão de voltar para tela inicial do app',
+    }}
     icon={<ErrorIcon />}
     title="Falha na validação"
     text={'Não foi possível validar sua identidade. Por favor, tente novamente.\u00a0\u00a0'}

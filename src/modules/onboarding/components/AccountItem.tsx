@@ -1,16 +1,17 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
-import { TheText } from '@/components/TheText';
+import { Surface } from '@/components/Surface';
+import { VornaText } from '@/components/VornaText';
 import { allFirstLettersUpperCase, initials } from '@/services/text';
-import { type getColor, theme } from '@/theme';
+import { theme } from '@/theme';
 
 export interface Account {
   id?: string;
   name: string;
   companyName: string;
   isHolder?: boolean;
-  color?: ReturnType<typeof getColor>;
 }
 
 export interface AccountItemProps {
@@ -20,45 +21,44 @@ export interface AccountItemProps {
 
 /** A card for one of the person's profiles. */
 export const AccountItem = memo(function AccountItem({ account, onPress }: AccountItemProps) {
-  const { name, companyName, isHolder = false, color } = account;
+  const { companyName, isHolder = false } = account;
+  const name = allFirstLettersUpperCase(account.name);
   const role = isHolder ? 'Titular' : 'Dependente';
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="choose-account-screen-account-item"
-      accessibilityHint={`${name}, ${role}, ${companyName}`}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    <Surface
+      testID="choose-account-screen-account-item"
+      accessibilityLabel={[name, role, companyName].filter(Boolean).join(', ')}
+      onPress={onPress ?? nothing}
+      style={styles.card}
     >
-      <View style={styles.avatar}>
-        <Avatar size="medium" color={color} label={initials(name).toUpperCase()} />
-      </View>
+      <Avatar
+        size="xxs-medium"
+        bRadius={24}
+        customTextColor={primaryVorna.key}
+        customBackgroundColor={primaryVorna[950]}
+        label={initials(account.name).toUpperCase()}
+      />
       <View style={styles.texts}>
-        <TheText color="textSecondary" weight="medium" numberOfLines={1}>
-          {allFirstLettersUpperCase(name)}
-        </TheText>
-        <TheText variant="body2" color="textSecondary">
+        <VornaText kind="strong">{name}</VornaText>
+        <VornaText kind="secondary" tone="quiet">
           {role}
-        </TheText>
-        <TheText variant="body3" numberOfLines={1} style={styles.company}>
-          {companyName}
-        </TheText>
+        </VornaText>
+        {companyName ? (
+          <VornaText kind="secondary" tone="quiet">
+            {companyName}
+          </VornaText>
+        ) : null}
       </View>
-    </Pressable>
+      <ChevronRight size={16} color={neutral[600]} />
+    </Surface>
   );
 });
 
+const nothing = () => undefined;
+
+const { primaryVorna, neutral } = theme.v2.palette;
+
 const styles = StyleSheet.create({
-  card: {
-    minHeight: 97,
-    paddingVertical: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderRadius: 4,
-    backgroundColor: theme.palette.common.white,
-  },
-  pressed: { opacity: 0.72 },
-  avatar: { paddingHorizontal: 16 },
-  texts: { flex: 1, gap: 2, paddingRight: 16 },
-  company: { width: '75%' },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1 },
 });

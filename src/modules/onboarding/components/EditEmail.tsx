@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
 import { fieldError } from '@/components/field';
 import { PasswordToggle } from '@/components/PasswordToggle';
-import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
+import { LabelledField } from './LabelledField';
 
 export type EmailValues = { newEmail: string; password: string };
 
@@ -46,37 +46,28 @@ export const EditEmail = ({
           <View style={styles.fields}>
             <Field<string> name="newEmail">
               {({ input, meta }) => (
-                <TextFieldCleanComponent
+                <LabelledField
                   value={input.value}
                   onChange={input.onChange}
                   label="Endereço de e-mail novo"
-                  variant="outlined"
                   error={meta.modified ? fieldError(meta) : undefined}
                   keyboardType="email-address"
                   autocomplete="email"
-                  autoCapitalize="none"
-                  autoCorrect={false}
                   maxLength={256}
-                  placeholderFontColor={CALM}
-                  underlineColorFocus={FOCUSED}
                 />
               )}
             </Field>
             <Field<string> name="password">
               {({ input, meta }) => (
-                <TextFieldCleanComponent
+                <LabelledField
                   value={input.value}
                   onChange={input.onChange}
                   label="Senha"
-                  variant="outlined"
                   error={meta.modified ? fieldError(meta) : undefined}
                   secureTextEntry={!isPasswordVisible}
                   autocomplete="password"
-                  autoCapitalize="none"
-                  autoCorrect={false}
                   maxLength={30}
-                  placeholderFontColor={placeholderColor}
-                  underlineColorFocus={FOCUSED}
+                  placeholderTextColor={placeholderColor}
                   inputAdornment={
                     <PasswordToggle
                       visible={isPasswordVisible}
@@ -103,6 +94,7 @@ export const EditEmail = ({
             oldEmail={oldEmail}
             loading={loading}
             testID="EditEmail-button"
+            isVorna
           />
         </View>
       )}
@@ -120,9 +112,10 @@ function validate({ newEmail, password }: EmailValues) {
   };
 }
 
-const CALM: string = theme.palette.grey.dark;
-const ALARMED: string = theme.palette.error.main;
-const FOCUSED: string = theme.palette.primary.main;
+const { palette } = theme.v2;
+
+const CALM: string = palette.neutral[600];
+const ALARMED: string = palette.supportDanger[500];
 
 const styles = StyleSheet.create({
   form: { gap: 32 },

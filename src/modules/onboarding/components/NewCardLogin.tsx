@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 /** Tells how many attempts are left after the first wrong password. */
 export const NewCardLogin = () => (
   <LiveMessage spoken="Credenciais inválidas. Você tem mais duas tentativas" style={styles.card}>
-    <CircleX size={28} color="#F04438" />
+    <CircleX size={28} color={palette.supportDanger[500]} />
     <View style={styles.texts}>
       <Text accessibilityLabel="Credenciais inválidas" style={styles.title}>
         Credenciais inválidas
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     marginTop: 4,
     padding: 16,
     borderRadius: border.radius.sm,
-    backgroundColor: '#FEECEB',
+    backgroundColor: palette.supportDanger[0],
   },
   texts: { flexShrink: 1 },
   title: {

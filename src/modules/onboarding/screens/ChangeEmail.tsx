@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { PageTitle } from '@/components/EditForm';
-import { FormScroll } from '@/components/FormScroll';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { useEffect } from 'react';
+import { useAccessibilityFocus } from '@/components/Header';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
 import { useProfileEffects } from '@/flows/account-edits';
-import { useRoute } from '@/services/navigation';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { EditEmail } from '../components/EditEmail';
 import { useLoginEffects } from '../hooks/useLoginEffects';
@@ -11,36 +11,42 @@ import { useLoginEffects } from '../hooks/useLoginEffects';
 /** Replaces an address that was never confirmed, or else the signed-in user's address. */
 export const ChangeEmail = () => {
   const { oldEmail = '' } = useRoute<'onboarding/change-email'>().params ?? {};
+  const { goBack } = useNavigation();
   const profile = useProfileEffects();
   const login = useLoginEffects();
+  const [title, focusTitle] = useAccessibilityFocus();
+
+  useEffect(focusTitle, [focusTitle]);
 
   return (
-    <Screen bgcolor={theme.palette.background.paper}>
-      <SafeArea>
-        <FormScroll>
-          <View style={oldEmail ? styles.titleWithBack : styles.title}>
-            <PageTitle label="Trocar e-mail" back={oldEmail !== ''} />
-          </View>
-          <EditEmail
-            oldEmail={oldEmail}
-            loading={profile.loading || login.loading}
-            isCurrentPasswordError={
-              profile.isCurrentPasswordError || login.isErrorInChangeUnconfirmedEmail
+    <Page
+      // The stack of a signed-in person has a header of its own.
+      header={
+        oldEmail
+          ? {
+              onPressBack: goBack,
+              showBorderBottom: false,
+              backButtonAccessibilityLabel: 'voltar',
             }
-            onSubmit={(submission) =>
-              'values' in submission
-                ? login.changeUnconfirmedEmail(submission)
-                : profile.changeEmail(submission)
-            }
-          />
-          <SafeAreaBottom minBottom={0} />
-        </FormScroll>
-      </SafeArea>
-    </Screen>
+          : undefined
+      }
+      contentStyle={{ gap: theme.v2.space.lg }}
+    >
+      <VornaText ref={title} kind="title" tone="link">
+        Trocar e-mail
+      </VornaText>
+      <EditEmail
+        oldEmail={oldEmail}
+        loading={profile.loading || login.loading}
+        isCurrentPasswordError={
+          profile.isCurrentPasswordError || login.isErrorInChangeUnconfirmedEmail
+        }
+        onSubmit={(submission) =>
+          'values' in submission
+            ? login.changeUnconfirmedEmail(submission)
+            : profile.changeEmail(submission)
+        }
+      />
+    </Page>
   );
 };
-
-const styles = StyleSheet.create({
-  title: { marginBottom: 16 },
-  titleWithBack: { marginVertical: 32 },
-});

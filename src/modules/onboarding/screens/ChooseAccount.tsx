@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
-import { PageTitle } from '@/components/PageTitle';
-import { Screen, useInsets } from '@/components/Screen';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
 import { MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
@@ -14,7 +14,6 @@ export const ChooseAccount = () => {
   const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
   const { navigate } = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
-  const { top } = useInsets();
 
   // Whoever comes back may choose again.
   useFocusEffect(useCallback(() => setIsBusy(false), []));
@@ -26,25 +25,22 @@ export const ChooseAccount = () => {
   };
 
   return (
-    <Screen bgcolor={theme.palette.background.greyLight}>
-      <View style={[styles.column, { paddingTop: Math.max(48, top) }]}>
-        <View style={styles.title}>
-          <PageTitle label="Com qual perfil você quer entrar?" />
+    <Page background="grey" contentStyle={styles.content}>
+      <VornaText kind="title">Com qual perfil você quer entrar?</VornaText>
+      {isBusy ? (
+        <View style={styles.busy}>
+          <Loading />
         </View>
-        {isBusy ? (
-          <View style={styles.busy}>
-            <Loading />
-          </View>
-        ) : (
-          <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
-        )}
-      </View>
-    </Screen>
+      ) : (
+        <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
+      )}
+    </Page>
   );
 };
 
+const { space } = theme.v2;
+
 const styles = StyleSheet.create({
-  column: { flex: 1, width: '100%' },
-  title: { minHeight: 50, marginBottom: 8 },
+  content: { paddingTop: space.xxl, gap: space.lg },
   busy: { flex: 1, justifyContent: 'center' },
 });

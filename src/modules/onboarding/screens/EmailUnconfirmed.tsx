@@ -1,5 +1,5 @@
 import { GirlChecked } from '@/components/illustrations';
-import { MessageScreen } from '@/components/MessageScreen';
+import { OutcomePage } from '@/components/OutcomePage';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useLoginEffects } from '../hooks/useLoginEffects';
@@ -11,16 +11,19 @@ export const EmailUnconfirmed = () => {
   const { resendConfirmEmail } = useLoginEffects();
 
   return (
-    <MessageScreen
-      svg={<GirlChecked width={360} height={270} />}
+    <OutcomePage
+      illustration={GirlChecked}
       title="Siga as instruções enviadas por e-mail para confirmar sua conta"
-      message={email}
-      mainActionMessage="OK, VAMOS LÁ"
-      mainAction={goBack}
-      secondaryActionMessage="NÃO TENHO ACESSO A ESSE E-MAIL"
-      secondaryAction={() => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email })}
-      tertiaryActionMessage="NÃO RECEBI O E-MAIL. REENVIAR"
-      tertiaryAction={() => resendConfirmEmail(email)}
+      text={email}
+      buttonLabel="OK, VAMOS LÁ"
+      onPress={goBack}
+      alternatives={[
+        {
+          label: 'NÃO TENHO ACESSO A ESSE E-MAIL',
+          onPress: () => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email }),
+        },
+        { label: 'NÃO RECEBI O E-MAIL. REENVIAR', onPress: () => resendConfirmEmail(email) },
+      ]}
     />
   );
 };

@@ -1,5 +1,5 @@
 import { EmailSent } from '@/components/illustrations';
-import { MessageScreen } from '@/components/MessageScreen';
+import { OutcomePage } from '@/components/OutcomePage';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 
@@ -7,27 +7,23 @@ import { useNavigation, useRoute } from '@/services/navigation';
 export const FeedbackUnconfirmedEmail = () => {
   const { email = '', from } = useRoute<'onboarding/feedback-unconfirmed-email'>().params ?? {};
   const { navigate } = useNavigation();
-  const backToLogin = () => navigate(ONBOARDING_SCREEN.LOGIN);
   const texts =
     from === 'email-unconfirmed'
       ? {
           title: 'Você receberá uma confirmação por e-mail',
-          message: 'Siga as instruções enviadas para confirmar sua conta.',
+          text: 'Siga as instruções enviadas para confirmar sua conta.',
         }
       : {
           title: `Você receberá uma confirmação no \n${email}`,
-          message: 'Siga as instruções enviadas no e-mail para confirmar a alteração.',
+          text: 'Siga as instruções enviadas no e-mail para confirmar a alteração.',
         };
 
   return (
-    <MessageScreen
+    <OutcomePage
       {...texts}
-      svg={<EmailSent width={360} height={225} />}
-      showMainAction={false}
-      mainActionMessage=""
-      mainAction={backToLogin}
-      secondaryActionMessage="OK, ENTENDI"
-      secondaryAction={backToLogin}
+      illustration={EmailSent}
+      buttonLabel="OK, ENTENDI"
+      onPress={() => navigate(ONBOARDING_SCREEN.LOGIN)}
     />
   );
 };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { MulherGeometrica } from '@/components/illustrations';
-import { MessageScreen } from '@/components/MessageScreen';
-import { TheText } from '@/components/TheText';
+import { OutcomePage } from '@/components/OutcomePage';
 import { signOut } from '@/flows/sign-out';
 import { userClickLogout } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
@@ -22,20 +21,13 @@ export const UserDeny = () => {
   };
 
   return (
-    <MessageScreen
-      svg={<MulherGeometrica width="100%" />}
+    <OutcomePage
+      illustration={MulherGeometrica}
       title="Fico feliz em vê-lo por aqui =)"
-      showMainAction={false}
-      mainAction={leave}
-      mainActionMessage=""
-      tertiaryActionMessage="IR PARA O INÍCIO"
-      tertiaryAction={leave}
-      tertiaryActionLoading={isLeaving}
-    >
-      <TheText align="center" paragraph>
-        Mas parece que você ainda não tem acesso ao novo app. Ainda estamos em fase de teste, em
-        breve o app estará liberado para todos os clientes!
-      </TheText>
-    </MessageScreen>
+      text="Mas parece que você ainda não tem acesso ao novo app. Ainda estamos em fase de teste, em breve o app estará liberado para todos os clientes!"
+      buttonLabel="IR PARA O INÍCIO"
+      onPress={leave}
+      isBusy={isLeaving}
+    />
   );
 };
