@@ -1,0 +1,173 @@
+import assert from 'node:assert/strict';
+import { Resvg } from '@resvg/resvg-js';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import type { SandboxControl } from './SandboxControl';
+import { openSignIn, signIn } from './signIn';
+
+const ana = '529.982.247-25';
+const marina = '246.813.579-28';
+
+test('a photo for a dependent goes out under the name of who is signed in', async ({
+  app,
+  sandbox,
+}) => {
+  await openPrescriptions(app, sandbox, ana);
+  await attach(app, /Miguel/, 'Usar a câmera');
+  await app.press('Tirar foto');
+  await app.press('Concluir');
+  await app.sees('Resumo de envio');
+  await app.press('Enviar');
+  await app.sees('Receita enviada com sucesso!');
+
+  const [upload] = await sandbox.log('upload');
+  assert.match(String(upload?.path), /^\/52998224725\/6371000002010100_prescription_\d+\.jpeg$/);
+  const [registration] = await registrations(sandbox);
+  assert.equal(registration?.uploadInfo.cardNumber, '6371000002010201');
+  assert.deepEqual(await sandbox.requests('Prescription_bindPrescription'), []);
+
+  await app.press('Ir para receitas anexadas');
+  await app.press('Cartão Vezizuder Avovarav Miguel Moreira Prado');
+  await app.page.getByRole('button', { name: 'Ver receita' }).nth(1).waitFor();
+});
+
+test('what the check refuses shows why and is not sent; a PDF beside it is', async ({
+  app,
+  sandbox,
+}) => {
+  const reasons = ['A data da receita não está legível', 'A assinatura não aparece na foto'];
+  await sandbox.control('prescriptions', { reasons });
+  await openPrescriptions(app, sandbox, ana);
+  await attach(app, /Ana/, 'Imagem da Galeria');
+  await app.sees(`• ${reasons[1]}`);
+  await app.press('Enviar');
+  await app.sees('Não há receita aprovada para enviar.');
+
+  await sandbox.control('prescriptions', { reasons: [] });
+  await app.press('Adicionar outra');
+  await app.press('Arquivo PDF');
+  await app.sees('Aprovado');
+  await app.press('Enviar');
+  await app.sees('Receita enviada com sucesso!');
+  const uploads = await sandbox.log('upload');
+  assert.equal(uploads.length, 1);
+  assert.match(String(uploads[0]?.path), /\.pdf$/);
+
+  const log = JSON.stringify([...(await sandbox.log('request')), ...(await sandbox.log('event'))]);
+  assert.ok(!log.includes('JVBERi0'), 'the log holds the content of a prescription');
+});
+
+test('a failed upload waits for the next try, also after a restart, and is sent once', async ({
+  app,
+  sandbox,
+}) => {
+  await openPrescriptions(app, sandbox, ana);
+  await attach(app, /Ana/, 'Imagem da Galeria');
+  await sandbox.control('answer', { path: '/device/storage/*', status: 500 });
+  await app.press('Enviar');
+  await app.sees('Algumas receitas não foram enviadas');
+
+  await openPrescriptions(app, sandbox, ana, 'prescription/index');
+  await app.press('Continuar');
+  await app.press(/Ana/);
+  await sandbox.control('answer', { operation: 'Prescription_addPrescription', delay: 1000 });
+  await app.press('Enviar');
+  await app.sees('Enviando sua receita');
+  await app.press('Voltar');
+  await app.press('Continuar');
+  await app.press(/Ana/);
+  await app.sees('Receita enviada com sucesso!');
+  assert.equal((await registrations(sandbox)).length, 1);
+  await app.press('Ir para receitas anexadas');
+  await app.seesNo('Continuar');
+});
+
+test('nobody sees or sends what waits of the person before', async ({ app, sandbox }) => {
+  await openPrescriptions(app, sandbox, ana);
+  await attach(app, /Ana/, 'Imagem da Galeria');
+  await app.sees('Receita 1');
+
+  await openPrescriptions(app, sandbox, marina, 'prescription/index');
+  await app.sees('Nenhuma receita foi encontrada');
+  await app.seesNo('Continuar');
+  await app.press('Anequiçar receita');
+  await app.press('Entendi');
+  await app.press(/Marina/);
+  await app.press('Imagem da Galeria');
+  await app.sees('Resumo de envio');
+  await app.press('Enviar');
+  await app.sees('Receita enviada com sucesso!');
+  assert.equal((await registrations(sandbox)).length, 1);
+
+  await openPrescriptions(app, sandbox, ana, 'prescription/index');
+  await app.press('Continuar');
+});
+
+test('a sent prescription is looked at and removed', async ({ app, sandbox }) => {
+  await openPrescriptions(app, sandbox, ana);
+  await app.press('Cartão do Ana Beatriz Moreira');
+  await app.press('Ver receita');
+  await app.sees(/^Receita 7\d+$/);
+  await app.press('Voltar');
+
+  const rows = app.page.getByRole('button', { name: 'Excluir receita' });
+  await rows.nth(3).waitFor();
+  await sandbox.control('answer', { operation: 'Prescription_removePrescription', status: 500 });
+  await rows.first().click();
+  await app.press('Quero excluir receita');
+  await app.sees('Não foi possível excluir a receita. Tente novamente.');
+  assert.equal(await rows.count(), 4);
+  await rows.first().click();
+  await app.press('Quero excluir receita');
+  await app.sees('Receita excluída com sucesso.');
+  assert.equal(await rows.count(), 3);
+});
+
+test('a list that cannot be loaded says so; another card has its own', async ({ app, sandbox }) => {
+  await openPrescriptions(app, sandbox, ana);
+  await app.press('Cartão do Ana Beatriz Moreira');
+  await app.sees('Receitas enviadas');
+  await app.press('Voltar');
+
+  await sandbox.control('answer', { operation: 'Prescription_prescriptionsByCard', drop: true });
+  await app.press('Cartão Vezizuder Avovarav Miguel Moreira Prado');
+  await app.sees(/Houve um problema para acessar a tela de Anexo de Receita/);
+  await app.press('Tentar novamente');
+  await app.sees('Receitas enviadas');
+  assert.equal(await app.page.getByRole('button', { name: 'Ver receita' }).count(), 1);
+});
+
+/** Starts the app anew, by a message that leads to a prescription screen after the sign-in. */
+async function openPrescriptions(
+  app: AppPage,
+  sandbox: SandboxControl,
+  person: string,
+  screen = 'prescription/select-vorna',
+): Promise<void> {
+  await sandbox.control('device', {
+    picture: sheet(),
+    document: 'data:application/pdf;base64,JVBERi0xLjQK',
+  });
+  const message = { notification: { title: 'Receitas' }, data: { screen } };
+  await sandbox.control('push', { message, when: 'opens' });
+  await openSignIn(app);
+  await signIn(app, person);
+}
+
+async function attach(app: AppPage, person: RegExp, origin: string): Promise<void> {
+  await app.press('Anequiçar receita');
+  await app.sees('Selecione o usuário');
+  await app.press(person);
+  await app.press(origin);
+}
+
+async function registrations(sandbox: SandboxControl) {
+  const requests = await sandbox.requests('Prescription_addPrescription');
+  return requests.map(({ variables }) => variables as { uploadInfo: { cardNumber: string } });
+}
+
+const sheet = () => {
+  const drawing =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400"><rect width="300" height="400" fill="#fdfcf8"/></svg>';
+  return `data:image/png;base64,${Buffer.from(new Resvg(drawing).render().asPng()).toString('base64')}`;
+};
