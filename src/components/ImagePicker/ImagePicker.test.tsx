@@ -57,7 +57,7 @@ test('explains missing access to the photos; closing that ends without a picture
   await screen.findByText('Não tenho acesso à suas fotos');
   expect(onPicture).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByLabelText('Ir para ajustes'));
+  fireEvent.press(screen.getByRole('button', { name: 'Ir para ajustes' }));
   await waitFor(() => expect(onPicture).toHaveBeenCalledWith(''));
   expect(simulatedDevice.reports).toContainEqual({ kind: 'opened', url: 'app-settings:' });
 });

@@ -1,10 +1,5 @@
-import X from 'lucide-react-native/icons/x';
-import { memo } from 'react';
 import { BottomSheet } from '@/components/BottomSheet';
-import { Box } from '@/components/Box';
-import { IconButton } from '@/components/IconButton';
-import { TheButton } from '@/components/TheButton';
-import { TheText } from '@/components/TheText';
+import { ModalContent } from '@/components/ModalContent';
 import { linking } from '@/platform/linking';
 import { theme } from '@/theme';
 
@@ -16,61 +11,42 @@ type PermissionOptionsProps = {
 };
 
 /** Explains a missing permission and leads to the device settings. */
-export const PermissionOptions = memo(function PermissionOptions({
+export function PermissionOptions({
   show = false,
   onClose,
   permissionType = 'photo',
 }: PermissionOptionsProps) {
-  if (!show) return null;
-  const { title, explanation } = permissionType === 'gallery' ? texts.gallery : texts.camera;
-
-  async function openSettings() {
+  const openSettings = async () => {
     await linking.openSettings().catch(() => undefined);
     onClose();
-  }
+  };
 
   return (
     <BottomSheet
-      show
+      show={show}
+      showCloseHeader
       testID="componentPermissionOptions"
       onClose={onClose}
-      customBorderTopRadius={32}
+      customBorderTopRadius={theme.v2.border.radius.xxl}
     >
-      <Box p={2} alignItems="flex-end">
-        <IconButton accessibilityLabel="Botão de fechar" onPress={onClose}>
-          <X size={24} color={theme.palette.primary.main} />
-        </IconButton>
-        <TheText variant="h4" align="center" gutterBottom accessibilityRole="header">
-          {title}
-        </TheText>
-        <TheText align="center" gutterBottom>
-          {explanation}
-        </TheText>
-      </Box>
-      <Box px={4}>
-        <TheButton
-          color="primary"
-          fullWidth
-          accessibilityLabel="Ir para ajustes"
-          onPress={openSettings}
-        >
-          Ir para ajustes
-        </TheButton>
-      </Box>
-      <TheButton variant="text" color="primary" accessibilityLabel="Cancelar" onPress={onClose}>
-        Cancelar
-      </TheButton>
+      <ModalContent
+        {...(permissionType === 'gallery' ? texts.gallery : texts.camera)}
+        buttons={[
+          { label: 'Ir para ajustes', onPress: openSettings },
+          { label: 'Cancelar', variant: 'terciary', onPress: onClose },
+        ]}
+      />
     </BottomSheet>
   );
-});
+}
 
 const texts = {
   gallery: {
     title: 'Não tenho acesso à suas fotos',
-    explanation: 'Você pode mudar o acesso à suas fotos e arquivos nos ajustes do aparelho',
+    description: 'Você pode mudar o acesso à suas fotos e arquivos nos ajustes do aparelho',
   },
   camera: {
     title: 'Não tenho acesso à sua câmera',
-    explanation: 'Você pode mudar o acesso à sua câmera nos ajustes do aparelho',
+    description: 'Você pode mudar o acesso à sua câmera nos ajustes do aparelho',
   },
 };

@@ -1,14 +1,20 @@
-import { useEffect } from 'react';
-import { useAppState } from '@/services/beneficiary';
-import { useRoute } from '@/services/navigation';
+import { useCallback } from 'react';
+import { useFocusEffect, useRoute } from '@/services/navigation';
+import { useCurrentSale } from '@/services/statement';
 
-/** The purchase that the screen is for. A home opens it for none: the last one is forgotten then. */
+/**
+ * The purchase that the screen is for, which the next screens take over from it. A home opens it for
+ * none, and the purchase that was looked at last is forgotten.
+ */
 export function useSale() {
-  const { currentSale, saveCurrentSale } = useAppState();
+  const { currentSale, saveCurrentSale } = useCurrentSale();
   const { params } = useRoute<'prescription/index'>();
-  const isFromHome = params?.previousScreen === 'Home';
-  useEffect(() => {
-    if (isFromHome) saveCurrentSale(null);
-  }, [isFromHome, saveCurrentSale]);
-  return isFromHome ? null : currentSale;
+  const own = params?.previousScreen === 'Home' ? null : params?.saleData;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (own !== undefined) saveCurrentSale(own);
+    }, [own, saveCurrentSale]),
+  );
+  return own === undefined ? currentSale : own;
 }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
-import { useAppState } from '@/services/beneficiary';
 import { useNavigation, useRoute } from '@/services/navigation';
 import {
   addError,
@@ -13,6 +12,7 @@ import {
   sending,
   useSending,
 } from '@/services/prescriptions';
+import { useCurrentSale } from '@/services/statement';
 import { type Status, useStatus } from '@/services/status';
 import { useFamily } from './useFamily';
 import { useNewPicture } from './useNewPicture';
@@ -22,7 +22,7 @@ import { useWaitingPictures } from './useWaitingPictures';
 export function useSendPrescriptions() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/send'>();
-  const { currentSale: sale } = useAppState();
+  const { currentSale: sale } = useCurrentSale();
   const { self, cpf } = useFamily();
   const { records, reload } = useWaitingPictures(sale);
   const { isSending, hasSent } = useProgress(sale);

@@ -1,0 +1,61 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { cloudStorage } from '@/platform/cloud-storage';
+import { documentPicker } from '@/platform/document-picker';
+import { browserFiles } from '@/platform/files/browserFiles';
+import { hasPrescription } from '../../../sandbox/business/prescriptions';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+
+const saleData = {
+  cardNumber: '6371000002010201',
+  purchaseCode: '90012',
+  sequenceCode: '7',
+  purchaseDate: '2027-01-05T18:30:00.000Z',
+};
+const purchase = { authorization: 90012, sequence: 7 };
+
+const open = async (login: string) => {
+  const app = await renderSignedIn(login, {
+    name: 'prescription',
+    params: { screen: 'prescription/index', params: { saleData } },
+  });
+  jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async (path) => {
+    app.world.files.set(path, { type: 'application/pdf', content: Buffer.from('%PDF') });
+  });
+  jest.spyOn(documentPicker, 'pick').mockImplementation(async () => {
+    const uri = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+    return { uri, copyUri: uri, name: 'receita.pdf', size: 4 };
+  });
+  return app;
+};
+/** The uppermost, as the screens below are there, too. */
+const press = async (name: string) => {
+  const found = await screen.findAllByRole('button', { name }, { timeout: 10_000 });
+  for (const button of found.slice(-1)) fireEvent.press(button);
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a purchase's prescription waits until it is bound, and is uploaded once", async () => {
+  const { sandbox, world } = await open('529.982.247-25');
+  await press('Anequiçar receita');
+  await press('Entendi');
+  // The purchase has its person: nobody is asked for whom it is.
+  await press('Arquivo PDF');
+  await sandbox.control('answer', { operation: 'Prescription_bindPrescription', status: 500 });
+  await press('Enviar');
+  await screen.findByText('Erro ao associar a imagem a receita');
+  expect(hasPrescription(world, purchase)).toBe(false);
+
+  await press('Voltar');
+  await press('Continuar');
+  await press('Enviar');
+  await screen.findByText('Receita enviada com sucesso!');
+  expect(hasPrescription(world, purchase)).toBe(true);
+  expect(await sandbox.requests('Prescription_addPrescription')).toMatchObject([
+    { variables: { uploadInfo: { cardNumber: saleData.cardNumber } } },
+  ]);
+
+  await press('Ir para receitas anexadas');
+  await screen.findByText('Miguel Moreira Prado');
+  expect(screen.queryByText('Continuar')).toBeNull();
+});
