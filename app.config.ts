@@ -109,7 +109,11 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       '@react-native-firebase/messaging',
       [
         'expo-build-properties',
-        { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods } },
+        {
+          ios: { useFrameworks: 'static', forceStaticLinking: firebasePods },
+          // The PDF library brings one of its own.
+          android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } },
+        },
       ],
     ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },

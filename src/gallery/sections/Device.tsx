@@ -3,7 +3,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { choose } from '@/platform/choose';
+import { documentPicker } from '@/platform/document-picker';
 import { type MapHandle, MapPin, MapView, type Region } from '@/platform/map';
+import { PdfView } from '@/platform/pdf';
 import { locationPermissions, permissions } from '@/platform/permissions';
 import { theme } from '@/theme';
 import { Specimen } from '../Specimen';
@@ -13,6 +15,7 @@ const palette = theme.v2.palette;
 export const Device = () => {
   const map = useRef<MapHandle>(null);
   const [selected, setSelected] = useState<string>();
+  const [document, setDocument] = useState<string>();
   return (
     <>
       <Specimen name="MapView, MapPin">
@@ -46,6 +49,17 @@ export const Device = () => {
         />
         <Button label="Mostrar a cidade" onPress={() => map.current?.moveTo(city)} />
         <Button label="Centralizar" onPress={() => map.current?.centerOn(start)} />
+      </Specimen>
+      <Specimen name="PdfView">
+        <Button
+          label="Escolher um PDF"
+          onPress={async () => setDocument((await documentPicker.pick('application/pdf'))?.uri)}
+        />
+        {document && (
+          <View style={{ height: 480 }}>
+            <PdfView key={document} uri={document} onError={() => setDocument(undefined)} />
+          </View>
+        )}
       </Specimen>
       <Specimen name="choose">
         <Button

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import Pdf from 'react-native-pdf';
+import { useFileSource } from '@/platform/files';
+import { mayShow, refusal } from './mayShow';
+import type { PdfViewProps } from './types';
+
+export type { PdfViewProps } from './types';
+
+/** Shows a document page by page; the user can enlarge it. */
+export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
+  const source = useFileSource(mayShow(uri) ? uri : null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each address
+  useEffect(() => {
+    if (!mayShow(uri)) onError(refusal());
+  }, [uri]);
+
+  if (!source) return null;
+  return (
+    <Pdf
+      source={{ uri: source, cache: true }}
+      trustAllCerts={false}
+      fitPolicy={0}
+      onLoadComplete={() => onLoad?.()}
+      onError={onError}
+      style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
+    />
+  );
+}
