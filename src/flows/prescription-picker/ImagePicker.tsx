@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CameraPage } from '@/components/CameraPage';
-import { useBackButton } from '@/components/Header';
 import { getImageFromGallery, PermissionOptions } from '@/components/ImagePicker';
 import { showAlert } from '@/platform/alert';
 import { camera } from '@/platform/camera';
@@ -63,20 +62,11 @@ function ActivePicker({ onPicture }: Pick<ImagePickerProps, 'onPicture'>) {
     pdf: pickDocument,
   };
 
-  function closeCamera() {
+  /** Also by Android's back key, which closes the sheet or the camera that is open. */
+  function close() {
     setShouldIgnoreFocus(false);
     answer(null);
   }
-
-  const latest = useLatest({ step, closeCamera });
-  useBackButton(
-    useCallback(() => {
-      setShouldIgnoreFocus(false);
-      if (latest.current.step !== 'camera') return false;
-      latest.current.closeCamera();
-      return true;
-    }, [latest, setShouldIgnoreFocus]),
-  );
 
   return (
     <View
@@ -86,19 +76,15 @@ function ActivePicker({ onPicture }: Pick<ImagePickerProps, 'onPicture'>) {
     >
       <ImageOriginSelect
         show={step === 'origin'}
-        onClose={() => answer(null)}
+        onClose={close}
         onSelected={(origin) => void pick[origin]()}
       />
-      <PermissionOptions
-        show={step === 'permission'}
-        permissionType="gallery"
-        onClose={() => answer(null)}
-      />
+      <PermissionOptions show={step === 'permission'} permissionType="gallery" onClose={close} />
       <CameraPage
         show={step === 'camera'}
         handleCloseCamera={() => setStep('system')}
         onPicture={answer}
-        onClose={closeCamera}
+        onClose={close}
         onError={() => void goOnWithoutCamera()}
       />
     </View>
