@@ -31,6 +31,9 @@ export type PrescriptionRecord = RecordOf<typeof PrescriptionSchema> & {
 
 type Maybe<Value> = Value | null | undefined;
 
+/** All records, as they are now. */
+let stored: readonly RecordOf<typeof PrescriptionSchema>[] | undefined;
+
 const COUNT = 'prescriptions-pictures-count';
 
 /**
@@ -86,14 +89,14 @@ export class PrescriptionStore {
       const owners = this.owner ? await database.find(PictureOwnerSchema) : [];
       const others = owners.filter(({ card }) => card !== this.owner?.cpf);
       const foreign = new Set(others.map((owner) => owner.uuid));
-      const stored = await database.live(PrescriptionSchema);
+      stored ??= await database.live(PrescriptionSchema);
       return Promise.all(
         records
           .filter((record) => !foreign.has(record.uuid))
           .map(async (record) => ({
             ...record,
             location: await locate(record),
-            isValid: () => stored.some((one) => one.uuid === record.uuid),
+            isValid: () => stored?.some((one) => one.uuid === record.uuid) === true,
           })),
       );
     });

@@ -47,6 +47,13 @@ export async function sendPrescriptions(
   let sent = 0;
   let failed = 0;
 
+  if (purchase) {
+    logEvent('envio_receita_medica', {
+      status_envio: 'INICIADO',
+      id_compra: purchase.purchaseCode,
+      data_envio: purchase.purchaseDate,
+    });
+  }
   for (const record of await stillWaiting(records)) {
     // What was removed meanwhile is not to be sent any more.
     if (session.aborted || !record.isValid()) continue;
@@ -69,6 +76,7 @@ export async function sendPrescriptions(
     await client.mutate({ mutation: MUTATION_BIND_PRESCRIPTION, variables });
   } catch (failure) {
     logEvent('bindPrescription onError');
+    logEvent('erro bindUploadedPrescriptions');
     addError(failure);
     return { sent, failed, unbound: toBind.size };
   }
