@@ -6,6 +6,7 @@ export type { CloudDocuments } from './types';
 
 export const cloudDocuments: CloudDocuments = {
   async add(collection, document) {
+    await connection();
     if (!deviceSimulatorUrl) {
       simulatedDevice.report('document', { collection, document });
       return;
@@ -17,3 +18,14 @@ export const cloudDocuments: CloudDocuments = {
     if (!answer.ok) throw new Error(`Document store answered ${answer.status}`);
   },
 };
+
+async function connection(): Promise<void> {
+  if ((await simulatedDevice.getState()).online) return;
+  await new Promise<void>((resolve) => {
+    const unsubscribe = simulatedDevice.subscribe(({ state }) => {
+      if (!state?.online) return;
+      unsubscribe();
+      resolve();
+    });
+  });
+}

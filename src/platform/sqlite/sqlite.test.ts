@@ -17,3 +17,22 @@ test('a transaction is all or nothing, and no other query slips into it', async 
     await (await sqlite.open('bank')).first('SELECT * FROM account WHERE name = ?', ['Ana']),
   ).toBeNull();
 });
+
+test('a transaction that waits for the database itself fails, and blocks nobody for good', async () => {
+  const database = await sqlite.open('shop');
+  await database.execute('CREATE TABLE sale (name TEXT)');
+  jest.useFakeTimers();
+  const late = jest.fn();
+  const waiting = database.transaction(async ({ run }) => {
+    await run('INSERT INTO sale VALUES (?)', ['within']);
+    await database.all('SELECT * FROM sale');
+    await run('INSERT INTO sale VALUES (?)', ['afterwards']).catch(late);
+  });
+  const failing = expect(waiting).rejects.toThrow('waited for something outside');
+  await jest.advanceTimersByTimeAsync(5_000);
+  jest.useRealTimers();
+
+  await failing;
+  expect(await database.all('SELECT * FROM sale')).toEqual([]);
+  expect(late).toHaveBeenCalled();
+});

@@ -1,10 +1,15 @@
 const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$|^pin$/i;
 
+/** How often something happened is no secret, as in "password_prompt_count". */
+const COUNT = /(_c|C)ount$/;
+
 /** A copy without the members, at any depth, that hold a token, code, verifier, password or PIN. */
 export function withoutSecrets(value: object): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(value)
-      .filter(([name]) => !SECRET.test(name))
+      .filter(
+        ([name, member]) => !SECRET.test(name) || (COUNT.test(name) && Number.isInteger(member)),
+      )
       .map(([name, member]) => [name, copyOf(member)]),
   );
 }

@@ -15,8 +15,17 @@ import {
 export type Selection = { readonly filter?: string; readonly values?: readonly FilterValue[] };
 export type Query = Selection & { readonly sort?: string; readonly descending?: boolean };
 
-/** What a write transaction can do. It must not wait for anything else of the database. */
-export type Writer = {
+/** Finds stored records, in the order in which they were first stored unless the query sorts them. */
+export type Reader = {
+  find<Type extends Schema>(schema: Type, query?: Query): Promise<RecordOf<Type>[]>;
+  get<Type extends Schema>(schema: Type, key: string): Promise<RecordOf<Type> | undefined>;
+};
+
+/**
+ * What a write transaction can do. It reads what it has written so far; asking the database itself
+ * would wait for the end of the transaction, and so fail.
+ */
+export type Writer = Reader & {
   /** Fails when the key is taken or a required field is missing. */
   create<Type extends Schema>(schema: Type, record: NewRecordOf<Type>): Promise<void>;
   /** Changes the given fields of the record with the same key, or creates it. */
@@ -42,11 +51,14 @@ const FOR_ONE_APP = `
 export type ChangeListener = (keys: readonly string[]) => void;
 
 /** Typed records on the device, in the order in which they were first stored. */
-export class ObjectDatabase {
+export class ObjectDatabase implements Reader {
+  private readonly reader: Reader;
   private readonly liveLists = new Map<string, Set<() => Promise<void>>>();
   private readonly listeners = new Map<string, Set<ChangeListener>>();
 
-  private constructor(private readonly connection: Database) {}
+  private constructor(private readonly connection: Database) {
+    this.reader = readerOn(connection);
+  }
 
   /** A database of an earlier version is emptied; nothing is carried over. */
   static async open(name: string, schemas: readonly Schema[], version: number) {
@@ -59,22 +71,12 @@ export class ObjectDatabase {
     return new ObjectDatabase(connection);
   }
 
-  async find<Type extends Schema>(schema: Type, query: Query = {}): Promise<RecordOf<Type>[]> {
-    const { where, values } = toSqlSelection(schema, query);
-    const order = query.sort
-      ? `${toSqlField(schema, query.sort)} ${query.descending ? 'DESC' : 'ASC'}`
-      : 'rowid';
-    // Thousands of records come quicker as one text than as rows.
-    const row = await this.connection.first(
-      `SELECT group_concat(record, ',' ORDER BY ${order}) AS records FROM "${schema.name}" ${where}`,
-      values,
-    );
-    const records: Stored[] = JSON.parse(`[${row?.records ?? ''}]`);
-    return records.map((record) => fromStoredRecord<Type['fields']>(schema.fields, record));
+  find<Type extends Schema>(schema: Type, query?: Query) {
+    return this.reader.find(schema, query);
   }
 
-  async get<Type extends Schema>(schema: Type, key: string): Promise<RecordOf<Type> | undefined> {
-    return (await this.find(schema, withKey(schema, key)))[0];
+  get<Type extends Schema>(schema: Type, key: string) {
+    return this.reader.get(schema, key);
   }
 
   /** Every record of the type, in a list that follows all later writes. */
@@ -119,6 +121,26 @@ export const withKey = (schema: Schema, key: string): Selection => ({
 /** The keys of the records that a transaction changed, by type. */
 type Changes = Map<string, Set<string>>;
 
+const readerOn = (queries: Queries): Reader => {
+  const find = async <Type extends Schema>(schema: Type, query: Query = {}) => {
+    const { where, values } = toSqlSelection(schema, query);
+    const order = query.sort
+      ? `${toSqlField(schema, query.sort)} ${query.descending ? 'DESC' : 'ASC'}`
+      : 'rowid';
+    // Thousands of records come quicker as one text than as rows.
+    const row = await queries.first(
+      `SELECT group_concat(record, ',' ORDER BY ${order}) AS records FROM "${schema.name}" ${where}`,
+      values,
+    );
+    const records: Stored[] = JSON.parse(`[${row?.records ?? ''}]`);
+    return records.map((record) => fromStoredRecord<Type['fields']>(schema.fields, record));
+  };
+  return {
+    find,
+    get: async (schema, key) => (await find(schema, withKey(schema, key)))[0],
+  };
+};
+
 const writerOn = (queries: Queries, changes: Changes): Writer => {
   const run = async (schema: Schema, sql: string, values: SqlValue[]) => {
     const changed = await queries.all(`${sql} RETURNING id`, values);
@@ -148,6 +170,7 @@ const writerOn = (queries: Queries, changes: Changes): Writer => {
   };
 
   return {
+    ...readerOn(queries),
     create,
     save: async (schema, record) => {
       const key = Object.entries(record).find(([name]) => name === keyOf(schema))?.[1];

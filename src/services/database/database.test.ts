@@ -57,6 +57,21 @@ describe('records', () => {
     expect(pets[0]).toMatchObject({ kind: 'dog', age: 4, nicknames: ['Rex'] });
   });
 
+  it('can be read by the transaction that writes them, and take dates that were texts', async () => {
+    const database = await openPets();
+    const since = new Date('2024-03-07T12:00:00Z');
+    await database.write(async (writer) => {
+      const owner = { name: 'Ana', since: since.toISOString() };
+      await writer.create(PetSchema, { uuid: '1', owner });
+      const pet = await writer.get(PetSchema, '1');
+      expect(pet?.owner).toEqual({ name: 'Ana', since });
+      if (pet) await writer.save(PetSchema, { ...pet, uuid: '2' });
+    });
+    expect(
+      await database.find(PetSchema, { filter: 'owner.since = $0', values: [since] }),
+    ).toHaveLength(2);
+  });
+
   it('leave nothing behind when any part of a transaction fails', async () => {
     const database = await openPets();
     const listener = jest.fn();
@@ -79,6 +94,9 @@ it.each([
   { filter: 'owner.since <= $0', values: [new Date(5)], found: ['1'] },
   { filter: 'age != $0', values: [1], found: ['2', '3'] },
   { filter: 'owner.name = $0', values: [null], found: ['2', '3'] },
+  { filter: 'NOT (age = $0)', values: [1], found: ['2', '3'] },
+  { filter: 'NOT (age > $0 AND kind = $1)', values: [1, 'dog'], found: ['1', '3'] },
+  { filter: 'NOT NOT age < $0', values: [5], found: ['1', '2'] },
 ])('finds $found by $filter', async ({ filter, values, found }) => {
   const database = await openPets();
   await database.write(async (writer) => {

@@ -31,9 +31,11 @@ export const float = (): Field<number, number, 'required'> => ({
   toStored: (value) => Math.fround(check('float', Number.isFinite, value)),
 });
 
-export const date = (): Field<Date, Date, 'required'> => ({
+/** Also takes the text that a date becomes on its way through JSON. */
+export const date = (): Field<Date, Date | string, 'required'> => ({
   presence: 'required',
-  toStored: (value) => check('date', isDate, value).getTime(),
+  toStored: (value) =>
+    check('date', isDate, typeof value === 'string' ? new Date(value) : value).getTime(),
   fromStored: (stored) => new Date(Number(stored)),
 });
 

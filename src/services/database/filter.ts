@@ -68,7 +68,8 @@ class FilterParser {
   }
 
   private one(): string {
-    if (this.take('NOT')) return `NOT ${this.one()}`;
+    // An empty field fulfils no comparison, and so every one that is turned round.
+    if (this.take('NOT')) return `(${this.one()} IS NOT TRUE)`;
     if (!this.take('(')) return this.comparison();
     const sql = this.either();
     if (!this.take(')')) throw this.unreadable();
