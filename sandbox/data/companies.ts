@@ -11,7 +11,7 @@ export interface Company {
 }
 
 export interface AppBenefits {
-  urlBanner: string | null;
+  urlBanner: string[];
   isCopaymentBenefitEnabled: boolean;
   statmentColumnTexts: { first: string; second: string; third: string };
 }
@@ -71,7 +71,7 @@ export const companies = (): Company[] => [
       ...invoiceSending,
     }),
     appBenefits: {
-      urlBanner: null,
+      urlBanner: [],
       isCopaymentBenefitEnabled: false,
       statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
     },

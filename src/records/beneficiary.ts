@@ -17,7 +17,8 @@ export type Company = Given<{
 }>;
 
 export type CompanyFirebaseParameters = Given<{
-  urlBanner: string;
+  /** Addresses of pictures. */
+  urlBanner: readonly (string | null)[];
   isCopaymentBenefitEnabled: boolean;
   statmentColumnTexts: Given<{ first: string; second: string; third: string }>;
 }>;

@@ -55,15 +55,17 @@ const fields: Fields = {
     const identity = data.newIdentity;
     const phone = data.newPhone?.phone;
     const email = data.newEmail?.email;
-    if (identity != null && !isCpf(identity)) {
-      throw new GatewayError('data.must be a valid identity/CPF number');
-    }
-    if (phone != null && !/^\+55\d{10,11}$/.test(phone)) {
-      throw new GatewayError(
+    const reasons = [
+      identity != null && !isCpf(identity) && 'data.must be a valid identity/CPF number',
+      phone != null &&
+        !/^\+55\d{10,11}$/.test(phone) &&
         "newPhone.must be a valid phone number, with leading '+', intl and region code",
-      );
+      email != null && !isEmail(email) && 'newEmail.email must be an email',
+    ].filter((reason) => reason !== false);
+    if (reasons.length > 0) {
+      const response = { statusCode: 400, message: reasons, error: 'Bad Request' };
+      throw new GatewayError('Bad Request Exception', { extensions: { exception: { response } } });
     }
-    if (email != null && !isEmail(email)) throw new GatewayError('newEmail.email must be an email');
 
     const { person } = dependent;
     if (identity) person.identity = identity;

@@ -11,7 +11,10 @@ import { type CardBox, virtualCard, type WalletCard } from './data';
 
 /** The wallet cards of the signed-in person. */
 const fields: Fields = {
-  VornaWallet_retrieveCard: (_: unknown, context) => physicalCard(walletOf(context)),
+  VornaWallet_retrieveCard(_: unknown, context) {
+    const card = physicalCard(walletOf(context));
+    return { ...card, status: card.status.toUpperCase() };
+  },
 
   VornaWallet_cardsByAccountHolder: (_: unknown, context) => walletOf(context).cards,
 
