@@ -4,6 +4,18 @@
 const layers = ['root|gallery', 'modules', 'flows', 'components', 'services', 'platform'];
 const ground = ['routes', 'records', 'theme', 'settings'];
 
+const nativeLibraries = [
+  '@?expo[-/]',
+  '@react-native-',
+  '@microsoft/',
+  'react-native-(?!(paper|svg|safe-area-context|gesture-handler|reanimated)/)',
+  // What browsers have in their place.
+  'lottie-',
+  'leaflet/',
+  'pdfjs-dist/',
+  '@zxing/',
+];
+
 /** Nothing imports from a layer above its own. */
 const upwards = layers.slice(1).map((layer, index) => ({
   name: `${layer}-look-down`,
@@ -53,12 +65,11 @@ module.exports = {
     },
     {
       name: 'native-libraries-behind-platform',
-      comment: 'What the phone gives is reached through src/platform.',
+      comment:
+        'What the phone gives is reached through src/platform; only libraries that draw are used directly.',
       severity: 'error',
       from: { path: '^src/(?!platform/|settings/)' },
-      to: {
-        path: 'node_modules/(@react-native-(firebase|async-storage|community)/|@microsoft/react-native|expo-|react-native-(?!web/|paper/|svg/|safe-area-context/|reanimated/|gesture-handler/)|lottie-)',
-      },
+      to: { path: `node_modules/(${nativeLibraries.join('|')})` },
     },
     {
       name: 'app-knows-no-sandbox',

@@ -1,7 +1,6 @@
 import { type ComponentProps, memo, type ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Linking,
   type StyleProp,
   StyleSheet,
   Text,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { linking } from '@/platform/linking';
 import { type Theme, theme } from '@/theme';
 import { capitalize, getStyles } from './styles';
 
@@ -90,7 +90,7 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
   } = props;
 
   const handleOnPress = () => {
-    if (to?.startsWith('http')) Linking.openURL(to).catch(() => undefined);
+    if (to?.startsWith('http')) linking.open(to).catch(() => undefined);
     else onPress?.();
   };
   const isFilled = variant === 'contained';
