@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { useFileSource } from '@/platform/files';
+import { PdfView } from '@/platform/pdf';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { settings } from '@/settings';
 import { theme } from '@/theme';
@@ -19,14 +20,11 @@ export type ShowPictureProps = {
   onPressClose?: () => void;
 };
 
-/** A picture as large as its parent lets it be; an icon with its name when it can't be shown. */
+/** A picture or a PDF as large as its parent lets it be; an icon where there is none to show. */
 export function ShowPicture({ uri, imageName = '', onPressClose }: ShowPictureProps) {
   const address = addressOf(uri);
-  const source = useFileSource(address);
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-  const canShow = address !== undefined && !isPdf(address) && failed !== address;
-  const events = { onLoad: () => setLoaded(address), onError: () => setFailed(address) };
+  const [ended, setEnded] = useState<{ address: string; hasFailed: boolean }>();
+  const hasFailed = ended?.address === address ? ended?.hasFailed : undefined;
 
   return (
     <View style={styles.page}>
@@ -41,26 +39,45 @@ export function ShowPicture({ uri, imageName = '', onPressClose }: ShowPicturePr
         </Pressable>
       )}
       <View style={styles.content}>
-        {!canShow && <FileText size={120} color={palette.primaryVorna.key} strokeWidth={1} />}
-        {canShow && loaded !== address && (
-          <ActivityIndicator
-            size="large"
-            color={palette.primaryVorna.key}
-            accessibilityLabel="Carregando"
-          />
-        )}
-        {canShow && source && (
-          <Image
-            source={{ uri: source }}
-            resizeMode="contain"
-            accessibilityLabel={PICTURE_LABEL}
-            style={StyleSheet.absoluteFill}
-            {...events}
-          />
+        {address === undefined || hasFailed ? (
+          <FileText size={120} color={palette.primaryVorna.key} strokeWidth={1} />
+        ) : (
+          <>
+            {hasFailed === undefined && (
+              <ActivityIndicator
+                size="large"
+                color={palette.primaryVorna.key}
+                accessibilityLabel="Carregando"
+              />
+            )}
+            <Content
+              address={address}
+              onLoad={() => setEnded({ address, hasFailed: false })}
+              onError={() => setEnded({ address, hasFailed: true })}
+            />
+          </>
         )}
       </View>
       <VornaText centred>{allFirstLettersUpperCase(imageName)}</VornaText>
     </View>
+  );
+}
+
+type ContentProps = { address: string; onLoad: () => void; onError: () => void };
+
+function Content({ address, ...events }: ContentProps) {
+  const isDocument = isPdf(address);
+  const uri = useFileSource(isDocument ? undefined : address);
+  if (isDocument) return <PdfView uri={address} style={StyleSheet.absoluteFill} {...events} />;
+  if (!uri) return null;
+  return (
+    <Image
+      source={{ uri }}
+      resizeMode="contain"
+      accessibilityLabel={PICTURE_LABEL}
+      style={StyleSheet.absoluteFill}
+      {...events}
+    />
   );
 }
 

@@ -11,6 +11,7 @@ export function PrescriptionShowVornaScreen() {
   return (
     <Page
       scrolls={false}
+      background="grey"
       header={{
         customIcon: <X size={24} color={theme.v2.palette.neutral[900]} />,
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',

@@ -7,7 +7,7 @@ export function ShowPrescriptionScreen() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/show'>();
   return (
-    <Page scrolls={false}>
+    <Page scrolls={false} background="grey">
       <ShowPicture
         uri={params?.imageLocation}
         imageName={`Receita ${params?.count ?? ''}`}
