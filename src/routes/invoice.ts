@@ -1,3 +1,4 @@
+import type { PurchaseFacts, PurchaseStore } from '@/records/purchase';
 import type { ParamsOf } from './params';
 
 export const INVOICE_SCREEN = {
@@ -6,4 +7,21 @@ export const INVOICE_SCREEN = {
   CONFIRMATION: 'invoice/confirmation',
 } as const;
 
-export type InvoiceParams = ParamsOf<typeof INVOICE_SCREEN>;
+/** The purchase that an invoice is sent for. */
+export type InvoicedPurchase = {
+  saleData?: PurchaseFacts;
+  storeData?: PurchaseStore;
+  /** Called once the invoice has been accepted. */
+  onGoBack?: () => void;
+};
+
+export type InvoiceParams = ParamsOf<
+  typeof INVOICE_SCREEN,
+  {
+    'invoice/index': InvoicedPurchase | undefined;
+    /** With the access key, and the whole text that it was read from, if a QR code was read. */
+    'invoice/overview':
+      | (InvoicedPurchase & { invoiceData?: string; QRCodeData?: string })
+      | undefined;
+  }
+>;

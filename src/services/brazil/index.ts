@@ -1,4 +1,11 @@
 export { isValidEmail } from '@/services/text';
+export {
+  getCnpjFromKey,
+  getCnpjFromReceipt,
+  getCnpjFromUrlPattern,
+  isAccessKeyValid,
+} from './accessKey';
+export { cnpjFormat } from './cnpj';
 export { cpfFormat, cpfValidationSchema, isCPFValid } from './cpf';
 export { formatCurrency, formatForAccessibility, unMaskCurrency } from './currency';
 export { stringOnlyNumbers } from './digits';

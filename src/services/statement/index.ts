@@ -19,7 +19,9 @@ export {
 export { MUTATION_RATING_PURCHASES } from './documents';
 export * from './events';
 export { balanceFromCycle, type LimitHeader, renewalDay } from './limits';
+export { type MassifiedBalance, massifiedBalance } from './massifiedBalance';
 export { combinePurchases, extractPurchasesByCycle } from './members';
+export { type PaymentRow, useHasAppBenefits, usePaymentRows } from './paymentRows';
 export type { DocumentCaption, PurchaseRow } from './purchaseRow';
 export { formatShortTitleSpecialProgram } from './specialCredits';
 export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';

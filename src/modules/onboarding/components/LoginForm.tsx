@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
+import { LabelledField } from '@/components/LabelledField';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { CONNECTION_ERROR } from '@/services/connectivity';
@@ -8,7 +9,6 @@ import { useNavigation } from '@/services/navigation';
 import type { LoginErrorCode } from '@/services/session';
 import { theme } from '@/theme';
 import { loginFormatDetected, loginTried, passwordForgotten } from '../loginEvents';
-import { LabelledField } from './LabelledField';
 import { NewCardLogin } from './NewCardLogin';
 
 export interface LoginFormProps {

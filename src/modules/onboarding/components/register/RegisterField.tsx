@@ -1,6 +1,6 @@
 import { Field } from 'react-final-form';
 import { fieldError } from '@/components/field';
-import { LabelledField, type LabelledFieldProps } from '../LabelledField';
+import { LabelledField, type LabelledFieldProps } from '@/components/LabelledField';
 
 interface RegisterFieldProps extends Omit<LabelledFieldProps, 'value' | 'onChange' | 'error'> {
   name: string;

@@ -12,7 +12,7 @@ export interface LabelledFieldProps extends TextFieldCleanProps {
   hint?: string;
 }
 
-/** A field of the screens that sign in or register. */
+/** The text field of the new interface, with its label above. */
 export const LabelledField = ({ label, hint, ...field }: LabelledFieldProps) => (
   <View>
     <Text style={styles.label}>{label}</Text>

@@ -1,0 +1,1 @@
+export { LabelledField, type LabelledFieldProps } from './LabelledField';

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { StatusPill } from '@/components/StatusPill';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+export interface DocumentStatusProps {
+  title: string;
+  sentLabel: string;
+  pendingLabel: string;
+  isSent: boolean;
+  /** The last day to send it, while it is pending. */
+  deadline?: string;
+  /** What can be done with it now, if anything. */
+  action?: { label: string; onPress: () => void };
+}
+
+/** A document of a purchase: sent, or pending until a day. */
+export const DocumentStatus = ({
+  title,
+  sentLabel,
+  pendingLabel,
+  isSent,
+  deadline,
+  action,
+}: DocumentStatusProps) => (
+  <View style={styles.document}>
+    <View style={styles.facts}>
+      <VornaText kind="strong">{title}</VornaText>
+      <StatusPill state={isSent ? 'success' : 'warning'}>
+        {isSent ? sentLabel : pendingLabel}
+      </StatusPill>
+      {!isSent && deadline && (
+        <VornaText kind="secondary" tone="quiet">
+          Data limite para envio: {deadline}
+        </VornaText>
+      )}
+    </View>
+    {action && <Button variant="secondaryVorna" {...action} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  document: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: theme.v2.space.sm,
+  },
+  facts: { flexGrow: 1, gap: theme.v2.space.xs },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { Button } from '@/components/Button';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+import type { RatingOption } from '../ratingOptions';
+import { RatingFace } from './RatingFace';
+
+const { border, space } = theme.v2;
+
+interface RatingSheetProps {
+  /** The mark to confirm; the sheet is closed without one. */
+  option?: RatingOption;
+  onClose: () => void;
+  onConfirm: (option: RatingOption) => void;
+}
+
+export const RatingSheet = ({ option, onClose, onConfirm }: RatingSheetProps) => (
+  <BottomSheet
+    show={Boolean(option)}
+    onClose={onClose}
+    showCloseHeader={false}
+    customBorderTopRadius={border.radius.xxl}
+  >
+    {option && (
+      <View style={styles.content}>
+        <VornaText kind="title" centred>
+          Como foi o atendimento?
+        </VornaText>
+        <RatingFace option={option} isLit size={72} />
+        <View>
+          <VornaText kind="section" centred>
+            {option.word}
+          </VornaText>
+          <VornaText tone="quiet" centred>
+            {option.sentence}
+          </VornaText>
+        </View>
+        <Button fullWidth label="Confirmar nota" onPress={() => onConfirm(option)} />
+      </View>
+    )}
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: space.lg, paddingTop: space.sm },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/SectionTitle';
+import { VornaText } from '@/components/VornaText';
+import type { PurchaseDetail } from '@/records/purchase';
+import { theme } from '@/theme';
+import { useServiceRating } from '../hooks/useServiceRating';
+import { type RatingOption, ratingOptions } from '../ratingOptions';
+import { RatingFace } from './RatingFace';
+import { RatingSheet } from './RatingSheet';
+
+const { font, space } = theme.v2;
+
+/** Three faces for how the service was; the one that counts stands out. */
+export const ServiceRating = ({ detail }: { detail: PurchaseDetail }) => {
+  const { recorded, rate } = useServiceRating(detail);
+  const [selected, setSelected] = useState<RatingOption>();
+
+  const confirm = (option: RatingOption) => {
+    setSelected(undefined);
+    rate(option.level);
+  };
+
+  return (
+    <View style={styles.section}>
+      <SectionTitle>Como foi o atendimento?</SectionTitle>
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        {ratingOptions.map((option) => {
+          const isRecorded = option.level === recorded;
+          return (
+            <Pressable
+              key={option.level}
+              accessibilityRole="radio"
+              accessibilityLabel={option.label}
+              aria-checked={isRecorded}
+              onPress={() => setSelected(option)}
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            >
+              <RatingFace option={option} isLit={isRecorded} />
+              <VornaText tone={isRecorded ? 'plain' : 'quiet'} style={isRecorded && styles.strong}>
+                {option.label}
+              </VornaText>
+            </Pressable>
+          );
+        })}
+      </View>
+      <RatingSheet option={selected} onClose={() => setSelected(undefined)} onConfirm={confirm} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: space.md },
+  options: { flexDirection: 'row' },
+  option: { flex: 1, alignItems: 'center', gap: space.xs, paddingVertical: space.xs },
+  strong: { fontFamily: font.family.bold },
+  pressed: { opacity: 0.72 },
+});

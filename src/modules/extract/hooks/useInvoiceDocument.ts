@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { camera } from '@/platform/camera';
+import { INVOICE_SCREEN } from '@/routes';
+import type { PurchaseDetailParams } from '@/routes/extract';
+import { logEvent } from '@/services/analytics';
+import { useNavigation } from '@/services/navigation';
+import { deadlineOf, hasPassed } from '@/services/statement';
+import { useExclusive } from '@/services/timing';
+import type { DocumentStatusProps } from '../components/DocumentStatus';
+
+/** How the purchase's invoice stands, and the way to send it; nothing where none can be sent. */
+export function useInvoiceDocument({
+  detail: { purchase, store },
+  isAllowedSendInvoice,
+  sendInvoiceLimitDays,
+}: Required<PurchaseDetailParams>):
+  | Pick<DocumentStatusProps, 'isSent' | 'deadline' | 'action'>
+  | undefined {
+  const { navigate } = useNavigation();
+  const [wasSentHere, setSentHere] = useState(false);
+
+  const [send] = useExclusive(async () => {
+    const permission = await camera.requestPermission().catch(() => 'denied');
+    if (permission === 'denied') {
+      await showAlert('Você precisa ativar as permissões de câmera');
+    }
+    logEvent('envio_documento', { tipo_documento: 'nota_fiscal', envio_tipo: 'manual' });
+    navigate('invoice', {
+      screen: INVOICE_SCREEN.INDEX,
+      params: { saleData: purchase, storeData: store, onGoBack: () => setSentHere(true) },
+    });
+  });
+
+  if (!isAllowedSendInvoice) return undefined;
+  const isSent = purchase.danfeKeySended || wasSentHere;
+  const deadline = deadlineOf(purchase.purchaseDate, sendInvoiceLimitDays);
+  return {
+    isSent,
+    deadline: deadline?.format('DD/MM/YYYY'),
+    action:
+      isSent || hasPassed(deadline) ? undefined : { label: 'Enviar nota fiscal', onPress: send },
+  };
+}

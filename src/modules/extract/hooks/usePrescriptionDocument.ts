@@ -1,0 +1,126 @@
+import { useCallback, useState } from 'react';
+import { analytics } from '@/platform/analytics';
+import { PRESCRIPTION_SCREEN } from '@/routes';
+import type { PurchaseDetailParams } from '@/routes/extract';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { PRESCRIPTION_STATUS, PrescriptionStore } from '@/services/prescriptions';
+import {
+  type CurrentSale,
+  deadlineOf,
+  getPrescriptionLimitDays,
+  hasPassed,
+  onBtnSendPrescriptionPress,
+  type PurchaseFacts,
+  useCurrentSale,
+} from '@/services/statement';
+import { useStatus } from '@/services/status';
+import type { DocumentStatusProps } from '../components/DocumentStatus';
+
+/**
+ * How the purchase's prescription stands, and the way to see or send it. For the incentive
+ * programme its file is taken on the spot, by `picker`; else the prescriptions' own screens do that.
+ */
+export function usePrescriptionDocument({
+  detail: { purchase },
+  isAllowedSendReceita,
+  isFromSbe,
+}: Required<PurchaseDetailParams>) {
+  const [{ beneficiary, company }] = useBeneficiaryService();
+  const { saveCurrentSale } = useCurrentSale();
+  const { navigate } = useNavigation();
+  const { addError } = useStatus();
+  const [isPicking, setIsPicking] = useState(false);
+  const { wasSentHere, markAsSent } = useSentHere(purchase);
+  const isSent = purchase.prescriptionSent || wasSentHere;
+  const deadline = deadlineOf(purchase.purchaseDate, getPrescriptionLimitDays(company));
+  const saleData = saleOf(purchase);
+
+  const openPrescriptions = () => {
+    saveCurrentSale(saleData);
+    navigate('prescription', { screen: PRESCRIPTION_SCREEN.MAIN, params: { saleData } });
+  };
+
+  const send = () => {
+    if (isFromSbe) return setIsPicking(true);
+    onBtnSendPrescriptionPress({
+      screen: 'ExtractDetail',
+      component: 'PrescriptionSubmissionAlert',
+      message: 'Usuário clickou em Enviar Receita.',
+      trigger: 'click',
+    });
+    logEvent('envio_documento', { tipo_documento: 'receita', envio_tipo: 'manual' });
+    analytics.logScreenView('prescription');
+    openPrescriptions();
+  };
+
+  const handleUploadImage = async (path: string) => {
+    setIsPicking(false);
+    if (!path) return;
+    saveCurrentSale(saleData);
+    const { person, profile, activeCard } = beneficiary;
+    try {
+      await new PrescriptionStore().saveNewPicture(path, saleData, undefined, person?.identity);
+    } catch {
+      addError({ message: 'Não foi possivel realizar esta ação.', isVorna: true });
+      return;
+    }
+    navigate('prescription', {
+      screen: PRESCRIPTION_SCREEN.SEND,
+      params: {
+        beneficiary: {
+          name: person?.name ?? '',
+          id: profile?.id ?? '',
+          cardNumber: activeCard?.number ?? '',
+        },
+        onSendPrescriptionFinished: markAsSent,
+      },
+    });
+  };
+
+  const canSend = isAllowedSendReceita && !hasPassed(deadline);
+  const sending = canSend ? { label: 'Enviar receita', onPress: send } : undefined;
+  const status: Pick<DocumentStatusProps, 'isSent' | 'deadline' | 'action'> = {
+    isSent,
+    deadline: deadline?.format('DD/MM/YYYY'),
+    action: isSent ? { label: 'Ver Receita', onPress: openPrescriptions } : sending,
+  };
+  return { status, picker: { isOpen: isPicking, onPicture: handleUploadImage } };
+}
+
+/** The statement tells of a prescription only when it is loaded again: until then this device knows. */
+function useSentHere(purchase: PurchaseFacts) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [wasSentHere, setSentHere] = useState(false);
+  const markAsSent = useCallback(() => setSentHere(true), []);
+  const cpf = beneficiary.person?.identity;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!purchase.purchaseCode) return;
+      new PrescriptionStore()
+        .withSale(saleOf(purchase))
+        .ofPerson(cpf)
+        .find()
+        .then((pictures) => {
+          const { UPLOAD_SUCCESS } = PRESCRIPTION_STATUS;
+          if (pictures.some(({ status }) => status === UPLOAD_SUCCESS)) markAsSent();
+        });
+    }, [purchase, cpf, markAsSent]),
+  );
+
+  return { wasSentHere, markAsSent };
+}
+
+const saleOf = ({
+  cardNumber,
+  sequence,
+  purchaseCode,
+  purchaseDate,
+}: PurchaseFacts): CurrentSale => ({
+  cardNumber,
+  sequenceCode: String(sequence),
+  purchaseCode,
+  purchaseDate,
+});

@@ -1,0 +1,39 @@
+import { EmptyBlock } from '@/components/Notice';
+import { Page } from '@/components/Page';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { Purchase } from '../components/Purchase';
+
+/** One purchase: what it cost and who paid it, its documents, and how the service was. */
+export const ExtractDetail = () => {
+  const { goBack } = useNavigation();
+  const { params } = useRoute<'extract/extract-detail'>();
+  const { detail, isAllowedSendInvoice = false, isAllowedSendReceita = false } = params ?? {};
+  const { sendInvoiceLimitDays = 0, isFromSbe = false } = params ?? {};
+
+  return (
+    <Page
+      header={{
+        titleAccessibilityLabel: 'Extrato de compra',
+        titleAccessibilityHint: 'Tela de extrato de compra',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        showBorderBottom: false,
+        onPressBack: goBack,
+      }}
+    >
+      {detail ? (
+        <Purchase
+          detail={detail}
+          isAllowedSendInvoice={isAllowedSendInvoice}
+          isAllowedSendReceita={isAllowedSendReceita}
+          sendInvoiceLimitDays={sendInvoiceLimitDays}
+          isFromSbe={isFromSbe}
+        />
+      ) : (
+        <EmptyBlock action={{ label: 'Voltar', onPress: goBack }}>
+          Para ver uma compra, toque nela no extrato do seu benefício.
+        </EmptyBlock>
+      )}
+    </Page>
+  );
+};

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import type { InvoicedPurchase } from '@/routes/invoice';
+import {
+  ACCESS_KEY_LENGTH,
+  CNPJ_LENGTH,
+  digitsOf,
+  type InvoiceFields,
+  type InvoiceReading,
+  invoiceOf,
+  issuerOf,
+} from '../invoiceForm';
+import { useInvoiceService } from './useInvoiceService';
+
+/** The fields of an invoice, what follows from them, and their sending. */
+export function useInvoiceForm({
+  invoiceData,
+  QRCodeData,
+  ...purchase
+}: InvoicedPurchase & InvoiceReading) {
+  const [send, isSending] = useInvoiceService(purchase);
+  const [fields, setFields] = useState<InvoiceFields>({
+    typedKey: '',
+    cnpj: '',
+    number: '',
+    verificationCode: '',
+    city: purchase.storeData?.addressCity ?? '',
+    uf: '',
+  });
+  const reading = { invoiceData, QRCodeData };
+  const invoice = invoiceOf(fields, reading);
+
+  const change = (name: keyof InvoiceFields) => (typed: string) => {
+    const length = lengths[name];
+    setFields((last) => ({ ...last, [name]: length ? digitsOf(typed, length) : typed }));
+  };
+
+  const handleSendInvoiceData = () => {
+    if (invoice) return send(invoice);
+    showAlert('Erro', 'Por favor, preencha todos os campos da nota de serviço corretamente');
+  };
+
+  return {
+    fields,
+    change,
+    issuer: issuerOf(fields, reading),
+    canSend: Boolean(invoice),
+    isSending,
+    handleSendInvoiceData,
+  };
+}
+
+/** Of the fields that take digits alone. */
+const lengths: Partial<Record<keyof InvoiceFields, number>> = {
+  typedKey: ACCESS_KEY_LENGTH,
+  cnpj: CNPJ_LENGTH,
+};

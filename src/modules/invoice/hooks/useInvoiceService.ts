@@ -1,0 +1,60 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { INVOICE_SCREEN } from '@/routes';
+import type { InvoicedPurchase } from '@/routes/invoice';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { MUTATION_SAVE_INVOICE, MUTATION_SAVE_INVOICE_SERVICE } from '../documents';
+import type { Invoice } from '../invoiceForm';
+
+/** Sends the invoice of a purchase, one at a time, and tells how that went. */
+export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
+  const client = useApolloClient();
+  const { isFocused, reset } = useNavigation();
+  const { addError, addSuccess } = useStatus();
+
+  return useExclusive(async (invoice: Invoice) => {
+    const sale = {
+      authorizationNumber: Number(saleData?.authorizationId),
+      saleDate: saleData?.purchaseDate ?? '',
+    };
+    try {
+      if (!(await isAccepted(client, invoice, sale))) {
+        addError({ message: REFUSED, autoHideDuration: 3000, isVorna: true });
+        return;
+      }
+    } catch {
+      addError({ message: 'Ocorreu um erro ao enviar os dados da nota.', isVorna: true });
+      return;
+    }
+    onGoBack?.();
+    // Nothing is left of the way here: whichever way the user goes back, it leads to the purchase.
+    if (isFocused()) reset({ index: 0, routes: [{ name: INVOICE_SCREEN.CONFIRMATION }] });
+    else addSuccess({ message: 'Nota Fiscal enviada com sucesso!', isVorna: true });
+  });
+}
+
+const REFUSED =
+  'Não foi possível validar a Nota Fiscal informada. Favor validar se a NF corresponde a compra selecionada e tente enviar novamente.';
+
+const ACCEPTED = 1;
+
+type Sale = { authorizationNumber: number; saleDate: string };
+
+async function isAccepted(client: ApolloClient, invoice: Invoice, sale: Sale) {
+  const result = await save(client, invoice, sale);
+  // No result is no refusal.
+  return !result || result.status === ACCEPTED;
+}
+
+async function save(client: ApolloClient, invoice: Invoice, sale: Sale) {
+  if (invoice.kind === 'key') {
+    const variables = { ...invoice.data, ...sale };
+    const { data } = await client.mutate({ mutation: MUTATION_SAVE_INVOICE, variables });
+    return data?.TIP_saveInvoiceData;
+  }
+  const variables = { ...invoice.data, ...sale };
+  const { data } = await client.mutate({ mutation: MUTATION_SAVE_INVOICE_SERVICE, variables });
+  return data?.TIP_saveInvoiceServiceData;
+}

@@ -1,0 +1,18 @@
+import { EmptyBlock } from '@/components/Notice';
+import { Page } from '@/components/Page';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { InvoiceForm } from '../components/InvoiceForm';
+
+/** What is known of the invoice, to be looked over or filled in, and sent. */
+export const InvoicesOverview = () => {
+  const { goBack } = useNavigation();
+  const { params } = useRoute<'invoice/overview'>();
+  if (params?.saleData) return <InvoiceForm {...params} />;
+  return (
+    <Page header={{ onPressBack: goBack }}>
+      <EmptyBlock action={{ label: 'Voltar', onPress: goBack }}>
+        Para enviar uma nota fiscal, abra a compra no extrato do seu benefício.
+      </EmptyBlock>
+    </Page>
+  );
+};

@@ -1,0 +1,9 @@
+const CPF_LENGTH = 11;
+
+/** The digits of a CNPJ as 99.999.999/9999-99; shorter texts come back unchanged. */
+export function cnpjFormat(text: string): string;
+export function cnpjFormat(text?: string | null): string | null | undefined;
+export function cnpjFormat(text?: string | null) {
+  if (!text || text.length <= CPF_LENGTH) return text;
+  return text.replace(/(\d{2})(\d{3})(\d{3})(\d{4})(\d{2})/g, '$1.$2.$3/$4-$5');
+}
