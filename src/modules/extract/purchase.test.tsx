@@ -1,0 +1,117 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { PurchaseDetailParams } from '@/routes/extract';
+import { isAccessKeyValid } from '@/services/brazil';
+import { formatUserExtractItem } from '@/services/statement/purchaseDetail';
+import { purchasesOf } from '../../../sandbox/business/statement';
+import { createWorld } from '../../../sandbox/world';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+
+/** What Ana bought in the last closed cycle: neither rated nor documented. */
+const bought = purchasesOf(createWorld('http://sandbox.test')).find(
+  ({ authorization }) => authorization.id === '20101101',
+);
+if (!bought) throw new Error('The sandbox has other purchases now');
+
+async function open(changes: Partial<PurchaseDetailParams> = {}) {
+  const detail = bought && formatUserExtractItem(bought);
+  if (!detail) throw new Error('The purchase has no items');
+  return renderSignedIn('52998224725', {
+    name: 'extract',
+    params: {
+      screen: 'extract/extract-detail',
+      params: {
+        detail,
+        isAllowedSendInvoice: true,
+        sendInvoiceLimitDays: 360,
+        isAllowedSendReceita: true,
+        ...changes,
+      },
+    },
+  });
+}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const sees = (text: string | RegExp) => screen.findByText(text);
+
+test('a rating is sent, and one that fails gives the earlier mark back', async () => {
+  const { sandbox } = await open();
+  const rate = async (label: string) => {
+    await press(label);
+    await press('Confirmar nota');
+  };
+  const marked = (label: string) => screen.findByRole('radio', { name: label, checked: true });
+
+  await rate('Bom');
+  await marked('Bom');
+  const [sent] = await sandbox.requests('Statement_ratePurchase');
+  expect(sent).toMatchObject({
+    variables: { rating: { level: 'Excellent', source: 'MobileApp' } },
+  });
+
+  await sandbox.control('answer', { operation: 'Statement_ratePurchase', status: 500 });
+  await rate('Ruim');
+  await sees('Não foi possível enviar sua nota. Tente novamente.');
+  await marked('Bom');
+});
+
+test.each<[string, Partial<PurchaseDetailParams>, string[], string[]]>([
+  [
+    'in time',
+    {},
+    ['Enviar receita', 'Enviar nota fiscal', 'Como foi o atendimento?'],
+    ['Ver Receita'],
+  ],
+  [
+    'too late',
+    { sendInvoiceLimitDays: 0, isAllowedSendReceita: false },
+    ['Nota fical pendente', 'Receita médica pendente'],
+    ['Enviar receita', 'Enviar nota fiscal'],
+  ],
+  ['without invoices', { isAllowedSendInvoice: false }, ['Receita médica'], ['Nota fiscal']],
+  [
+    'for the incentive programme',
+    { isFromSbe: true, sendInvoiceLimitDays: '360' },
+    ['Enviar nota fiscal'],
+    ['Vezizuder avovarav', 'Como foi o atendimento?'],
+  ],
+])('%s', async (_case, changes, shown, hidden) => {
+  await open(changes);
+  for (const text of shown) await sees(text);
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('an invoice is typed, refused, mended and accepted; the purchase knows it at once', async () => {
+  const { sandbox, place } = await open();
+  await press('Enviar nota fiscal');
+  await press('PREENCHER MANUALMENTE');
+  const type = (key: string) =>
+    fireEvent.changeText(screen.getByLabelText('Número do Danf-e'), key);
+
+  await screen.findByLabelText('Número do Danf-e');
+  type('1'.repeat(44));
+  await sees('Número inválido');
+  expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
+
+  type(keyOf('16719767000105'));
+  await press('CONTINUAR');
+  await sees(/^Não foi possível validar a Nota Fiscal informada/);
+
+  type(keyOf('65162565000110'));
+  const button = screen.getByText('CONTINUAR');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await sees('Nota Fiscal enviada com sucesso!');
+  expect(await sandbox.requests('TIP_saveInvoiceData')).toHaveLength(2);
+
+  await press('OK, ENTENDI');
+  await sees('Nota fiscal enviada');
+  expect(place().name).toBe('extract/extract-detail');
+});
+
+/** An access key with the issuer's CNPJ. */
+function keyOf(cnpj: string) {
+  const start = `352612${cnpj}65001000001234100004321`;
+  const key = [...'0123456789'].map((digit) => start + digit).find(isAccessKeyValid);
+  if (!key) throw new Error('No check digit fits');
+  return key;
+}
