@@ -3,11 +3,11 @@ import { Field, Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
 import { fieldError } from '@/components/field';
+import { LabelledField } from '@/components/LabelledField';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
-import { LabelledField } from './LabelledField';
 
 export type EmailValues = { newEmail: string; password: string };
 
