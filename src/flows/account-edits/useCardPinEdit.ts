@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { HOME_SCREEN, MODULE } from '@/routes';
-import { useLogger } from '@/services/analytics';
+import { useLogger, withoutDigits } from '@/services/analytics';
 import { CONNECTION_ERROR } from '@/services/connectivity';
-import { getClient, graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
-import { MUTATION_CHANGE_CARD_STATUS, MUTATION_CHANGE_PIN_CARD } from '@/services/wallet';
+import { MUTATION_CHANGE_CARD_STATUS, resetCardPin } from '@/services/wallet';
 import type { EditProgress } from './useEditProgress';
 
 const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
@@ -36,7 +36,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
 
     const reportInternalError = (failure: unknown) => {
       for (const { message } of graphQLErrorsOf(failure)) {
-        logMessage(message);
+        logMessage(withoutDigits(message));
         addError({ message: INTERNAL_ERROR });
       }
     };
@@ -59,10 +59,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
 
     const changePin = async (pin: string, cardId: string) => {
       try {
-        await getClient('tavelmira').mutate({
-          mutation: MUTATION_CHANGE_PIN_CARD,
-          variables: { pin, cardId },
-        });
+        await resetCardPin(pin, cardId);
         return true;
       } catch (failure) {
         reportInternalError(failure);

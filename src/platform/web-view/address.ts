@@ -14,14 +14,22 @@ export function originOf(address: string): string {
  * Android asks for the page alone, and doesn't say so.
  */
 export function mayLoad(
-  { source, stayOnPage }: Pick<WebViewProps, 'source' | 'stayOnPage'>,
+  { source, stayOnPage, stayOnOrigin }: Pick<WebViewProps, 'source' | Bounds>,
   address: string,
   isTopFrame = true,
 ): boolean {
   if (/^about:(blank|srcdoc)/.test(address)) return true;
   if (!isWebAddress(address)) return false;
-  return !(stayOnPage && isTopFrame && 'uri' in source) || isSamePage(address, source.uri);
+  if (!isTopFrame || !('uri' in source)) return true;
+  if (stayOnOrigin && !isSameOrigin(address, source.uri)) return false;
+  return !stayOnPage || isSamePage(address, source.uri);
 }
+
+type Bounds = 'stayOnPage' | 'stayOnOrigin';
+
+/** Whether a page at the first address is to be listened to where the second was asked for. */
+export const isSameOrigin = (address: string, page: string): boolean =>
+  originOf(address) !== '' && originOf(normalized(address)) === originOf(normalized(page));
 
 /** Whether a web view that stays on its page may load an address: it names the page as the web does. */
 export const isSamePage = (address: string, page: string): boolean =>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { isWebAddress, mayLoad } from './address';
+import { isSameOrigin, isWebAddress, mayLoad } from './address';
 import { guardCamera } from './guardCamera';
 import type { WebViewProps } from './types';
 
@@ -33,7 +33,13 @@ export function WebView(props: WebViewProps) {
       mediaCapturePermissionGrantType={cameraOrigin ? 'grantIfSameHostElseDeny' : 'deny'}
       injectedJavaScriptBeforeContentLoaded={guardCamera(cameraOrigin)}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
-      onMessage={onMessage && ((event) => onMessage(event.nativeEvent.data))}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent: { url, data } }) => {
+          const isForeign = props.stayOnOrigin && 'uri' in source && !isSameOrigin(url, source.uri);
+          if (!isForeign) onMessage(data);
+        })
+      }
       onLoadEnd={() => {
         if (scriptAfterLoad) view.current?.injectJavaScript(`${scriptAfterLoad};true;`);
         onLoadEnd?.();

@@ -34,11 +34,11 @@ type FramedPage = { src?: string; srcDoc?: string; sandbox: string };
 const SANDBOX = 'allow-scripts allow-forms';
 
 function useFramedPage(props: WebViewProps): FramedPage | null {
-  const { source, stayOnPage, scriptAfterLoad, cameraOrigin } = props;
+  const { source, stayOnPage, stayOnOrigin, scriptAfterLoad, cameraOrigin } = props;
   const sendsMessages = props.onMessage !== undefined;
   const address = 'uri' in source ? source.uri : undefined;
   const html = 'html' in source ? source.html : undefined;
-  const changesPage = sendsMessages || stayOnPage || scriptAfterLoad !== undefined;
+  const changesPage = sendsMessages || stayOnPage || stayOnOrigin || scriptAfterLoad !== undefined;
   const [page, setPage] = useState<FramedPage | null>(null);
   const fail = useRef(props.onError);
   fail.current = props.onError;
@@ -48,7 +48,7 @@ function useFramedPage(props: WebViewProps): FramedPage | null {
     setPage(null);
 
     async function load(): Promise<FramedPage> {
-      const additions = { address, stayOnPage, scriptAfterLoad, sendsMessages };
+      const additions = { address, stayOnPage, stayOnOrigin, scriptAfterLoad, sendsMessages };
       if (address === undefined) {
         return { srcDoc: framedPage(html ?? '', additions), sandbox: SANDBOX };
       }
@@ -70,7 +70,16 @@ function useFramedPage(props: WebViewProps): FramedPage | null {
     return () => {
       wanted = false;
     };
-  }, [address, html, changesPage, stayOnPage, scriptAfterLoad, sendsMessages, cameraOrigin]);
+  }, [
+    address,
+    html,
+    changesPage,
+    stayOnPage,
+    stayOnOrigin,
+    scriptAfterLoad,
+    sendsMessages,
+    cameraOrigin,
+  ]);
 
   return page;
 }

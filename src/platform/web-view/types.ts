@@ -8,6 +8,8 @@ export type WebViewProps = {
   testID?: string;
   /** Refuses every address but that of `source`. */
   stayOnPage?: boolean;
+  /** The page may go on within the origin of `source`; nothing else is opened or listened to. */
+  stayOnOrigin?: boolean;
   /** The page of this origin ("https://face.example"), and no other, may use the camera. */
   cameraOrigin?: string;
   /** Runs in the page each time it has loaded. */

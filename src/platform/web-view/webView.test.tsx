@@ -6,15 +6,20 @@ import { guardCamera } from './guardCamera';
 const page = { uri: 'https://terms.example/page' };
 
 test.each([
-  ['https://other.example/', true, false],
-  ['https://terms.example/page', true, true],
-  ['https://terms.example/page#2', true, false],
-  ['about:blank', true, true],
-  ['javascript:alert(1)', false, false],
-  ['file:///data/app.db', false, false],
-  ['intent://pay#Intent;end', false, false],
-  ['https:/\\evil.example', false, false],
-])('the address %s may load: %s; on a fixed page: %s', (address, free, fixed) => {
+  ['https://other.example/', true, false, false],
+  ['https://terms.example.evil.example/page', true, false, false],
+  ['http://terms.example/page', true, false, false],
+  ['https://terms.example/page', true, true, true],
+  ['https://terms.example/page#2', true, true, false],
+  ['https://TERMS.example:443/other', true, true, false],
+  ['about:blank', true, true, true],
+  ['javascript:alert(1)', false, false, false],
+  ['file:///data/app.db', false, false, false],
+  ['intent://pay#Intent;end', false, false, false],
+  ['https:/\\evil.example', false, false, false],
+])('the address %s may load: %s; on its origin: %s; on a fixed page: %s', (address, ...may) => {
+  const [free, near, fixed] = may;
+  expect(mayLoad({ source: page, stayOnOrigin: true }, address, true)).toBe(near);
   expect(mayLoad({ source: page }, address, true)).toBe(free);
   expect(mayLoad({ source: page, stayOnPage: true }, address, true)).toBe(fixed);
 });

@@ -1,5 +1,5 @@
 export { type FlowLog, type FlowLogRecord, useFlowLogs } from './flowLogs';
 export { logEvent, logMessage, setBenefitsUser, useLogger } from './log';
 export * from './onboardingEvents';
-export { describeFailure, withoutSecrets } from './secrets';
+export { describeFailure, withoutDigits, withoutSecrets } from './secrets';
 export * from './signInEvents';

@@ -14,6 +14,9 @@ export function withoutSecrets(value: object): Record<string, unknown> {
   );
 }
 
+/** A text from outside without the numbers that it may repeat: of cards, PINs, documents. */
+export const withoutDigits = (text: string): string => text.replace(/\d/g, '•');
+
 /** A failure as JSON for the log: its own code and message, and what else it says in the open. */
 export function describeFailure(failure: unknown): string {
   if (!(failure instanceof Object)) return String(failure);

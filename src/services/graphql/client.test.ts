@@ -57,7 +57,12 @@ test.each([
 
 test('errors reach the caller whole, and analytics once each', async () => {
   const errors = [
-    { message: 'first', path: ['profile', 0], statusCode: 404, state: { email: ['taken'] } },
+    {
+      message: 'PIN 4826 refused',
+      path: ['profile', 0],
+      statusCode: 404,
+      state: { email: ['taken'] },
+    },
     { message: 'second', extensions: { response: { headers: { errorcode: '1' } } } },
   ];
   answerOperations(() => ({ data: null, errors }));
@@ -67,7 +72,7 @@ test('errors reach the caller whole, and analytics once each', async () => {
   expect(simulatedDevice.reports).toMatchObject([
     {
       name: 'GraphqlFailed',
-      parameters: { risk: 'high', message: 'first', type: 'graphql', path: 'profile.0' },
+      parameters: { risk: 'high', message: 'PIN •••• refused', type: 'graphql', path: 'profile.0' },
     },
     { name: 'GraphqlFailed', parameters: { message: 'second' } },
   ]);

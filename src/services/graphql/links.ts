@@ -3,7 +3,7 @@ import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/cl
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { catchError, throwError, timeout } from 'rxjs';
-import { GraphqlFailed } from '@/services/analytics';
+import { GraphqlFailed, withoutDigits } from '@/services/analytics';
 import { getItem } from '@/services/storage/plain';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
@@ -13,7 +13,12 @@ export const createErrorLink = () =>
   new ErrorLink(({ error }) => {
     if (!CombinedGraphQLErrors.is(error)) return;
     for (const { message, path } of error.errors) {
-      GraphqlFailed({ risk: 'high', message, type: 'graphql', path: path?.join('.') });
+      GraphqlFailed({
+        risk: 'high',
+        message: withoutDigits(message),
+        type: 'graphql',
+        path: path?.join('.'),
+      });
     }
   });
 

@@ -1,1 +1,2 @@
 export { pauseRecording, recordSession, resumeRecording } from './recording';
+export { usePausedRecording } from './usePausedRecording';

@@ -1,0 +1,11 @@
+import { getClient } from '@/services/graphql';
+import { MUTATION_CHANGE_PIN_CARD } from './documents';
+
+/** Gives a wallet card a new PIN. An answer of exactly `false` fails like any other refusal. */
+export async function resetCardPin(pin: string, cardId: string): Promise<void> {
+  const { data } = await getClient('tavelmira').mutate({
+    mutation: MUTATION_CHANGE_PIN_CARD,
+    variables: { pin, cardId },
+  });
+  if (data?.VornaWallet_resetPin === false) throw new Error('The PIN was refused');
+}
