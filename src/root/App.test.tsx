@@ -69,7 +69,9 @@ test('reports the screens that follow the first', async () => {
   await pass(500);
   fireEvent.press(screen.getByText('Entrar'));
   await pass(500);
-  const routes = logScreenView.mock.calls.flat().filter((name) => name.includes('/'));
+  const routes = logScreenView.mock.calls
+    .map(([name]) => name)
+    .filter((name) => name.includes('/'));
   expect(routes).toEqual(['onboarding/login']);
 });
 

@@ -139,7 +139,9 @@ async function signIn(
   const { unmount } = render(<App />);
 
   const front = () =>
-    views.mock.calls.flat().findLast((name) => name in waysOn || name === profileChoice) ?? welcome;
+    views.mock.calls
+      .map(([name]) => name)
+      .findLast((name) => name in waysOn || name === profileChoice) ?? welcome;
   const canGoOn = () =>
     screen.queryAllByRole('button', { name: waysOn[front()], disabled: false }).length > 0;
   const arriveAt = async (expected: string) => {

@@ -57,7 +57,7 @@ export type MoreParams = ParamsOf<
 /** One member's card, and whose cards can be shown in its place. */
 export type PharmacyCardParams = {
   card: FamilyCard;
-  /** Empty for a dependent, who sees only the own card. */
-  holder: Partial<FamilyCard>;
+  /** Absent for a dependent, who sees only the own card. */
+  holder?: FamilyCard;
   dependents: readonly FamilyCard[];
 };

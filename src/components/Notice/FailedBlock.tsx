@@ -10,10 +10,15 @@ export interface FailedBlockProps {
   /** What happened. */
   children: string;
   onRetry: () => void;
+  retryLabel?: string;
 }
 
 /** Stands where content would be when it could not be loaded, and is read out. */
-export const FailedBlock = ({ children, onRetry }: FailedBlockProps) => (
+export const FailedBlock = ({
+  children,
+  onRetry,
+  retryLabel = 'Tentar novamente',
+}: FailedBlockProps) => (
   <LiveMessage spoken={children}>
     <EmptyBlock
       picture={
@@ -21,7 +26,7 @@ export const FailedBlock = ({ children, onRetry }: FailedBlockProps) => (
           <CloudOff size={28} color={neutral[700]} />
         </IconTile>
       }
-      action={{ label: 'Tentar novamente', onPress: onRetry }}
+      action={{ label: retryLabel, onPress: onRetry }}
     >
       {children}
     </EmptyBlock>

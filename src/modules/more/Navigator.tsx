@@ -31,9 +31,15 @@ const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen
 
 const screens: Record<keyof MoreParams, Screen> = {
   // Cards
-  'more/my-cards': Unavailable,
-  'more/card-details-vorna': Unavailable,
-  'more/card-details-pharmacy': Unavailable,
+  'more/my-cards': lazyScreen(() => import('./my-cards/MyCardsScreen'), 'MyCardsScreen'),
+  'more/card-details-vorna': lazyScreen(
+    () => import('./wallet-card/CardDetailsVornaScreen'),
+    'CardDetailsVornaScreen',
+  ),
+  'more/card-details-pharmacy': lazyScreen(
+    () => import('./pharmacy-card/CardDetailsPharmacyScreen'),
+    'CardDetailsPharmacyScreen',
+  ),
   'more/change-card-password': Unavailable,
   'more/card-activation-set-password': Unavailable,
   'more/card-activation-onboarding': Unavailable,

@@ -16,8 +16,8 @@ export const analytics: Analytics = {
   logEvent: (name, parameters) => report((service) => logEvent(service, name, parameters)),
   logAppOpen: () => report((service) => logAppOpen(service)),
   logLogin: (method) => report((service) => logLogin(service, { method })),
-  logScreenView: (name) =>
-    report((service) => logScreenView(service, { screen_name: name, screen_class: name })),
+  logScreenView: (name, screenClass = name) =>
+    report((service) => logScreenView(service, { screen_name: name, screen_class: screenClass })),
   setUserId: (id) => report((service) => setUserId(service, id)),
   setUserProperties: (properties) =>
     report((service) => setUserProperties(service, toTexts(properties))),

@@ -5,7 +5,8 @@ export type Analytics = {
   logEvent(name: string, parameters?: EventParameters): void;
   logAppOpen(): void;
   logLogin(method: string): void;
-  logScreenView(name: string): void;
+  /** The class is the screen's route where it isn't the name. */
+  logScreenView(name: string, screenClass?: string): void;
   setUserId(id: string | null): void;
   setUserProperties(properties: Record<string, unknown>): void;
 };

@@ -12,15 +12,20 @@ export function getBeneficiaryFamilyInfo(
   beneficiary: Maybe<Beneficiary>,
   company?: Maybe<Company>,
 ): FamilyCard[] {
-  const profile = beneficiary?.profile;
-  const seesHolder = profile?.admin === true && profile.isHolder === false;
-  const root = (seesHolder && beneficiary?.holder) || beneficiary;
+  const root = getRootBeneficiary(beneficiary);
 
   const withCard = (root?.dependents ?? []).filter((dependent) => dependent?.activeCard);
   return [
     { ...cardOf(root, company), type: root?.profile?.isHolder === true ? 'holder' : 'dependent' },
     ...withCard.map((dependent) => cardOf(dependent, company)),
   ];
+}
+
+/** Whose family a person sees: the holder's by that right, else the own one. */
+export function getRootBeneficiary<Person extends Maybe<Beneficiary>>(beneficiary: Person) {
+  const profile = beneficiary?.profile;
+  const seesHolder = profile?.admin === true && profile.isHolder === false;
+  return (seesHolder && beneficiary?.holder) || beneficiary;
 }
 
 export const getCardLastNumbers = (cardNumber: Maybe<string>) => cardNumber?.slice(-4);

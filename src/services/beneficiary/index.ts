@@ -21,6 +21,7 @@ export {
   getBeneficiaryFamilyInfo,
   getBeneficiaryFirstName,
   getCardLastNumbers,
+  getRootBeneficiary,
 } from './familyCards';
 export {
   BENEFICIARY_FRAGMENT,

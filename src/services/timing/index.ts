@@ -2,4 +2,6 @@ export { type Debounced, debounce } from './debounce';
 export { inTime } from './inTime';
 export { useExclusive } from './useExclusive';
 export { useLatest } from './useLatest';
+export { useNow } from './useNow';
 export { within } from './within';
+export { withTimeout } from './withTimeout';

@@ -1,0 +1,69 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import { ListRow } from '@/components/ListRow';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+import type { MemberCard } from './familyProfiles';
+import { SuccessToast } from './SuccessToast';
+import type { useAdminChange } from './useAdminChange';
+
+const { palette, space } = theme.v2;
+
+interface FamilyRightsProps {
+  cards: readonly MemberCard[];
+  /** A newer list is on its way, and would not know of a change made now. */
+  isLoading: boolean;
+  change: ReturnType<typeof useAdminChange>;
+}
+
+/** Where a holder says who else sees the numbers of the family's cards. */
+export const FamilyRights = ({ cards, isLoading, change }: FamilyRightsProps) => (
+  <View style={styles.section}>
+    <SuccessToast
+      visible={Boolean(change.done)}
+      userName={change.done?.userName ?? ''}
+      isAdminEnabled={change.done?.isAdminEnabled ?? false}
+      onClose={change.dismissDone}
+    />
+    <VornaText kind="title">Quem pode gerenciar os cartões?</VornaText>
+    <VornaText tone="quiet">
+      Dependentes marcados como "Admin" poderão ver os números dos cartões de todo o grupo familiar.
+    </VornaText>
+    <View>
+      {cards.map((card, position) => (
+        <ListRow
+          key={card.id ?? position}
+          title={card.cardName ?? ''}
+          description={card.isHolder ? 'Titular' : 'Dependente'}
+          hasDivider={position < cards.length - 1}
+          control={
+            <View style={styles.control}>
+              <VornaText kind="caption" tone="quiet">
+                Admin
+              </VornaText>
+              <Switch
+                accessibilityLabel={`Admin, ${card.cardName}`}
+                value={card.isHolder || card.admin === true}
+                disabled={card.isHolder || isLoading || change.isBusy || Boolean(change.asked)}
+                onValueChange={(admin) => change.ask(card, admin)}
+                trackColor={{
+                  false: palette.neutral[400],
+                  true: card.isHolder ? palette.primaryVorna[200] : palette.primaryVorna.key,
+                }}
+                thumbColor={palette.neutral.white}
+                {...webThumb}
+              />
+            </View>
+          }
+        />
+      ))}
+    </View>
+  </View>
+);
+
+/** Browsers give the thumb a colour of its own while the switch is on. */
+const webThumb = { activeThumbColor: palette.neutral.white };
+
+const styles = StyleSheet.create({
+  section: { gap: space.md },
+  control: { alignItems: 'center', gap: space.xxs },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/components/Page';
+import { Tabs } from '@/components/Tabs';
+import { CardMinimalSkeleton } from '@/flows/cards';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { theme } from '@/theme';
+import { FamilyRights } from './FamilyRights';
+import { PermissionModal } from './PermissionModal';
+import { PharmacyCards } from './PharmacyCards';
+import { useAdminChange } from './useAdminChange';
+import { useFamilyCards } from './useFamilyCards';
+import { WalletCards } from './WalletCards';
+
+/** All cards that a person may see, and for some holders who else may see them. */
+export const MyCardsScreen = () => {
+  const { goBack } = useNavigation();
+  const [{ isBeneficiaryVorna, isPharmacyAuthorized }] = useBeneficiaryService();
+  const family = useFamilyCards();
+  const adminChange = useAdminChange(family);
+  const [selected, select] = useState<Tab>('visualizar');
+  const tab = family.canManage ? selected : 'visualizar';
+  usePausedRecording();
+
+  return (
+    <Page
+      header={{
+        title: 'Cartões',
+        titleAccessibilityLabel: 'Cartões',
+        titleAccessibilityHint: 'Tela de cartões Tavelmira Farmácia e Tavelmira Vorna',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      contentStyle={styles.content}
+    >
+      {!family.cards && <CardMinimalSkeleton />}
+      {family.cards && family.canManage && (
+        <View style={styles.tabs}>
+          <Tabs tabs={tabs} selected={tab} onSelect={select} />
+        </View>
+      )}
+      {family.cards && tab === 'visualizar' && (
+        <>
+          {isPharmacyAuthorized && <PharmacyCards cards={family.cards} />}
+          {isBeneficiaryVorna && <WalletCards />}
+        </>
+      )}
+      {family.cards && tab === 'configuracoes' && (
+        <FamilyRights cards={family.cards} isLoading={family.isLoading} change={adminChange} />
+      )}
+      <PermissionModal
+        visible={Boolean(adminChange.asked)}
+        member={adminChange.asked?.member}
+        nextAdminValue={adminChange.asked?.admin}
+        onCancel={adminChange.cancel}
+        onConfirm={adminChange.confirm}
+        loading={adminChange.isBusy}
+      />
+    </Page>
+  );
+};
+
+type Tab = (typeof tabs)[number]['name'];
+
+const tabs = [
+  { name: 'visualizar', label: 'Visualizar Cartão' },
+  { name: 'configuracoes', label: 'Configurações' },
+] as const;
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { gap: space.xl },
+  // They stand right below the header, from edge to edge.
+  tabs: { marginTop: -space.lg, marginHorizontal: -space.lg },
+});

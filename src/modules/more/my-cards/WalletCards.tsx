@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { CardMinimalSkeleton, MemoizedCard } from '@/flows/cards';
+import { useCardsByAccountHolder } from '@/services/wallet';
+import { CardSection } from './CardSection';
+import { useOpenCard } from './useOpenCard';
+
+/** The wallet's cards. A holder without a virtual one gets it by opening it. */
+export const WalletCards = () => {
+  const { dataCards, isLoadingCards, errorCards, getCardsByHolder } = useCardsByAccountHolder();
+  const { openWalletCard, createVirtualCard } = useOpenCard();
+  useEffect(() => {
+    getCardsByHolder();
+  }, [getCardsByHolder]);
+
+  const hasVirtual = dataCards?.some(({ issuanceType }) => issuanceType === 'VIRTUAL_CARD');
+  return (
+    <CardSection title="Tavelmira Vorna">
+      {!dataCards && isLoadingCards && <CardMinimalSkeleton />}
+      {!dataCards && errorCards && (
+        <FailedBlock onRetry={getCardsByHolder}>
+          Não foi possível carregar seus cartões.
+        </FailedBlock>
+      )}
+      {dataCards?.map((card) => (
+        <MemoizedCard
+          key={card.id}
+          label={card.issuanceType === 'VIRTUAL_CARD' ? 'Cartão Virtual' : 'Cartão Físico'}
+          lastNumbers={card.maskedPan?.slice(-4)}
+          onPress={() => openWalletCard(card)}
+        />
+      ))}
+      {dataCards && dataCards.length > 0 && !hasVirtual && (
+        <MemoizedCard label="Cartão Virtual" onPress={createVirtualCard} />
+      )}
+      {dataCards?.length === 0 && <EmptyBlock>Você ainda não tem cartões Vorna.</EmptyBlock>}
+    </CardSection>
+  );
+};

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { getFirstName, type MemberCard } from './familyProfiles';
+import type { useFamilyCards } from './useFamilyCards';
+import { useUpdateAdmin } from './useUpdateAdmin';
+
+type Change = { member: MemberCard; profileId: string; admin: boolean };
+
+/** Grants and withdraws the right to see the family's cards: asked for, confirmed, reported. */
+export function useAdminChange({ profileIdOf, patchAdmin }: ReturnType<typeof useFamilyCards>) {
+  const runUpdateAdmin = useUpdateAdmin();
+  const { addError } = useStatus();
+  /** What waits for its confirmation. */
+  const [asked, setAsked] = useState<Change>();
+  const [done, setDone] = useState<{ userName: string; isAdminEnabled: boolean }>();
+
+  const [confirm, isBusy] = useExclusive(async () => {
+    if (!asked) return;
+    const { member, profileId, admin } = asked;
+    try {
+      await runUpdateAdmin(profileId, admin);
+    } catch {
+      addError({ message: 'Não foi possível atualizar a permissão. Tente novamente.' });
+      return;
+    }
+    patchAdmin(profileId, admin);
+    setDone({ userName: getFirstName(member.cardName || member.name), isAdminEnabled: admin });
+    setAsked(undefined);
+  });
+
+  return {
+    asked,
+    done,
+    isBusy,
+    confirm,
+    ask(member: MemberCard, admin: boolean) {
+      if (asked || isBusy) return;
+      const profileId = profileIdOf(member);
+      if (profileId) setAsked({ member, profileId: String(profileId), admin });
+      else {
+        addError({
+          message: 'Não foi possível identificar o perfil desse dependente. Tente novamente.',
+        });
+      }
+    },
+    cancel: () => {
+      if (!isBusy) setAsked(undefined);
+    },
+    dismissDone: () => setDone(undefined),
+  };
+}

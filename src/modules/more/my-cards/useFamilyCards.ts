@@ -1,0 +1,56 @@
+import { useEffect, useMemo, useState } from 'react';
+import { getBeneficiaryFamilyInfo, useBeneficiaryService } from '@/services/beneficiary';
+import {
+  attachProfilesToCards,
+  buildFallbackProfilesByCardNumber,
+  buildProfilesByBeneficiaryId,
+  buildProfilesByCardNumber,
+  canManageCards,
+  type MemberCard,
+  resolveMemberProfileId,
+  updateProfilesAdmin,
+} from './familyProfiles';
+
+/** The family's pharmacy cards with the rights of their owners, loaded anew at each opening. */
+export function useFamilyCards() {
+  const [{ beneficiary, company, loading, data }, { updateBeneficiary }] = useBeneficiaryService();
+  const loaded = data.beneficiaryProfiles;
+  const [profiles, setProfiles] = useState(loaded);
+
+  useEffect(updateBeneficiary, [updateBeneficiary]);
+  useEffect(() => {
+    if (loaded?.length) setProfiles(loaded);
+  }, [loaded]);
+
+  const known = useMemo(
+    () => ({
+      byCardNumber: buildProfilesByCardNumber(profiles),
+      fallback: buildFallbackProfilesByCardNumber(beneficiary),
+      byBeneficiaryId: buildProfilesByBeneficiaryId(beneficiary),
+    }),
+    [profiles, beneficiary],
+  );
+  const cards = useMemo(
+    () =>
+      beneficiary.id
+        ? attachProfilesToCards(
+            getBeneficiaryFamilyInfo(beneficiary, company),
+            known.byCardNumber,
+            known.fallback,
+          )
+        : undefined,
+    [beneficiary, company, known],
+  );
+
+  return {
+    /** Absent until the beneficiary is known. */
+    cards,
+    isLoading: loading,
+    canManage: canManageCards(beneficiary, company),
+    profileIdOf: (card: MemberCard) =>
+      resolveMemberProfileId(card, known.byCardNumber, known.fallback, known.byBeneficiaryId),
+    /** Until the profiles are loaded again, only this screen knows of the change. */
+    patchAdmin: (profileId: string, admin: boolean) =>
+      setProfiles((last) => last && updateProfilesAdmin(last, profileId, admin)),
+  };
+}

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
+import { CardHorizontalSkeleton, MemoizedCard, tavelmiraPharmacyCard } from '@/flows/cards';
+import { rateApp } from '@/flows/review-prompt';
+import { deviceInfo } from '@/platform/device-info';
+import type { PharmacyCardParams } from '@/routes/more';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { theme } from '@/theme';
+import { CardPrint } from './CardPrint';
+import { ClockCardContainer } from './ClockCardContainer';
+import { MemberChoice } from './MemberChoice';
+import { RefreshHint } from './RefreshHint';
+import { useTemporaryCard } from './useTemporaryCard';
+
+/** The number that is read at the pharmacy's counter, and how long it is good for. */
+export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) => {
+  const { goBack } = useNavigation();
+  const [{ data }] = useBeneficiaryService();
+  const { number, loading, time, isTemporary, refresh } = useTemporaryCard(card);
+  const [isChoosing, setIsChoosing] = useState(false);
+  usePausedRecording();
+  useEffect(suggestReview, []);
+
+  const canChoose = data.currentBeneficiary?.isHolder === true && dependents.length > 0;
+  return (
+    <Page
+      header={{
+        title: 'Vezizuder Avovarav',
+        titleAccessibilityLabel: 'Vezizuder Avovarav',
+        titleAccessibilityHint: 'Tela do cartão Vezizuder Avovarav',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+        onPressBack: goBack,
+      }}
+      contentStyle={styles.content}
+      footer={
+        canChoose &&
+        !loading && (
+          <Button
+            label="Trocar beneficiário"
+            accessibilityLabel="Trocar beneficiário"
+            variant="terciaryBlack"
+            fullWidth
+            onPress={() => setIsChoosing(true)}
+          />
+        )
+      }
+    >
+      {loading ? (
+        <CardHorizontalSkeleton />
+      ) : (
+        <MemoizedCard
+          type="pharmacy"
+          variant="image"
+          imageProps={{ source: tavelmiraPharmacyCard }}
+          disabled
+          accessibilityLabel="Cartão Vezizuder Avovarav"
+          accessibilityHint="Cartão Vezizuder Avovarav"
+        >
+          <CardPrint number={number} name={card.cardName} />
+        </MemoizedCard>
+      )}
+      {isTemporary && (time || !loading) && (
+        <ClockCardContainer time={time} refreshFunction={refresh} loading={loading} />
+      )}
+      {time && <RefreshHint loading={loading} />}
+      {isChoosing && (
+        <MemberChoice
+          card={card}
+          holder={holder}
+          dependents={dependents}
+          onClose={() => setIsChoosing(false)}
+        />
+      )}
+    </Page>
+  );
+};
+
+/** Who has the card at hand in the pharmacy knows what the app is worth. */
+function suggestReview() {
+  logEvent('store_review_suggestion_view', {
+    page_context: 'cartão',
+    eligible: true,
+    app_version: deviceInfo.readableVersion,
+    platform: deviceInfo.platform,
+  });
+  void rateApp();
+}
+
+const styles = StyleSheet.create({ content: { gap: theme.v2.space.lg } });

@@ -1,0 +1,80 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { FamilyCard } from '@/records/card';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useStatus } from '@/services/status';
+import { useLatest, useNow } from '@/services/timing';
+import { countdown } from './countdown';
+import { CREATE_TEMPORARY_CARD } from './documents';
+
+/** After a request that has left an expired number, before the next one that nobody asks for. */
+const PAUSE = 60_000;
+
+/**
+ * A member's card with its temporary number, where the company works with them: asked for at the
+ * opening, at a press, and when the number has run out.
+ */
+export function useTemporaryCard(given: FamilyCard) {
+  const client = useApolloClient();
+  const [, { getFeatureFlag }] = useBeneficiaryService();
+  const isTemporary = getFeatureFlag('UtilizaCartaoTemporario')?.value === 'true';
+  const { addError } = useStatus();
+  const [card, setCard] = useState(given);
+  const shown = useLatest(card);
+  const [loading, setLoading] = useState(isTemporary);
+  const [pausedUntil, pauseUntil] = useState(0);
+  /** What an older request brings late has been replaced. */
+  const lastRequest = useRef<object>(undefined);
+
+  const createNewCard = useCallback(
+    async (refreshTemporaryCardNumber: boolean) => {
+      const request = {};
+      lastRequest.current = request;
+      setLoading(true);
+      const input = {
+        identity: given.identity,
+        dependentNumber: given.dependentNumber,
+        idBeneficiary: Number(given.id),
+        refreshTemporaryCardNumber,
+      };
+      const answer = await client
+        .mutate({ mutation: CREATE_TEMPORARY_CARD, variables: { input } })
+        .then(({ data }) => data?.Beneficiary_generateTemporaryCard, nothing);
+      if (answer) logEvent('click_atualizar_cartao', { tipo_beneficiario: given.type });
+      else addError({ message: 'O Cartão expirou se conecte a internet para gerar um novo' });
+
+      if (lastRequest.current !== request) return;
+      const { name: cardName = given.cardName, ...number } = answer ?? {};
+      const next = { ...shown.current, ...number, cardName };
+      const isExpired = countdown(next.expire_at, Date.now()).isOver;
+      setCard(next);
+      pauseUntil(refreshTemporaryCardNumber && isExpired ? Date.now() + PAUSE : 0);
+      setLoading(false);
+    },
+    [client, given, shown, addError],
+  );
+
+  useEffect(() => {
+    if (isTemporary) createNewCard(false);
+  }, [isTemporary, createNewCard]);
+
+  const now = useNow();
+  const clock = countdown(card.expire_at, now);
+  const isDue = isTemporary && !loading && clock.isOver && now >= pausedUntil;
+  useEffect(() => {
+    if (isDue) createNewCard(true);
+  }, [isDue, createNewCard]);
+
+  const hasClock = isTemporary && Boolean(card.expire_at);
+  return {
+    number: card.temporaryCardNumber || card.cardNumber,
+    loading,
+    /** Absent where numbers don't expire, and until the first one has come. */
+    time: hasClock ? (loading ? '00:00' : clock.time) : undefined,
+    isTemporary,
+    refresh: () => createNewCard(true),
+  };
+}
+
+const nothing = () => undefined;

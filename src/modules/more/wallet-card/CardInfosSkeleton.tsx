@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Bone, SkeletonGroup } from '@/components/Skeleton';
+import { theme } from '@/theme';
+
+/** The card's fields while they are on their way. */
+export const CardInfosSkeleton = () => (
+  <SkeletonGroup style={styles.fields}>
+    <Field isWide />
+    <Bone style={styles.row}>
+      <Field />
+      <Field />
+    </Bone>
+  </SkeletonGroup>
+);
+
+const Field = ({ isWide = false }) => (
+  <Bone style={styles.field}>
+    <Bone style={styles.label} />
+    <Bone style={[styles.value, isWide && styles.wide]} />
+  </Bone>
+);
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  fields: { gap: space.lg },
+  row: { flexDirection: 'row', gap: space.md },
+  field: { flex: 1, gap: space.xs },
+  label: { width: 64, height: 14 },
+  value: { width: '56%', height: 24 },
+  wide: { width: '88%' },
+});

@@ -1,0 +1,32 @@
+import { FailedBlock } from '@/components/Notice';
+import { CardInfos } from './CardInfos';
+import type { useVirtualCardData } from './useVirtualCardData';
+import { VirtualCardPage } from './VirtualCardPage';
+
+type Props = {
+  token: string | null | undefined;
+  data: ReturnType<typeof useVirtualCardData>;
+};
+
+/** The virtual card's number, or what stands in its place. */
+export const VirtualCardInfos = ({ token, data }: Props) => {
+  const { cardData, setCardData, hasFailed, giveUp, tryAgain } = data;
+  return (
+    <>
+      {hasFailed ? (
+        <FailedBlock retryLabel="Carregar novamente" onRetry={tryAgain}>
+          Não foi possível carregar os números do cartão.
+        </FailedBlock>
+      ) : (
+        <CardInfos
+          type="VIRTUAL_CARD"
+          number={cardData?.number ?? ''}
+          expirationDate={cardData?.expiryDate}
+          secureCode={cardData?.cvv}
+          isLoading={!cardData}
+        />
+      )}
+      {token ? <VirtualCardPage token={token} onData={setCardData} onError={giveUp} /> : null}
+    </>
+  );
+};

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { virtualCardAddress } from '@/flows/cards';
+import { WebView } from '@/platform/web-view';
+import { type CardData, monitoringCardChange, readCardData } from './cardData';
+
+interface VirtualCardPageProps {
+  token: string;
+  onData: (data: CardData) => void;
+  onError: () => void;
+}
+
+/** The issuer's page, which nobody sees: only its fields are read. */
+export const VirtualCardPage = ({ token, onData, onError }: VirtualCardPageProps) => (
+  <View
+    style={styles.hidden}
+    aria-hidden
+    accessibilityElementsHidden
+    importantForAccessibility="no-hide-descendants"
+  >
+    <WebView
+      source={{ uri: virtualCardAddress(token) }}
+      stayOnOrigin
+      scriptAfterLoad={monitoringCardChange}
+      onMessage={(message) => {
+        const data = readCardData(message);
+        if (data) onData(data);
+      }}
+      onError={onError}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  hidden: { position: 'absolute', width: 0, height: 0, overflow: 'hidden', opacity: 0 },
+});

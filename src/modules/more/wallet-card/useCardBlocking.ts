@@ -1,0 +1,35 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import type { WalletCard } from '@/records/card';
+import { useStatus } from '@/services/status';
+import { useExclusive, useLatest } from '@/services/timing';
+import { MUTATION_CHANGE_CARD_STATUS } from '@/services/wallet';
+
+/** Blocks and unblocks a card, and gives it as it stands now, before a newer record of it arrives. */
+export function useCardBlocking(known: WalletCard | undefined, onDone: (id: string) => void) {
+  const client = useApolloClient();
+  const { addError, addSuccess } = useStatus();
+  const latest = useLatest(known);
+  const [change, setChange] = useState<{ of: WalletCard | undefined; status: string }>();
+  const card = known && change?.of === known ? { ...known, status: change.status } : known;
+  const isBlocked = card?.status === 'blocked';
+
+  const [handleBlockUnblockCard, isLoadingRequest] = useExclusive(async () => {
+    const id = card?.id;
+    if (!id) return;
+    const verb = isBlocked ? 'desbloquear' : 'bloquear';
+    const input = { newStatus: isBlocked ? 'ACTIVE' : 'BLOCKED', id };
+    try {
+      await client.mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input } });
+    } catch {
+      addError({ message: `Houve um erro ao ${verb} o cartão. Tente novamente `, isVorna: true });
+      return;
+    }
+    setChange({ of: latest.current, status: isBlocked ? 'active' : 'blocked' });
+    const outcome = isBlocked ? 'desbloqueado' : 'bloqueado';
+    addSuccess({ message: `Cartão  ${outcome} com sucesso!`, isVorna: true });
+    onDone(id);
+  });
+
+  return { card, isBlocked, handleBlockUnblockCard, isLoadingRequest };
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useCardToken } from '@/flows/cards';
+import type { WalletCard } from '@/records/card';
+import { useCardDetails } from '@/services/wallet';
+
+/**
+ * A card of the wallet as the gateway knows it now, and a virtual one's number from its issuer's page.
+ * Without a card it is the holder's virtual one, which the token names.
+ */
+export function useWalletCard(given: WalletCard | undefined) {
+  const { cardInfo, tokenError, getToken } = useCardToken();
+  const { dataCard, errorCard, getCardDetails } = useCardDetails();
+  const id = given?.id ?? cardInfo?.cardId;
+  const needsToken = given?.issuanceType !== 'EMBOSSED_CARD';
+
+  useEffect(() => {
+    if (id) getCardDetails(id);
+  }, [id, getCardDetails]);
+
+  useEffect(() => {
+    if (needsToken) getToken();
+  }, [needsToken, getToken]);
+
+  return {
+    /** What is known already is shown while the newest is on its way. */
+    known: dataCard ?? (errorCard ? undefined : given),
+    hasFailed: Boolean(id ? errorCard : tokenError),
+    reload: () => (id ? getCardDetails(id) : getToken()),
+    cardInfo,
+    tokenError,
+    getToken,
+  };
+}

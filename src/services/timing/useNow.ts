@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+const SECOND = 1000;
+
+/**
+ * The phone's time (in ms), anew as each second begins, and as soon as the app is back in front:
+ * while it is away its timers rest.
+ */
+export function useNow(): number {
+  const [now, setNow] = useState(Date.now);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tick = () => {
+      clearTimeout(timer);
+      timer = setTimeout(tick, SECOND - (Date.now() % SECOND));
+      setNow(Date.now());
+    };
+    tick();
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') tick();
+    });
+    return () => {
+      clearTimeout(timer);
+      returns.remove();
+    };
+  }, []);
+
+  return now;
+}
