@@ -103,6 +103,8 @@ const routes = Object.keys(navigators).filter(isRoute);
 const options: { [Name in RootRoute]?: NativeStackNavigationOptions } = {
   interceptationLiveness: {
     gestureEnabled: false,
+    // What dims the home must not travel.
+    animation: 'fade',
     // iOS can't open the facial check above a screen that is itself presented.
     presentation: Platform.OS === 'ios' ? 'card' : 'transparentModal',
   },

@@ -255,7 +255,11 @@ const text = {
   body: { fontFamily: regular, fontSize: 16, lineHeight: 24 },
   /** An amount in a row. */
   strong: { fontFamily: bold, fontSize: 16, lineHeight: 24 },
+  /** A link or the name of something to press. */
+  action: { fontFamily: medium, fontSize: 16, lineHeight: 24 },
   secondary: { fontFamily: regular, fontSize: 14, lineHeight: 20 },
+  /** The name of a field, and small links. */
+  label: { fontFamily: medium, fontSize: 14, lineHeight: 20 },
   caption: { fontFamily: regular, fontSize: 12, lineHeight: 16 },
 } as const;
 

@@ -34,7 +34,7 @@ export const Avatar = memo(function Avatar({
   customTextColor,
   customBackgroundColor,
 }: AvatarProps) {
-  const { palette, typography } = useTheme();
+  const { palette, typography, v2 } = useTheme();
   const edge = EDGES[size];
 
   return (
@@ -67,13 +67,10 @@ export const Avatar = memo(function Avatar({
           style={[
             styles.initials,
             {
-              fontFamily: customTextColor
-                ? typography.fontFamilyBold
-                : typography.fontFamilyRegular,
-              fontSize: edge / 2,
+              fontFamily: customTextColor ? v2.font.family.bold : typography.fontFamilyRegular,
+              fontSize: customTextColor ? edge * 0.4 : edge / 2,
               lineHeight: edge,
               color: customTextColor ?? '#FFF',
-              fontWeight: customTextColor ? '700' : 'normal',
             },
           ]}
         >

@@ -22,8 +22,7 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
     const layer = {};
     const opener = document.activeElement;
     layers.push(layer);
-    const title = element.querySelector('h1')?.textContent;
-    if (title) element.setAttribute('aria-label', title);
+    nameDialogs(element);
     // A native modal around this one first has to note where the focus was.
     queueMicrotask(() => {
       if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
@@ -48,6 +47,15 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
     </View>
   );
 };
+
+/** By its title, or else by its first text; so the dialog that a native modal draws around it. */
+function nameDialogs(area: HTMLElement) {
+  const title = (area.querySelector('h1') ?? area.querySelector('[dir=auto]'))?.textContent;
+  if (!title) return;
+  for (const dialog of [area, area.parentElement?.closest('[role=dialog]')]) {
+    if (!dialog?.hasAttribute('aria-label')) dialog?.setAttribute('aria-label', title);
+  }
+}
 
 function keepInside(area: HTMLElement, event: KeyboardEvent) {
   const stops = [...area.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   TextFieldCleanComponent,
   type TextFieldCleanProps,
 } from '@/components/TextFieldCleanComponent';
+import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 export interface LabelledFieldProps extends TextFieldCleanProps {
@@ -15,8 +16,14 @@ export interface LabelledFieldProps extends TextFieldCleanProps {
 /** The text field of the new interface, with its label above. */
 export const LabelledField = ({ label, hint, ...field }: LabelledFieldProps) => (
   <View>
-    <Text style={styles.label}>{label}</Text>
-    {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+    <VornaText kind="label" style={styles.label}>
+      {label}
+    </VornaText>
+    {hint ? (
+      <VornaText kind="secondary" tone="quiet" style={styles.hint}>
+        {hint}
+      </VornaText>
+    ) : null}
     <TextFieldCleanComponent
       variant="outlined"
       autoCapitalize="none"
@@ -39,21 +46,8 @@ export const LabelledField = ({ label, hint, ...field }: LabelledFieldProps) => 
 const { palette, font, border } = theme.v2;
 
 const styles = StyleSheet.create({
-  label: {
-    marginBottom: 8,
-    fontFamily: font.family.medium,
-    fontSize: font.size.bodySm,
-    lineHeight: 20,
-    color: palette.neutral[900],
-  },
-  hint: {
-    marginTop: -4,
-    marginBottom: 8,
-    fontFamily: font.family.regular,
-    fontSize: font.size.bodySm,
-    lineHeight: 20,
-    color: palette.neutral[700],
-  },
+  label: { marginBottom: 8 },
+  hint: { marginTop: -4, marginBottom: 8 },
   field: { height: 48 },
   text: { fontFamily: font.family.regular },
   outline: { borderRadius: border.radius.xs },

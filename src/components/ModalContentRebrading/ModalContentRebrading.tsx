@@ -96,6 +96,6 @@ const normalLook = StyleSheet.create({
 
 const attentionLook = StyleSheet.create({
   icon: { marginTop: 10 },
-  title: { fontSize: font.size.title3, lineHeight: 28, paddingHorizontal: 40, paddingTop: 15 },
-  description: { paddingHorizontal: 15, marginBottom: 30 },
+  title: { fontSize: font.size.title3, lineHeight: 28, paddingTop: 8 },
+  description: { marginBottom: 24 },
 });

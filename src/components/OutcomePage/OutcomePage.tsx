@@ -38,7 +38,12 @@ export const OutcomePage = ({
   isBusy = false,
   alternatives = [],
 }: OutcomePageProps) => {
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
+  // On a short screen, or with large letters, the texts come first.
+  const room = height / fontScale;
+  const quieter = alternatives.map((alternative) => (
+    <Button key={alternative.label} variant="terciary" fullWidth {...alternative} />
+  ));
   return (
     <Page
       header={header}
@@ -53,13 +58,11 @@ export const OutcomePage = ({
             isBusy={isBusy}
             onPress={onPress}
           />
-          {alternatives.map((alternative) => (
-            <Button key={alternative.label} variant="terciary" fullWidth {...alternative} />
-          ))}
+          {room >= 640 && quieter}
         </>
       }
     >
-      {Drawing ? <Drawing width="100%" height={Math.min(270, height * 0.3)} /> : icon}
+      {Drawing ? <Drawing width="100%" height={Math.min(270, room * 0.3)} /> : room >= 480 && icon}
       <VornaText kind="title" centred style={styles.title}>
         {title}
       </VornaText>
@@ -68,6 +71,7 @@ export const OutcomePage = ({
           {text}
         </VornaText>
       ) : null}
+      {room < 640 && quieter}
     </Page>
   );
 };

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
-import { theme } from '@/theme';
 
 export interface SectionTitleProps {
   children: string;
@@ -21,7 +20,7 @@ export const SectionTitle = ({ children, action }: SectionTitleProps) => (
         hitSlop={14}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <VornaText kind="secondary" tone="link" style={styles.action}>
+        <VornaText kind="label" tone="link">
           {action.label}
         </VornaText>
       </Pressable>
@@ -39,6 +38,5 @@ const styles = StyleSheet.create({
     rowGap: 4,
   },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
-  action: { fontFamily: theme.v2.font.family.medium },
   pressed: { opacity: 0.72 },
 });

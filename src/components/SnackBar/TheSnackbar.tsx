@@ -81,7 +81,7 @@ export const TheSnackbar = ({
               hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
               style={({ pressed }) => pressed && styles.pressed}
             >
-              <VornaText kind="secondary" style={[styles.action, { color: text }]}>
+              <VornaText kind="label" style={[styles.action, { color: text }]}>
                 {action.label}
               </VornaText>
             </Pressable>
@@ -121,7 +121,7 @@ function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void
   }, [isRunning, duration, latest]);
 }
 
-const { palette, border, font, space } = theme.v2;
+const { palette, border, space } = theme.v2;
 const { white } = palette.neutral;
 const info = { ground: palette.supportInfo[100], text: palette.supportInfo[700], Icon: Info };
 
@@ -166,6 +166,6 @@ const styles = StyleSheet.create({
   },
   // Narrower than this, the message has the line to itself.
   message: { flexGrow: 1, flexShrink: 1, flexBasis: 144 },
-  action: { fontFamily: font.family.medium, textDecorationLine: 'underline' },
+  action: { textDecorationLine: 'underline' },
   pressed: { opacity: 0.72 },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-const { palette, border, font } = theme.v2;
+const { palette, border } = theme.v2;
 
 export interface TabsProps<Name extends string> {
   tabs: readonly { name: Name; label: string; accessibilityLabel?: string }[];
@@ -30,8 +30,8 @@ export const Tabs = <Name extends string>({ tabs, selected, onSelect }: TabsProp
         >
           <VornaText
             centred
+            kind={isSelected ? 'action' : 'body'}
             tone={isSelected ? 'link' : 'quiet'}
-            style={isSelected && styles.selectedLabel}
           >
             {label}
           </VornaText>
@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selected: { borderBottomColor: palette.primaryVorna.key },
-  selectedLabel: { fontFamily: font.family.medium },
   pressed: { opacity: 0.72 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HelperText } from 'react-native-paper';
 import { LiveMessage } from '@/components/LiveMessage';
+import { VornaText } from '@/components/VornaText';
 import { useTheme } from '@/theme';
 import { SvgComponent } from './SvgComponent';
 
@@ -11,7 +12,7 @@ interface FieldMessageProps {
 
 /** The line below a field: what is wrong with it, announced as it appears, or else a hint. */
 export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
-  const { palette, v2 } = useTheme();
+  const { palette } = useTheme();
   if (!error) {
     if (!helperText) return null;
     return (
@@ -27,14 +28,9 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
           <SvgComponent />
         </View>
       )}
-      <HelperText
-        type="error"
-        padding="none"
-        visible
-        style={[styles.text, { color: v2.palette.supportDanger[500] }]}
-      >
+      <VornaText kind="secondary" tone="failure" style={styles.text}>
         {error}
-      </HelperText>
+      </VornaText>
     </LiveMessage>
   );
 };
@@ -42,5 +38,5 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   exclamation: { paddingRight: 3, paddingBottom: 2 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, paddingVertical: 4 },
 });

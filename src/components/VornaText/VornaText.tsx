@@ -40,4 +40,4 @@ const tones = StyleSheet.create({
   inverse: { color: color.inverse },
 });
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
+const styles = StyleSheet.create({ centred: { maxWidth: '100%', textAlign: 'center' } });

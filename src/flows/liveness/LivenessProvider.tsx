@@ -1,5 +1,6 @@
 import { lazy, type PropsWithChildren, Suspense, useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
+import { FocusTrap } from '@/components/FocusTrap';
 import { theme } from '@/theme';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
 
@@ -28,14 +29,14 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
         // The check has its own ways out.
         onRequestClose={() => undefined}
       >
-        <View style={styles.screen}>
+        <FocusTrap style={styles.screen}>
           <Suspense>
             {opening && (
               // A new opening starts from the beginning.
               <LivenessCheck key={count} opening={opening} onHide={() => setOpening(undefined)} />
             )}
           </Suspense>
-        </View>
+        </FocusTrap>
       </Modal>
     </>
   );

@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
-import { Header } from '@/components/Header';
 import { TermsAndPoliciesIcon } from '@/components/icons';
-import { SafeArea, SafeAreaBottom } from '@/components/Screen';
-import { TheCheckbox } from '@/components/TheCheckbox';
-import { theme } from '@/theme';
+import { Page } from '@/components/Page';
+import { Agreement } from './Agreement';
 import { terms } from './notices';
 import { TermsTemplate } from './TermsTemplate';
 import { type Notice, TermsText } from './TermsText';
@@ -28,35 +25,15 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
   };
 
   return (
-    <View style={styles.screen}>
-      <SafeArea>
-        <Header
-          title="Termos de uso"
-          backButtonAccessibilityLabel="Voltar"
-          backButtonAccessibilityHint="Botão de voltar para tela anterior."
-          onPressBack={onBack}
-        />
-        <ScrollView bounces={false}>
-          <TermsText
-            icon={<TermsAndPoliciesIcon />}
-            title="Termos de uso e Política de Privacidade"
-            text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."
-            before="Leia atentamente os"
-            after="e assinale o campo abaixo para confirmar."
-            onRead={read}
-          />
-        </ScrollView>
-        <SafeAreaBottom minBottom={32} paddingHorizontal={24} style={styles.agreement}>
-          <View style={styles.choice}>
-            <TheCheckbox
-              label="Li e estou de acordo com os Termos de uso e Política de Privacidade."
-              color="primary"
-              labelColor={palette.neutral[600]}
-              labelFamily={font.family.regular}
-              input={{ checked: isAgreed }}
-              onChange={({ target }) => setIsAgreed(target.checked)}
-            />
-          </View>
+    <>
+      <Page
+        header={{
+          title: 'Termos de uso',
+          backButtonAccessibilityLabel: 'Voltar',
+          backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+          onPressBack: onBack,
+        }}
+        footer={
           <BusyButton
             label="Avançar"
             busyLabel="Carregando..."
@@ -66,23 +43,24 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
             disabled={!isAgreed}
             onPress={onAccept}
           />
-        </SafeAreaBottom>
-      </SafeArea>
+        }
+      >
+        <TermsText
+          icon={<TermsAndPoliciesIcon />}
+          title="Termos de uso e Política de Privacidade"
+          text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."
+          before="Leia atentamente os"
+          after="e assinale o campo abaixo para confirmar."
+          onRead={read}
+        />
+        <Agreement isAgreed={isAgreed} onChange={setIsAgreed} />
+      </Page>
       <TermsTemplate
         visible={isReading}
         content={terms[notice].content}
         typeTerms={notice}
         onClose={() => setIsReading(false)}
       />
-    </View>
+    </>
   );
 };
-
-const { palette, font } = theme.v2;
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.neutral.white },
-  agreement: { paddingTop: 16, gap: 16 },
-  // The drawn box, not its touch area, stands in line with the button.
-  choice: { marginLeft: -12 },
-});

@@ -1,4 +1,5 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
+import { FocusTrap } from '@/components/FocusTrap';
 import { Header } from '@/components/Header';
 import { PageView } from '@/components/PageView';
 import { SafeArea } from '@/components/Screen';
@@ -18,7 +19,7 @@ export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTem
   const title = typeTerms === 'usage' ? 'Termos de uso' : 'Política de Privacidade';
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onClose} statusBarTranslucent>
-      <View style={styles.screen}>
+      <FocusTrap onEscape={onClose} style={styles.screen}>
         <SafeArea>
           <Header
             title={title}
@@ -30,7 +31,7 @@ export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTem
           />
           <PageView source={{ html: noticePage(content) }} accessibilityLabel={title} />
         </SafeArea>
-      </View>
+      </FocusTrap>
     </Modal>
   );
 };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { theme } from '@/theme';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
 
 export type Notice = 'usage' | 'privacy';
 
@@ -16,21 +16,28 @@ interface TermsTextProps {
 
 /** What a person is told before accepting terms, with the ways to read them. */
 export const TermsText = ({ icon, title, text, before, after, onRead }: TermsTextProps) => {
-  // On a short screen the text comes first.
-  const hasRoom = useWindowDimensions().height >= 600;
+  // On a short screen, or with large letters, the text comes first.
+  const { height, fontScale } = useWindowDimensions();
+  const hasRoom = height / fontScale >= 640;
   return (
     <View style={[styles.content, !hasRoom && styles.short]}>
       {hasRoom && <View style={styles.icon}>{icon}</View>}
-      <Text accessibilityRole="header" style={styles.title}>
+      <VornaText kind="title" centred>
         {title}
-      </Text>
-      <Text style={styles.text}>{text}</Text>
+      </VornaText>
+      <VornaText tone="quiet" centred>
+        {text}
+      </VornaText>
       <View style={styles.sentence}>
-        <Text style={styles.text}>{before}</Text>
+        <VornaText tone="quiet" centred>
+          {before}
+        </VornaText>
         <DocumentLink label="Termos de uso" onPress={() => onRead('usage')} />
-        <Text style={styles.text}>e</Text>
+        <VornaText tone="quiet">e</VornaText>
         <DocumentLink label="Política de Privacidade" onPress={() => onRead('privacy')} />
-        <Text style={[styles.text, after === '.' && styles.fullStop]}>{after}</Text>
+        <VornaText tone="quiet" centred style={after === '.' && styles.fullStop}>
+          {after}
+        </VornaText>
       </View>
     </View>
   );
@@ -44,38 +51,18 @@ const DocumentLink = ({ label, onPress }: { label: string; onPress: () => void }
     hitSlop={12}
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <Text style={[styles.text, styles.link]}>{label}</Text>
+    <VornaText kind="action" tone="link" style={styles.link}>
+      {label}
+    </VornaText>
   </Pressable>
 );
-
-const { palette, font } = theme.v2;
 
 const WORD_GAP = 4;
 
 const styles = StyleSheet.create({
-  content: {
-    alignItems: 'center',
-    paddingTop: 32,
-    paddingBottom: 16,
-    paddingHorizontal: 24,
-    gap: 16,
-  },
-  short: { paddingTop: 16, gap: 12 },
+  content: { alignItems: 'center', paddingVertical: 8, gap: 16 },
+  short: { paddingTop: 0, gap: 12 },
   icon: { marginBottom: 8 },
-  title: {
-    fontFamily: font.family.ubuntu.bold,
-    fontSize: font.size.title3,
-    lineHeight: 30,
-    color: palette.neutral[950],
-    textAlign: 'center',
-  },
-  text: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[700],
-    textAlign: 'center',
-  },
   sentence: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -83,10 +70,6 @@ const styles = StyleSheet.create({
     columnGap: WORD_GAP,
   },
   fullStop: { marginLeft: -WORD_GAP },
-  link: {
-    fontFamily: font.family.medium,
-    color: palette.primaryVorna.key,
-    textDecorationLine: 'underline',
-  },
-  pressed: { opacity: 0.6 },
+  link: { textDecorationLine: 'underline' },
+  pressed: { opacity: 0.72 },
 });

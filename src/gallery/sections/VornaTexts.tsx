@@ -11,6 +11,8 @@ const kinds = {
   section: 'Últimas movimentações',
   body: 'Seu saldo de refeição cai no quinto dia útil de cada mês.',
   strong: 'R$ 1.234,56',
+  action: 'Esqueci a senha',
+  label: 'Senha do aplicativo',
   secondary: 'Atualizado há 5 minutos',
   caption: 'Válido até 05/2029',
 } as const;

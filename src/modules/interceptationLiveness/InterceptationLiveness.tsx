@@ -1,7 +1,8 @@
 import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { FocusTrap } from '@/components/FocusTrap';
+import { VornaText } from '@/components/VornaText';
 import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { SuccessModal } from './SuccessModal';
@@ -16,19 +17,20 @@ export const InterceptationLiveness = () => {
   return (
     <FocusTrap style={styles.backdrop}>
       <View style={styles.card}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <UserRoundCheck size={72} strokeWidth={1.5} color={palette.primaryBrand[900]} />
-          <Text accessibilityRole="header" style={styles.title}>
+          <VornaText kind="title" centred style={styles.title}>
             Validação de identidade
-          </Text>
-          <Text style={styles.text}>
+          </VornaText>
+          <VornaText kind="body" centred style={styles.text}>
             Por segurança, realize a validação facial para continuar usando o Tavelmira Vorna.
-          </Text>
+          </VornaText>
           <Button
             label={isValidating ? 'Validando...' : 'Validar'}
             size="lg"
             fullWidth
             disabled={isValidating}
+            style={styles.button}
             onPress={validate}
           />
         </ScrollView>
@@ -37,43 +39,26 @@ export const InterceptationLiveness = () => {
   );
 };
 
-const { palette, font, border } = theme.v2;
+const { palette, border } = theme.v2;
 
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   card: {
     width: '90%',
-    height: '60%',
-    minHeight: 420,
+    maxWidth: 420,
     maxHeight: '90%',
     borderRadius: border.radius.md,
     overflow: 'hidden',
     backgroundColor: palette.terciaryBrand[500],
   },
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    padding: 24,
-    gap: 16,
-  },
-  title: {
-    fontFamily: font.family.bold,
-    fontSize: 25,
-    lineHeight: 32,
-    color: palette.primaryBrand[900],
-    textAlign: 'center',
-  },
-  text: {
-    fontFamily: font.family.regular,
-    fontSize: 20,
-    lineHeight: 30,
-    color: palette.neutral[950],
-    textAlign: 'center',
-  },
+  scroll: { flexGrow: 0 },
+  content: { alignItems: 'center', paddingVertical: 32, paddingHorizontal: 24, gap: 16 },
+  button: { marginTop: 16 },
+  title: { color: palette.primaryBrand[900] },
+  text: { color: palette.primaryBrand[900] },
 });

@@ -1,6 +1,7 @@
 import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
 import { useEffect } from 'react';
-import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { useBiometricSignIn } from '../hooks/useBiometricSignIn';
 
@@ -39,16 +40,16 @@ export const BiometricsButton = ({
           color={isDisabled ? palette.neutral[500] : palette.primaryBrand[900]}
         />
       </View>
-      <Text style={styles.label}>Entrar com a biometria</Text>
+      <VornaText style={styles.label}>Entrar com a biometria</VornaText>
     </Pressable>
   );
 };
 
-const { palette, font, border } = theme.v2;
+const { palette, border } = theme.v2;
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', alignItems: 'center', marginTop: 40 },
-  pressed: { opacity: 0.6 },
+  pressed: { opacity: 0.72 },
   square: {
     width: 48,
     height: 48,
@@ -57,11 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.xs,
     backgroundColor: palette.primaryBrand[50],
   },
-  label: {
-    marginTop: 10,
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[950],
-  },
+  label: { marginTop: 8 },
 });

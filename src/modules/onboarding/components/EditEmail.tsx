@@ -29,10 +29,10 @@ export const EditEmail = ({
 }: EditEmailProps) => {
   const [{ beneficiary }] = useBeneficiaryService();
   const [isPasswordVisible, setIsPasswordVisible] = useState(false);
-  const [placeholderColor, setPlaceholderColor] = useState(CALM);
+  const [passwordColor, setPasswordColor] = useState(CALM);
 
   useEffect(() => {
-    if (isCurrentPasswordError) setPlaceholderColor(ALARMED);
+    if (isCurrentPasswordError) setPasswordColor(ALARMED);
   }, [isCurrentPasswordError]);
 
   return (
@@ -67,7 +67,7 @@ export const EditEmail = ({
                   secureTextEntry={!isPasswordVisible}
                   autocomplete="password"
                   maxLength={30}
-                  placeholderTextColor={placeholderColor}
+                  outlineColor={passwordColor}
                   inputAdornment={
                     <PasswordToggle
                       visible={isPasswordVisible}
@@ -90,7 +90,7 @@ export const EditEmail = ({
             onSubmit={(submission) => onSubmit?.(submission)}
             isFormValid={valid}
             FormDirtyFields={dirtyFields}
-            changePlaceHolderColor={() => setPlaceholderColor(CALM)}
+            changePlaceHolderColor={() => setPasswordColor(CALM)}
             oldEmail={oldEmail}
             loading={loading}
             testID="EditEmail-button"

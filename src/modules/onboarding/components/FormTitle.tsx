@@ -1,5 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
-import { theme } from '@/theme';
+import { StyleSheet } from 'react-native';
+import { VornaText } from '@/components/VornaText';
 
 interface FormTitleProps {
   text: string;
@@ -9,22 +9,12 @@ interface FormTitleProps {
 
 /** The title of the screens that sign in or register. */
 export const FormTitle = ({ text, isCompact = false }: FormTitleProps) => (
-  <Text accessibilityRole="header" style={[styles.title, isCompact && styles.compact]}>
+  <VornaText kind="title" tone="link" style={[styles.title, isCompact && styles.compact]}>
     {text}
-  </Text>
+  </VornaText>
 );
 
-const { palette, font } = theme.v2;
-
 const styles = StyleSheet.create({
-  title: {
-    marginTop: 32,
-    marginBottom: 24,
-    marginHorizontal: 24,
-    fontFamily: font.family.ubuntu.bold,
-    fontSize: font.size.title3,
-    lineHeight: 28,
-    color: palette.primaryVorna.key,
-  },
+  title: { marginTop: 32, marginBottom: 24, marginHorizontal: 24 },
   compact: { marginTop: 8 },
 });

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Dialog } from '@/components/Dialog';
 import { useAccessibilityFocus } from '@/components/Header';
 import { AttentionIcon } from '@/components/icons';
 import { ModalContentRebrading } from '@/components/ModalContentRebrading';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
-import { theme } from '@/theme';
 import {
   secondAttemptWarningAnswered,
   secondAttemptWarningShown,
@@ -39,45 +38,18 @@ export const LoginAlertModal = ({ isVisible, onClose }: LoginAlertModalProps) =>
   };
 
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      animationType="slide"
-      statusBarTranslucent
-      onShow={focusTitle}
-    >
-      <View style={styles.backdrop}>
-        <View style={styles.card}>
-          <ModalContentRebrading
-            attention
-            customIcon={<AttentionIcon />}
-            focusRef={title}
-            title="Evite o bloqueio da sua conta"
-            description="Você ainda pode tentar mais uma vez, mas recuperar sua senha agora evita o bloqueio"
-            buttons={[
-              { label: 'Recuperar senha', variant: 'primary', onPress: recoverPassword },
-              { label: 'Tentar novamente', variant: 'terciary', onPress: tryAgain },
-            ]}
-          />
-        </View>
-      </View>
-    </Modal>
+    <Dialog isVisible={isVisible} onShow={focusTitle}>
+      <ModalContentRebrading
+        attention
+        customIcon={<AttentionIcon />}
+        focusRef={title}
+        title="Evite o bloqueio da sua conta"
+        description="Você ainda pode tentar mais uma vez, mas recuperar sua senha agora evita o bloqueio"
+        buttons={[
+          { label: 'Recuperar senha', variant: 'primary', onPress: recoverPassword },
+          { label: 'Tentar novamente', variant: 'terciary', onPress: tryAgain },
+        ]}
+      />
+    </Dialog>
   );
 };
-
-const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 420,
-    alignSelf: 'center',
-    paddingVertical: 24,
-    borderRadius: theme.v2.border.radius.md,
-    backgroundColor: theme.v2.palette.neutral.white,
-  },
-});

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { LabelledField } from '@/components/LabelledField';
 import { PasswordToggle } from '@/components/PasswordToggle';
+import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
@@ -114,7 +115,9 @@ export const LoginForm = ({
         onPress={recoverPassword}
         style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
       >
-        <Text style={styles.forgottenText}>Esqueci a senha</Text>
+        <VornaText kind="action" tone="link" style={styles.forgottenText}>
+          Esqueci a senha
+        </VornaText>
       </Pressable>
 
       <BusyButton
@@ -132,7 +135,7 @@ export const LoginForm = ({
   );
 };
 
-const { palette, font } = theme.v2;
+const { palette } = theme.v2;
 
 const CALM: string = palette.neutral[600];
 const ALARMED: string = palette.supportDanger[500];
@@ -145,12 +148,6 @@ const styles = StyleSheet.create({
     marginTop: -8,
     justifyContent: 'center',
   },
-  forgottenText: {
-    fontFamily: font.family.medium,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.primaryVorna.key,
-    textDecorationLine: 'underline',
-  },
-  pressed: { opacity: 0.6 },
+  forgottenText: { textDecorationLine: 'underline' },
+  pressed: { opacity: 0.72 },
 });

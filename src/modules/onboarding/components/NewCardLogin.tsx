@@ -1,24 +1,25 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
+import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 /** Tells how many attempts are left after the first wrong password. */
 export const NewCardLogin = () => (
   <LiveMessage spoken="Credenciais inválidas. Você tem mais duas tentativas" style={styles.card}>
-    <CircleX size={28} color={palette.supportDanger[500]} />
+    <CircleX size={24} color={palette.supportDanger[500]} />
     <View style={styles.texts}>
-      <Text accessibilityLabel="Credenciais inválidas" style={styles.title}>
+      <VornaText kind="action" accessibilityLabel="Credenciais inválidas">
         Credenciais inválidas
-      </Text>
-      <Text accessibilityLabel="Você tem mais duas tentativas" style={styles.text}>
+      </VornaText>
+      <VornaText kind="secondary" tone="quiet" accessibilityLabel="Você tem mais duas tentativas">
         Você tem mais duas tentativas
-      </Text>
+      </VornaText>
     </View>
   </LiveMessage>
 );
 
-const { palette, font, border } = theme.v2;
+const { palette, border } = theme.v2;
 
 const styles = StyleSheet.create({
   card: {
@@ -32,16 +33,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.supportDanger[0],
   },
   texts: { flexShrink: 1 },
-  title: {
-    fontFamily: font.family.medium,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[950],
-  },
-  text: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.bodySm,
-    lineHeight: 20,
-    color: palette.neutral[700],
-  },
 });

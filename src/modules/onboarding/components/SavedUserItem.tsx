@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
+import { VornaText } from '@/components/VornaText';
 import type { SavedAccount } from '@/services/saved-accounts';
 import { allFirstLettersUpperCase, initials } from '@/services/text';
 import { theme } from '@/theme';
@@ -32,18 +33,18 @@ export const SavedUserItem = ({
       label={initials(user.name).toLowerCase()}
     />
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.name}>
+      <VornaText kind="action" numberOfLines={1}>
         {allFirstLettersUpperCase(user.name)}
-      </Text>
-      <Text numberOfLines={1} style={styles.login}>
+      </VornaText>
+      <VornaText kind="secondary" tone="quiet" numberOfLines={1}>
         {user.login}
-      </Text>
+      </VornaText>
     </View>
     <ChevronRight size={16} color={palette.neutral[900]} />
   </Pressable>
 );
 
-const { palette, font, border } = theme.v2;
+const { palette, border } = theme.v2;
 
 const styles = StyleSheet.create({
   card: {
@@ -60,16 +61,4 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.72 },
   texts: { flex: 1 },
-  name: {
-    fontFamily: font.family.medium,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[900],
-  },
-  login: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.bodySm,
-    lineHeight: 20,
-    color: palette.neutral[600],
-  },
 });

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Header } from '@/components/Header';
 import { Loading } from '@/components/Loading';
+import { EmptyBlock } from '@/components/Notice';
 import { SafeArea, Screen } from '@/components/Screen';
+import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
@@ -47,9 +49,11 @@ export const SwitchSavedUsers = () => {
             ) : savedUsers.length > 0 ? (
               <SavedUserList users={savedUsers} handleLogin={handleLogin} />
             ) : (
-              <Text style={styles.empty}>Nenhuma conta disponível para acesso rápido.</Text>
+              <EmptyBlock>Nenhuma conta disponível para acesso rápido.</EmptyBlock>
             )}
-            <Text style={styles.or}>ou</Text>
+            <VornaText kind="secondary" tone="hint" centred style={styles.or}>
+              ou
+            </VornaText>
             <Button
               label="Acessar usando outra conta"
               accessibilityLabel="Acessar usando outra conta"
@@ -64,27 +68,10 @@ export const SwitchSavedUsers = () => {
   );
 };
 
-const { palette, font, border } = theme.v2;
+const { palette } = theme.v2;
 
 const styles = StyleSheet.create({
   busy: { height: '70%', justifyContent: 'center', backgroundColor: palette.neutral.white },
   column: { paddingHorizontal: 24, paddingBottom: 24 },
-  empty: {
-    padding: 24,
-    borderRadius: border.radius.sm,
-    backgroundColor: palette.neutral[50],
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[700],
-    textAlign: 'center',
-  },
-  or: {
-    marginVertical: 16,
-    fontFamily: font.family.regular,
-    fontSize: font.size.bodySm,
-    lineHeight: 20,
-    color: palette.neutral[600],
-    textAlign: 'center',
-  },
+  or: { marginVertical: 16 },
 });

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { pictures } from '@/components/pictures';
 import { SafeAreaBottom, useInsets } from '@/components/Screen';
+import { VornaText } from '@/components/VornaText';
 import { analytics } from '@/platform/analytics';
 import { theme } from '@/theme';
 import { useEntrance } from '../hooks/useEntrance';
@@ -53,11 +54,13 @@ const Choice = ({ label, onPress, isMain = false }: ChoiceProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.choice, isMain && styles.mainChoice, pressed && styles.pressed]}
   >
-    <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
+    <VornaText kind="action" style={[styles.label, isMain && styles.mainLabel]}>
+      {label}
+    </VornaText>
   </Pressable>
 );
 
-const { palette, font, border } = theme.v2;
+const { palette, border } = theme.v2;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.primaryBrand[600] },
@@ -75,6 +78,7 @@ const styles = StyleSheet.create({
   choice: {
     flex: 1,
     alignItems: 'center',
+    justifyContent: 'center',
     padding: 18,
     borderWidth: border.width.hairline,
     borderColor: palette.neutral[200],
@@ -86,11 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryVorna.key,
   },
   pressed: { opacity: 0.72 },
-  label: {
-    fontFamily: font.family.medium,
-    fontSize: font.size.title4,
-    lineHeight: 24,
-    color: palette.primaryBrand[700],
-  },
+  label: { fontSize: 18, color: palette.primaryBrand[800], textAlign: 'center' },
   mainLabel: { color: palette.neutral.white },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChoiceRow } from '@/components/choice';
 import { CheckMark } from '@/components/TheCheckbox';
+import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -33,38 +34,39 @@ export const TermsAcceptance = ({ isAccepted, onToggle }: TermsAcceptanceProps) 
           />
         }
       />
-      <Text style={styles.text}>
+      <VornaText kind="secondary" tone="quiet" style={styles.text}>
         Li e estou de acordo com os{' '}
-        <Text accessibilityRole="link" style={styles.link} onPress={() => open('use')}>
+        <VornaText
+          kind="label"
+          tone="link"
+          accessibilityRole="link"
+          style={styles.link}
+          onPress={() => open('use')}
+        >
           Termos de uso
-        </Text>{' '}
+        </VornaText>{' '}
         e{' '}
-        <Text accessibilityRole="link" style={styles.link} onPress={() => open('privacyPolicy')}>
+        <VornaText
+          kind="label"
+          tone="link"
+          accessibilityRole="link"
+          style={styles.link}
+          onPress={() => open('privacyPolicy')}
+        >
           Política de Privacidade
-        </Text>
+        </VornaText>
         .
-      </Text>
+      </VornaText>
     </View>
   );
 };
 
-const { palette, font } = theme.v2;
+const { palette } = theme.v2;
 
 const styles = StyleSheet.create({
   // The drawn box, not its touch area, stands in line with the fields.
   row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -12 },
-  text: {
-    flex: 1,
-    marginLeft: -8,
-    paddingTop: 12,
-    fontFamily: font.family.regular,
-    fontSize: font.size.bodySm,
-    lineHeight: 24,
-    color: palette.neutral[700],
-  },
-  link: {
-    fontFamily: font.family.medium,
-    color: palette.primaryVorna.key,
-    textDecorationLine: 'underline',
-  },
+  // Lines far enough apart to press a link.
+  text: { flex: 1, marginLeft: -8, paddingTop: 12, lineHeight: 24 },
+  link: { lineHeight: 24, textDecorationLine: 'underline' },
 });

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Animated, Modal, type ModalProps, StyleSheet } from 'react-native';
+import { FocusTrap } from '@/components/FocusTrap';
+import { useProgress } from '@/components/motion';
+import { theme } from '@/theme';
+
+export interface DialogProps extends Pick<ModalProps, 'onShow'> {
+  isVisible: boolean;
+  /** The back key or Escape asks to close it; a dialog without it wants an answer. */
+  onClose?: () => void;
+  children: ReactNode;
+}
+
+/** A card in the middle of the screen that asks something. The backdrop fades, only the card moves. */
+export const Dialog = ({ isVisible, onClose, onShow, children }: DialogProps) => (
+  <Modal
+    visible={isVisible}
+    transparent
+    animationType="fade"
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={onClose}
+    onShow={onShow}
+  >
+    <FocusTrap style={styles.backdrop}>
+      <Card>{children}</Card>
+    </FocusTrap>
+  </Modal>
+);
+
+const Card = ({ children }: { children: ReactNode }) => {
+  const { move } = useProgress();
+  const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  return (
+    <Animated.ScrollView
+      style={[styles.card, { transform: [{ translateY }] }]}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </Animated.ScrollView>
+  );
+};
+
+const { palette, border, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: space.lg,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    flexGrow: 0,
+    width: '100%',
+    maxWidth: 420,
+    alignSelf: 'center',
+    borderRadius: border.radius.md,
+    backgroundColor: palette.neutral.white,
+  },
+  content: { paddingVertical: space.lg },
+});
