@@ -3,7 +3,7 @@ import { isRecord } from './router';
 
 /** What a token is good for. One use never passes for another. */
 export type TokenUse =
-  'session' | 'refresh' | 'service' | 'push' | 'authorization' | 'recovery' | 'card';
+  'session' | 'refresh' | 'service' | 'push' | 'authorization' | 'recovery' | 'card' | 'refund';
 
 export type Claims = Record<string, unknown>;
 

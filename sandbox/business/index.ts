@@ -8,6 +8,7 @@ import type { Domain } from './domain';
 import { help } from './help';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
+import { refunds } from './refunds';
 import { statement } from './statement';
 import { wallet } from './wallet';
 
@@ -18,6 +19,7 @@ const domains: Domain[] = [
   cards,
   help,
   prescriptions,
+  refunds,
   statement,
   invoices,
 ];

@@ -7,6 +7,7 @@ import { Loading } from '@/components/Loading';
 import { SnackBarProvider } from '@/components/SnackBar';
 import { Biometry } from '@/flows/biometry';
 import { ForceUpdate } from '@/flows/force-update';
+import { WithdrawallModalProvider } from '@/flows/withdrawal';
 import { GestureRoot } from '@/platform/gesture-root';
 import { FocusControlProvider } from '@/services/focus-control';
 import { getClient } from '@/services/graphql';
@@ -30,7 +31,9 @@ export const AppFrame = ({ children }: PropsWithChildren) => {
                   <SnackBarProvider>
                     <Suspense fallback={<Loading />}>
                       <Biometry>
-                        <FocusControlProvider>{children}</FocusControlProvider>
+                        <FocusControlProvider>
+                          <WithdrawallModalProvider>{children}</WithdrawallModalProvider>
+                        </FocusControlProvider>
                       </Biometry>
                     </Suspense>
                   </SnackBarProvider>

@@ -27,7 +27,7 @@ export const HomeVornaBenefitsNavigator = () => {
       {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
         <Tab.Screen name={TAB.PHARMACY} component={Unavailable} />
       )}
-      <Tab.Screen name={TAB.MORE_MAIN} component={Unavailable} />
+      <Tab.Screen name={TAB.MORE_MAIN} component={MoreMainScreen} />
     </Tab.Navigator>
   );
 };
@@ -38,3 +38,5 @@ const Unavailable = lazyScreen(
   () => import('@/flows/stack/UnavailableScreen'),
   'UnavailableScreen',
 );
+
+const MoreMainScreen = lazyScreen(() => import('./more-tab/MoreMainScreen'), 'MoreMainScreen');

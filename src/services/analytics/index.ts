@@ -1,5 +1,6 @@
 export { type FlowLog, type FlowLogRecord, useFlowLogs } from './flowLogs';
-export { logEvent, logMessage, setBenefitsUser, useLogger } from './log';
+export { eventNamed, logEvent, logMessage, setBenefitsUser, useLogger } from './log';
 export * from './onboardingEvents';
 export { describeFailure, withoutDigits, withoutSecrets } from './secrets';
+export * from './shortcutEvents';
 export * from './signInEvents';

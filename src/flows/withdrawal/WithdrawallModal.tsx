@@ -1,0 +1,76 @@
+import Banknote from 'lucide-react-native/icons/banknote';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Overlay } from '@/components/Overlay';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+const { palette, border, space } = theme.v2;
+
+/** How to withdraw the free balance in cash, and what that costs. */
+export const WithdrawallModal = ({ onClose }: { onClose: () => void }) => (
+  <Overlay open>
+    <View style={styles.card}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.introduction}>
+          <Banknote size={56} strokeWidth={1.5} color={palette.primaryVorna.key} />
+          <VornaText kind="title" tone="link" centred>
+            Mais liberdade para você usar seu saldo livre!
+          </VornaText>
+          <VornaText centred>
+            Agora você pode realizar saques nacionais e internacionais com o saldo desta carteira!
+          </VornaText>
+        </View>
+        <Section title="Como sacar seu saldo?">
+          <VornaText tone="quiet">
+            Você poderá fazer saques do saldo da carteira saldo livre com seu cartão físico nos
+            terminais dos caixas eletrônicos Banco24Horas.
+          </VornaText>
+        </Section>
+        <Section title="Fique atento:">
+          <VornaText tone="quiet">{FEES}</VornaText>
+        </Section>
+        <Section title="Valores:">
+          <Price label="Saques" value="R$ 10,00" />
+          <Price label="IOF" value="4,38%" />
+        </Section>
+      </ScrollView>
+      <Button label="Entendi" size="lg" fullWidth onPress={onClose} />
+    </View>
+  </Overlay>
+);
+
+/** With two blanks, as everywhere else that this notice is given. */
+const FEES =
+  'Todos os saques (nacionais e internacionais) estão sujeitos a cobrança de  taxas e IOF, conforme a legislação.';
+
+const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <View style={styles.section}>
+    <VornaText kind="section">{title}</VornaText>
+    {children}
+  </View>
+);
+
+const Price = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.price}>
+    <VornaText tone="quiet">{label}</VornaText>
+    <VornaText kind="strong">{value}</VornaText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxWidth: 480,
+    maxHeight: '100%',
+    alignSelf: 'center',
+    padding: space.lg,
+    gap: space.lg,
+    borderRadius: border.radius.md,
+    backgroundColor: palette.neutral.white,
+  },
+  content: { gap: space.lg },
+  introduction: { alignItems: 'center', gap: space.xs },
+  section: { gap: space.xs },
+  price: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
+});

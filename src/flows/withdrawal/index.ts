@@ -1,0 +1,1 @@
+export { useWithdrawallModalControl, WithdrawallModalProvider } from './WithdrawallModalProvider';

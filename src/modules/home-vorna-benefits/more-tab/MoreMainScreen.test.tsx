@@ -1,0 +1,50 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cloudDocuments } from '@/platform/cloud-documents';
+import { renderSignedIn } from '../../../../test/renderSignedIn';
+
+const openTab = (login: string, before?: Parameters<typeof renderSignedIn>[2]) =>
+  renderSignedIn(login, { name: 'home-vorna-benefits', params: { screen: 'more/main' } }, before);
+
+const everything = [
+  'Programas da Indústria',
+  'Segurança',
+  'Dependentes',
+  'Meus Cartões',
+  'Fale conosco',
+  'Suporte',
+];
+
+test.each<[who: string, login: string, missing: string[], hasCard: boolean]>([
+  ['everything', '529.982.247-25', [], false],
+  ['the wallet alone', '384.756.192-82', ['Programas da Indústria', 'Dependentes'], true],
+  ['the pharmacy alone', '517.293.846-09', ['Programas da Indústria'], false],
+])('who has %s finds the rows for it', async (_, login, missing, hasCard) => {
+  await openTab(login);
+  await screen.findByText('Segurança');
+  expect(everything.filter((label) => !screen.queryByText(label))).toEqual(missing);
+  await waitFor(() => expect(Boolean(screen.queryByText('Ativar cartão'))).toBe(hasCard));
+});
+
+test('the cards open after a check of who is asking, all else at once', async () => {
+  const { place } = await openTab('529.982.247-25');
+  fireEvent.press(await screen.findByText('Meus Cartões'));
+  expect(await screen.findByText('Digite a senha do aplicativo')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Fechar'));
+  fireEvent.press(screen.getByText('Suporte'));
+  await waitFor(() => expect(place().name).toBe('more/support-vorna'));
+});
+
+test('a deletion is asked for, and a failure says so', async () => {
+  const add = jest.spyOn(cloudDocuments, 'add').mockRejectedValueOnce(new Error('offline'));
+  await openTab('529.982.247-25');
+  fireEvent.press(await screen.findByText('Excluir conta'));
+  fireEvent.press(await screen.findByText('Quero excluir minha conta'));
+  expect(await screen.findByText(/^Ooops, houve um problema na solicitação/)).toBeTruthy();
+  fireEvent.press(await screen.findByText('Quero excluir minha conta'));
+  expect(await screen.findByText('Solicitação enviada')).toBeTruthy();
+  expect(add).toHaveBeenLastCalledWith('deleteRequests', {
+    nome: 'Ana Beatriz Moreira',
+    email: 'ana.moreira@example.com',
+    dataSolicitacao: expect.stringMatching(/Z$/),
+  });
+});

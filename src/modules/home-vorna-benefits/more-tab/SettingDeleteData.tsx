@@ -1,0 +1,65 @@
+import UserRoundX from 'lucide-react-native/icons/user-round-x';
+import { BottomSheet } from '@/components/BottomSheet';
+import { ModalContent } from '@/components/ModalContent';
+import { cloudDocuments } from '@/platform/cloud-documents';
+import { useStatus } from '@/services/status';
+import { getItem } from '@/services/storage';
+import { useExclusive, within } from '@/services/timing';
+import { theme } from '@/theme';
+
+type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
+
+/** Offline the document store neither fails nor ends. */
+const PATIENCE = 30_000;
+
+/** Asks the operators to delete the account; people look at each request. */
+export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
+  const { addInfo, addError } = useStatus();
+  const [request, isSending] = useExclusive(async () => {
+    try {
+      await within(PATIENCE, requestDeletion());
+      setIsVisible(false);
+      addInfo({ message: 'Solicitação enviada', isVorna: true });
+    } catch {
+      addError({ message: FAILURE, isVorna: true });
+    }
+  });
+
+  return (
+    <BottomSheet show={isVisible} onClose={() => setIsVisible(false)} customBorderTopRadius={32}>
+      <ModalContent
+        customIcon={
+          <UserRoundX size={80} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />
+        }
+        title="Excluir conta"
+        description={QUESTION}
+        buttons={[
+          {
+            label: isSending ? 'Enviando...' : 'Quero excluir minha conta',
+            accessibilityLabel: 'Quero excluir minha conta',
+            variant: 'danger',
+            disabled: isSending,
+            onPress: request,
+          },
+          { label: 'Cancelar', variant: 'terciary', onPress: () => setIsVisible(false) },
+        ]}
+      />
+    </BottomSheet>
+  );
+};
+
+async function requestDeletion() {
+  const profile = await getItem('sso_profile_data');
+  if (!profile) throw new Error('Nobody is known to be signed in');
+  const { name = null, email = null } = JSON.parse(profile);
+  await cloudDocuments.add('deleteRequests', {
+    nome: name,
+    email,
+    dataSolicitacao: new Date().toISOString(),
+  });
+}
+
+const QUESTION =
+  'Você deseja excluir sua conta? \n\n Ao excluir sua conta você perderá o acesso ao aplicativo mas seus registros no programa continuará vigente.';
+const FAILURE =
+  'Ooops, houve um problema na solicitação de exclusão do seus dados. Por favor, tente novamente.';

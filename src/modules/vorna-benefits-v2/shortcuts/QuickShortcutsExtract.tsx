@@ -1,0 +1,31 @@
+import { Shortcuts } from '@/components/Shortcuts';
+import type { ExtractModel } from '@/services/benefits';
+import { screenStyleConfig } from '../screenStyleConfig';
+import { useShortcutTiles } from './useShortcutTiles';
+
+export interface QuickShortcutsExtractProps {
+  selectedBenefitModel: ExtractModel;
+  isIncentiveTermsAccepted: boolean;
+  /** The cards stand behind a check of who is asking. */
+  onOpenCards: () => void;
+}
+
+/** What one can do with the selected benefit. */
+export const QuickShortcutsExtract = ({
+  selectedBenefitModel,
+  ...rest
+}: QuickShortcutsExtractProps) => {
+  const { shortcutBgColor, shortcutIconColor } = screenStyleConfig[selectedBenefitModel];
+  const tiles = useShortcutTiles({ model: selectedBenefitModel, ...rest });
+  return (
+    <Shortcuts
+      data={tiles.map(({ Icon, isActive = true, ...tile }) => ({
+        ...tile,
+        isActive,
+        size: 64,
+        bgColor: shortcutBgColor,
+        icon: <Icon size={24} color={shortcutIconColor} />,
+      }))}
+    />
+  );
+};

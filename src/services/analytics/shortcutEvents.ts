@@ -1,0 +1,12 @@
+import type { RootRoute } from '@/routes';
+import { logEvent } from './log';
+
+// Both interfaces' shortcuts tell of themselves by the same events.
+
+export const onShortcutPress = ({ goTo }: { goTo: RootRoute }) =>
+  logEvent('onShortcutPress', { action: 'click', goTo });
+
+export const onMedicationCardPress = () => logEvent('onMedicationCardPress', { action: 'click' });
+
+export const onAuthorizedNewCardPress = () =>
+  logEvent('onAuthorizedNewCardPress', { action: 'click' });

@@ -1,0 +1,3 @@
+import { eventNamed } from '@/services/analytics';
+
+export const handleRefundFailBindToken = eventNamed('handleRefundFailBindToken');

@@ -1,0 +1,1 @@
+export { useRefund } from './useRefund';
