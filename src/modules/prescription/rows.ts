@@ -27,7 +27,8 @@ export const rowOfRecord = (
     count: record.count,
     file: record.location,
     beneficiaryName,
-    uploadedAt: record.uploadedAt,
+    // A failed attempt has its time, too.
+    uploadedAt: record.remoteId === null ? null : record.uploadedAt,
     ...(hasStatus && { status: isRejected ? 'rejected' : 'approved' }),
     ...(isRejected && { reasons: readReasons(record.reasonValidationAI) }),
   };

@@ -1,6 +1,10 @@
 import type { CurrentSale } from '@/records/purchase';
 import type { Prescription } from './documents';
-import { type PrescriptionRecord, PrescriptionStore } from './PrescriptionStore';
+import {
+  PRESCRIPTION_STATUS,
+  type PrescriptionRecord,
+  PrescriptionStore,
+} from './PrescriptionStore';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -22,7 +26,7 @@ export async function findWaiting(cpf: Maybe<string>, sale: Maybe<CurrentSale>) 
 export const filterPrescriptionsNotSent = (records: readonly PrescriptionRecord[]) =>
   records.filter(
     ({ statusValidationAI, status, isValid }) =>
-      statusValidationAI === true && status !== 'UPLOAD_SUCCESS' && isValid(),
+      statusValidationAI === true && status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS && isValid(),
   );
 
 /** Newest first. */

@@ -1,8 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { logEvent } from '@/services/analytics';
-import { MUTATION_ADD_PRESCRIPTION } from '../documents';
-import type { PrescriptionRecord } from '../PrescriptionStore';
+import { MUTATION_ADD_PRESCRIPTION, QUERY_GET_PRESCRIPTIONS_BY_CARD } from '../documents';
+import {
+  PRESCRIPTION_STATUS,
+  type PrescriptionRecord,
+  PrescriptionStore,
+} from '../PrescriptionStore';
 
 /** Who sends, and for which card. */
 export type Sender = {
@@ -14,13 +18,20 @@ export type Sender = {
 
 /** Uploads one picture and registers it; fails when either does. */
 export async function sendItem(
-  { location, filename }: PrescriptionRecord,
+  { uuid, location, filename, status }: PrescriptionRecord,
   { cpf, ownCard, cardNumber }: Sender,
   client: ApolloClient,
   session: AbortSignal,
 ) {
   if (!cpf || !ownCard || !cardNumber) throw new Error('Nobody to send the prescription for');
-  const path = `/${cpf}/${ownCard}_${filename}`;
+  const name = `${ownCard}_${filename}`;
+  const { UPLOAD_ERROR } = PRESCRIPTION_STATUS;
+  const known = status === UPLOAD_ERROR && (await findRegistered(name, cardNumber, client));
+  if (known) return known;
+  // Whatever ends this attempt, the next one then looks for what it has registered.
+  await new PrescriptionStore().save({ uuid, status: UPLOAD_ERROR });
+
+  const path = `/${cpf}/${name}`;
   await cloudStorage.setRetryTime(45_000);
   await cloudStorage.uploadFile(path, location);
   const url = await cloudStorage.getDownloadUrl(path);
@@ -37,4 +48,19 @@ export async function sendItem(
   const { id, storage } = data?.Prescription_addPrescription ?? {};
   if (!id) throw new Error(`Failed to add prescription ${location}`);
   return { id, storage };
+}
+
+/** What an earlier attempt has registered, although its answer got lost on the way. */
+async function findRegistered(name: string, cardNumber: string, client: ApolloClient) {
+  const answer = await client
+    .query({
+      query: QUERY_GET_PRESCRIPTIONS_BY_CARD,
+      variables: { cardNumber },
+      fetchPolicy: 'no-cache',
+    })
+    .catch(() => undefined);
+  for (const sent of answer?.data?.Prescription_prescriptionsByCard ?? []) {
+    if (sent?.id && sent.storage?.includes(name)) return { id: sent.id, storage: sent.storage };
+  }
+  return undefined;
 }

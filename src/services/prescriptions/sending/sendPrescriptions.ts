@@ -31,11 +31,6 @@ export type Outcome = {
 
 type Registration = { readonly id: string; readonly storage: string | null | undefined };
 
-/**
- * Registered pictures of which the device could not note it: they must not be uploaded again.
- */
-const unnoted = new Map<string, Registration>();
-
 /** Uploads and registers the pictures one after another, then binds them to their purchase. */
 export async function sendPrescriptions(
   { records, sale, sender }: Shipment,
@@ -102,8 +97,6 @@ async function register(
   client: ApolloClient,
   session: AbortSignal,
 ): Promise<Registration | undefined> {
-  const known = unnoted.get(record.uuid);
-  if (known) return known;
   const registration = await sendItem(record, sender, client, session).catch((failure) => {
     addError(failure);
     return undefined;
@@ -149,9 +142,7 @@ async function note(
       // Else the purchase it was taken for would count as documented.
       ...(isThrough && { purchaseCode: null, sequenceCode: null, purchaseDate: null }),
     });
-    unnoted.delete(uuid);
   } catch (failure) {
-    if (registration) unnoted.set(uuid, registration);
     logEvent('onUpload');
     addError(failure);
   }

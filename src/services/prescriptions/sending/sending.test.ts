@@ -21,20 +21,43 @@ const sender = { cpf, ownCard: '111', cardNumber: '222' };
 /** What the gateway was asked, in short, and whether it does it. */
 let asked: string[];
 let refuses: (request: string) => boolean;
-let nextId: number;
+/** Whether a refused registration was done all the same. */
+let losesAnswers: boolean;
+let registered: { id: string; storage: string }[];
 
 const answer = async ({ query, variables }: SentOperation) => {
+  if (query.includes('prescriptionsByCard')) {
+    return { data: { Prescription_prescriptionsByCard: registered.map(listed) } };
+  }
   const isBinding = query.includes('bindPrescription');
   const request = isBinding
     ? `bind ${variables.prescriptionsIDs}`
     : `add ${String(variables.url).split('_').at(-2)}`;
   asked.push(request);
-  if (refuses(request)) return { errors: [{ message: 'Não foi possível' }] };
+  const refusal = { errors: [{ message: 'Não foi possível' }] };
+  if (refuses(request) && !losesAnswers) return refusal;
   if (isBinding) return { data: { Prescription_bindPrescription: true } };
-  const id = String(nextId++);
-  const storage = `https://files.example/receita-api/${id}.jpeg?secret`;
-  return { data: { Prescription_addPrescription: { id, storage } } };
+  const name = String(variables.url).split('/').at(-1);
+  const prescription = {
+    id: String(41 + registered.length),
+    storage: `https://files.example/receita-api/${name}?secret`,
+  };
+  registered.push(prescription);
+  return refuses(request) ? refusal : { data: { Prescription_addPrescription: prescription } };
 };
+
+/** As the service lists it. */
+const listed = (prescription: { id: string; storage: string }) => ({
+  uploadedAt: null,
+  deletedAt: null,
+  expiresAt: null,
+  source: null,
+  file: null,
+  name: null,
+  cardNumber: '222',
+  identity: cpf,
+  ...prescription,
+});
 
 const save = (of: CurrentSale | null, statusValidationAI = true) =>
   new PrescriptionStore().saveNewPicture(
@@ -56,7 +79,8 @@ beforeEach(async () => {
   localStorage.clear();
   simulatedDevice.reports.length = 0;
   asked = [];
-  nextId = 41;
+  losesAnswers = false;
+  registered = [];
   refuses = () => false;
   answerOperations(answer);
   const database = await loadSchemas();
@@ -149,6 +173,16 @@ test.each([
   expect(asked).toEqual(again.asked);
 });
 
+test('a registration whose answer got lost is not repeated', async () => {
+  await save(sale);
+  refuses = () => true;
+  losesAnswers = true;
+  expect(await send(sale)).toMatchObject({ failed: 1 });
+  refuses = () => false;
+  expect(await send(sale)).toMatchObject({ sent: 1 });
+  expect(asked).toEqual([register, 'bind 41']);
+});
+
 test('two presses send once, also when the second list is older than the end of the first run', async () => {
   await save(sale);
   const records = await findWaiting(cpf, sale);
@@ -185,7 +219,12 @@ test('the end of the session ends the run: nothing goes out in the name of the n
 
 test('a registration that the device cannot note is not repeated', async () => {
   await save(null);
-  const note = jest.spyOn(PrescriptionStore.prototype, 'save').mockRejectedValue(new Error('full'));
+  const store = new PrescriptionStore();
+  const { save: write } = PrescriptionStore.prototype;
+  const note = jest.spyOn(PrescriptionStore.prototype, 'save').mockImplementation((changes) => {
+    if (changes.remoteId) throw new Error('There is no room');
+    return write.call(store, changes);
+  });
   await send(null);
   note.mockRestore();
   await send(null);
@@ -211,6 +250,6 @@ test("files lie under the signed-in person's CPF and card, and events don't tell
   expect(reports.find(({ kind }) => kind === 'upload')?.path).toMatch(
     /^\/52998224725\/111_prescription_\d+\.jpeg$/,
   );
-  expect(JSON.stringify(reports)).toContain('receita-api/41.jpeg');
+  expect(JSON.stringify(reports)).toMatch(/receita-api\/111_prescription_\d+\.jpeg"/);
   expect(JSON.stringify(reports)).not.toContain('secret');
 });
