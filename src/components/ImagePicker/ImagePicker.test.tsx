@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
-import { camera } from '@/platform/camera';
 import { documentPicker } from '@/platform/document-picker';
+import { permissions } from '@/platform/permissions';
 import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { ImagePicker } from './ImagePicker';
@@ -39,7 +39,7 @@ test.each([
 });
 
 test('falls back to the gallery, once, when the camera is refused', async () => {
-  jest.spyOn(camera, 'requestPermission').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockResolvedValue(['denied']);
   const pick = jest.spyOn(picturePicker, 'pick').mockResolvedValue('file:///photo.jpg');
   const onPicture = show();
   fireEvent.press(screen.getByLabelText('Câmera'));

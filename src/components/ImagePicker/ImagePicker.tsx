@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { CameraPage } from '@/components/CameraPage';
 import { showAlert } from '@/platform/alert';
-import { camera } from '@/platform/camera';
+import { permissions } from '@/platform/permissions';
 import { getImageFromGallery } from './gallery';
 import { ImageOriginSelect, type PictureOrigin } from './ImageOriginSelect';
 import { PermissionOptions } from './PermissionOptions';
@@ -47,8 +47,8 @@ function ActivePicker({ onPicture, ...origin }: Omit<ImagePickerProps, 'active'>
   }
 
   async function openCamera() {
-    const permission = await camera.requestPermission().catch(() => 'denied');
-    if (permission === 'denied') return goOnWithoutCamera();
+    const [permission] = await permissions.request(['camera']).catch(() => ['denied']);
+    if (permission !== 'granted') return goOnWithoutCamera();
     setSelectOrigin(false);
     setShowCamera(true);
   }

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
 import { SnackBarProvider } from '@/components/SnackBar';
-import { camera } from '@/platform/camera';
 import { documentPicker } from '@/platform/document-picker';
+import { permissions } from '@/platform/permissions';
 import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { FocusControlProvider } from '@/services/focus-control';
@@ -47,7 +47,7 @@ test.each([
 });
 
 test('without a camera the gallery gives the picture, and there is one answer for two taps', async () => {
-  jest.spyOn(camera, 'requestPermission').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockResolvedValue(['denied']);
   jest.spyOn(picturePicker, 'pick').mockResolvedValue('file:///photo.jpg');
   const onPicture = show();
   fireEvent.press(screen.getByLabelText('Usar a câmera'));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CameraPage } from '@/components/CameraPage';
 import { getImageFromGallery, PermissionOptions } from '@/components/ImagePicker';
 import { showAlert } from '@/platform/alert';
-import { camera } from '@/platform/camera';
+import { permissions } from '@/platform/permissions';
 import { useFocusControl } from '@/services/focus-control';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
@@ -44,8 +44,8 @@ function ActivePicker({ onPicture }: Pick<ImagePickerProps, 'onPicture'>) {
 
   async function openCamera() {
     setShouldIgnoreFocus(true);
-    const permission = await camera.requestPermission().catch(() => 'denied');
-    if (permission === 'denied') await goOnWithoutCamera();
+    const [permission] = await permissions.request(['camera']).catch(() => ['denied']);
+    if (permission !== 'granted') await goOnWithoutCamera();
     else setStep('camera');
   }
 

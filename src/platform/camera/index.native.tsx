@@ -1,23 +1,14 @@
-import { type BarcodeType, Camera as ExpoCamera, CameraView as ExpoCameraView } from 'expo-camera';
+import { type BarcodeType, CameraView as ExpoCameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Camera, CameraViewProps } from './types';
+import type { CameraViewProps } from './types';
 
 export type {
-  Camera,
   CameraHandle,
-  CameraPermission,
   CameraViewProps,
   CodeType,
   ScannedCode,
 } from './types';
-
-export const camera: Camera = {
-  async requestPermission() {
-    const { granted } = await ExpoCamera.requestCameraPermissionsAsync();
-    return granted ? 'granted' : 'denied';
-  },
-};
 
 const readTypes: BarcodeType[] = ['qr', 'ean13'];
 

@@ -1,24 +1,14 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { permissions } from '@/platform/permissions';
-import type { Camera, CameraViewProps } from './types';
+import type { CameraViewProps } from './types';
 import { openViewfinder, type Viewfinder } from './viewfinder';
 
 export type {
-  Camera,
   CameraHandle,
-  CameraPermission,
   CameraViewProps,
   CodeType,
   ScannedCode,
 } from './types';
-
-export const camera: Camera = {
-  async requestPermission() {
-    const [status = 'denied'] = await permissions.request(['camera']);
-    return status;
-  },
-};
 
 const READING_INTERVAL = 400;
 

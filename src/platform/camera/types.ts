@@ -17,9 +17,3 @@ export type CameraViewProps = {
   onCode?: (code: ScannedCode) => void;
   onError?: (error: Error) => void;
 };
-
-export type CameraPermission = 'granted' | 'denied';
-
-export type Camera = {
-  requestPermission(): Promise<CameraPermission>;
-};

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
-import { camera } from '@/platform/camera';
+import { permissions } from '@/platform/permissions';
 import { INVOICE_SCREEN } from '@/routes';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent } from '@/services/analytics';
@@ -21,8 +21,8 @@ export function useInvoiceDocument({
   const [wasSentHere, setSentHere] = useState(false);
 
   const [send] = useExclusive(async () => {
-    const permission = await camera.requestPermission().catch(() => 'denied');
-    if (permission === 'denied') {
+    const [permission] = await permissions.request(['camera']).catch(() => ['denied']);
+    if (permission !== 'granted') {
       await showAlert('Você precisa ativar as permissões de câmera');
     }
     logEvent('envio_documento', { tipo_documento: 'nota_fiscal', envio_tipo: 'manual' });
