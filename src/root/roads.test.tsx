@@ -5,7 +5,7 @@ import { activateConfig, remoteConfig } from '@/platform/remote-config';
 import { sqlite } from '@/platform/sqlite';
 import { profileLookupClient } from '@/services/service-token';
 import { resetSession } from '@/services/session-reset';
-import { password, people } from '../../sandbox/people';
+import { password } from '../../sandbox/people';
 import { type Answer, answerAsSandbox, type Interference } from '../../test/sandbox';
 import { App } from './App';
 
@@ -16,30 +16,30 @@ const profileChoice = 'onboarding/choose-account';
 
 const profilesByCpf = 'Beneficiary_profilesByIdentity by identity';
 
-/**
- * Where the sign-in of each person ends, and where without the answer to one request. Whoever isn't
- * here comes in as Ana does, and is there for what they see then.
- */
-const ends: Record<string, [end: string, without?: Record<string, string>]> = {
-  'ana.moreira@example.com': [home],
-  'carlos.nunes@example.com': [home],
-  'denise.prado@example.com': ['onboarding/user-deny'],
-  'eduardo.salles@example.com': ['terms-vorna/main'],
-  'fernanda.rocha@example.com': ['terms-vorna/facial', { [profilesByCpf]: home }],
-  'gustavo.teixeira@example.com': [
-    'interceptationLiveness',
-    { [profilesByCpf]: home, '/service-token': home },
-  ],
-  'helena.duarte@example.com': [login],
-  'igor.batista@example.com': [login],
-  'julia.campos@example.com': [welcome],
-  'karina.melo@example.com': ['onboarding/email-unconfirmed'],
-  'leandro.pires@example.com': ['onboarding/password-blocked'],
-  'marina.vidal@example.com': [home],
-  'norberto.reis@example.com': [home],
-  'olivia.santana@example.com': [home],
-  'paulo.tavares@example.com': [home],
-};
+type Road = { email: string; end: string; without?: Record<string, string> };
+
+/** One person for each way that a sign-in goes, and where it ends without the answer to one request. */
+const roads: Road[] = [
+  { email: 'ana.moreira@example.com', end: home },
+  // By way of the choice of a profile.
+  { email: 'carlos.nunes@example.com', end: home },
+  { email: 'denise.prado@example.com', end: 'onboarding/user-deny' },
+  { email: 'eduardo.salles@example.com', end: 'terms-vorna/main' },
+  {
+    email: 'fernanda.rocha@example.com',
+    end: 'terms-vorna/facial',
+    without: { [profilesByCpf]: home },
+  },
+  {
+    email: 'gustavo.teixeira@example.com',
+    end: 'interceptationLiveness',
+    without: { [profilesByCpf]: home, '/service-token': home },
+  },
+  { email: 'igor.batista@example.com', end: login },
+  { email: 'julia.campos@example.com', end: welcome },
+  { email: 'karina.melo@example.com', end: 'onboarding/email-unconfirmed' },
+  { email: 'leandro.pires@example.com', end: 'onboarding/password-blocked' },
+];
 
 /** The same for everybody; all other requests can be done without. */
 const endsWithout: Record<string, string> = {
@@ -69,12 +69,13 @@ const troubles: [trouble: string, spoil: (answer: Answer) => ReturnType<Answer>]
   ['is answered late', (answer) => new Promise((go) => setTimeout(go, 20_000)).then(answer)],
 ];
 
-// Each request gets another trouble for the next person, so that all of them are met.
-const travellers = people.filter(({ email }) => email in ends);
-test.each(travellers.map((person, position) => ({ ...person, position })))(
-  '$name, $situation',
-  async ({ email, position }) => {
-    const [end = '', without] = ends[email] ?? [];
+/** The first person meets all of them at each request, the others one, which changes with both. */
+const troublesOf = (person: number, request: number) =>
+  troubles.filter((_, index) => person === 0 || index === (person + request) % troubles.length);
+
+test.each(roads.map((road, person) => ({ ...road, person })))(
+  '$email arrives at $end',
+  async ({ email, end, without, person }) => {
     const requests = new Set<string>();
     const note: Interference = (name, answer) => {
       requests.add(name);
@@ -86,13 +87,14 @@ test.each(travellers.map((person, position) => ({ ...person, position })))(
     const data = { screen: 'cards/virtual-card' };
     jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue({ messageId: '1', data });
     for (const [index, request] of [...requests].entries()) {
-      const [trouble, spoil] = troubles[(position + index) % troubles.length] ?? [];
-      const other = { ...endsWithout, ...without }[request] ?? end;
-      const expected = trouble === 'is answered late' ? end : other;
-      const reached = await signIn(email, expected, (name, answer) =>
-        name === request && spoil ? spoil(answer) : answer(),
-      );
-      expect(`${request} ${trouble}: ${reached}`).toBe(`${request} ${trouble}: ${expected}`);
+      for (const [trouble, spoil] of troublesOf(person, index)) {
+        const other = { ...endsWithout, ...without }[request] ?? end;
+        const expected = trouble === 'is answered late' ? end : other;
+        const reached = await signIn(email, expected, (name, answer) =>
+          name === request ? spoil(answer) : answer(),
+        );
+        expect(`${request} ${trouble}: ${reached}`).toBe(`${request} ${trouble}: ${expected}`);
+      }
     }
   },
 );
