@@ -1,7 +1,8 @@
 const { createHash } = require('node:crypto');
-const { resolve } = require('node:path');
+const { join, resolve } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { resolveByName } = require('./scripts/lib/indexFiles');
 
 const config = getDefaultConfig(__dirname);
 
@@ -13,9 +14,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// In browsers, what the scripts of lazy screens share comes with the first of them.
+const expoAsyncRequire = config.transformer.asyncRequireModulePath;
+const asyncRequire = join(__dirname, 'src/root/asyncRequire.js');
+
 // Apollo only reads and writes queries, while the whole package could answer them, too.
 const apollo = /node_modules\/(@apollo\/client|graphql-tag)\//;
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name === expoAsyncRequire && context.originModulePath !== asyncRequire)
+    return { type: 'sourceFile', filePath: asyncRequire };
+  if (name.startsWith('@/') && name.includes('?')) return resolveByName(context, name, platform);
   const { originModulePath, resolveRequest } = context;
   if (name === 'graphql' && apollo.test(originModulePath)) {
     return resolveRequest(context, 'graphql/language', platform);

@@ -7,6 +7,7 @@ import {
   renameSync,
   rmSync,
   statSync,
+  writeFileSync,
 } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { lock } from './lock.mjs';
@@ -25,6 +26,7 @@ const inputs = [
   'package-lock.json',
   'public',
   'sandbox/settings.ts',
+  'scripts/lib/webBuild.ts',
   'src',
 ];
 
@@ -81,9 +83,28 @@ export async function exportApp(
       },
     },
   ).ended;
-  if (code === 0) return;
-  rmSync(output, { recursive: true, force: true });
-  throw new Error(`The app could not be bundled for ${platforms.join(' and ')}:\n${said}`);
+  if (code !== 0) {
+    rmSync(output, { recursive: true, force: true });
+    throw new Error(`The app could not be bundled for ${platforms.join(' and ')}:\n${said}`);
+  }
+  if (platforms.includes('web')) leaveSharedScript(output);
+}
+
+/**
+ * What the scripts of lazy screens share is not run with the page: src/root/asyncRequire.js fetches
+ * it with the first of them.
+ */
+function leaveSharedScript(output: string): void {
+  const scripts = readdirSync(output, { recursive: true, encoding: 'utf8' });
+  const shared = scripts.find((path) => /\/__common-\w+\.js$/.test(path));
+  if (!shared) return;
+  const page = join(output, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const run = `<script src="/${shared}" defer></script>`;
+  if (!html.includes(run)) {
+    throw new Error(`Expo writes the page in another way now: it has no ${run}`);
+  }
+  writeFileSync(page, html.replace(run, `<script type="text/shared" src="/${shared}"></script>`));
 }
 
 function hashOfInputs(): string {

@@ -6,7 +6,6 @@ import { saveNotification } from '@/services/notifications';
 import { within } from '@/services/timing';
 import { AppNavigator } from './AppNavigator';
 import { drainBackgroundNotifications } from './backgroundQueue';
-import { navigators } from './navigators';
 import { requestPushPermission } from './requestPushPermission';
 import { SharedContexts } from './SharedContexts';
 import { Splash } from './Splash';
@@ -24,8 +23,6 @@ export const AppContainer = () => {
 
   useEffect(() => {
     requestPushPermission();
-    // Nearly every start leads there, and the configuration takes its time.
-    navigators.onboarding.preload();
   }, []);
 
   useEffect(() => {

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react';
 import { lazyScreen } from '@/flows/stack';
+import { OnboardingNavigator } from '@/modules/onboarding/Navigator';
 import type { RootRoute } from '@/routes';
 
 const Unavailable = lazyScreen(
@@ -13,7 +15,8 @@ export const navigators = {
     navigators['home-vorna-benefits'].preload();
     return import('@/modules/initializing/Navigator');
   }, 'InitializingNavigator'),
-  onboarding: lazyScreen(() => import('@/modules/onboarding/Navigator'), 'OnboardingNavigator'),
+  // Nearly every start leads there.
+  onboarding: OnboardingNavigator,
   showmessage: lazyScreen(() => import('@/modules/showmessage/Navigator'), 'ShowMessageNavigator'),
   'authorized-network': Unavailable,
   home: Unavailable,
@@ -50,4 +53,4 @@ export const navigators = {
     () => import('@/modules/tokenExpired/TokenExpiredScreen'),
     'TokenExpiredScreen',
   ),
-} satisfies Record<RootRoute, ReturnType<typeof lazyScreen>>;
+} satisfies Record<RootRoute, ComponentType>;
