@@ -21,7 +21,7 @@ const asyncRequire = join(__dirname, 'src/root/asyncRequire.js');
 // Apollo only reads and writes queries, while the whole package could answer them, too.
 const apollo = /node_modules\/(@apollo\/client|graphql-tag)\//;
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && name === expoAsyncRequire && context.originModulePath !== asyncRequire)
+  if (platform === 'web' && name === expoAsyncRequire)
     return { type: 'sourceFile', filePath: asyncRequire };
   if (name.startsWith('@/') && name.includes('?')) return resolveByName(context, name, platform);
   const { originModulePath, resolveRequest } = context;

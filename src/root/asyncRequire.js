@@ -4,7 +4,8 @@
  * with the first `import()`, and every other one waits for it, too, as a module that runs without
  * what it needs stays broken.
  */
-const asyncRequire = require('expo/internal/async-require-module');
+// With its ending, as Metro's configuration leads the name without one to this file.
+const asyncRequire = require('expo/internal/async-require-module.js');
 
 /** @type {Promise<void> | undefined} */
 let arriving;

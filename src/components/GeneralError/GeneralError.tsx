@@ -1,4 +1,4 @@
-import { MulherGeometrica } from '@/components/illustrations';
+import { lateIllustration } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { useRetryLimit } from './useRetryLimit';
 
@@ -28,7 +28,7 @@ export const GeneralError = ({
   };
   return (
     <MessageScreen
-      svg={<MulherGeometrica />}
+      svg={<Trouble />}
       title="Algo deu errado!"
       message={message}
       mainAction={retry}
@@ -40,3 +40,9 @@ export const GeneralError = ({
     />
   );
 };
+
+const Trouble = lateIllustration(
+  [360, 310],
+  () => import('@/components/illustrations/MulherGeometrica'),
+  'MulherGeometrica',
+);

@@ -3,6 +3,7 @@ export { EmailSent } from './EmailSent';
 export { GirlChecked } from './GirlChecked';
 export { GuyWithThumb } from './GuyWithThumb';
 export type { IllustrationProps } from './Illustration';
+export { lateIllustration } from './lateIllustration';
 export { MulherCadastro } from './MulherCadastro';
 export { MulherGeometrica } from './MulherGeometrica';
 export { NotFound } from './NotFound';

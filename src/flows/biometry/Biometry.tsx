@@ -1,18 +1,36 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  type PropsWithChildren,
+  useEffect,
+  useState,
+} from 'react';
 import { biometryEvent } from '@/services/biometrics';
-import { BiometrySheet } from './BiometrySheet';
+import type { BiometrySheet } from './BiometrySheet';
 
 /** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */
 export const Biometry = ({ children }: PropsWithChildren) => {
   // Unset until the first request, so that the sheet costs no start of the app anything.
-  const [show, setShow] = useState<boolean>();
+  const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof BiometrySheet>>>();
+  const [show, setShow] = useState(false);
 
-  useEffect(() => biometryEvent.addListener('biometryUserRequest', () => setShow(true)), []);
+  useEffect(
+    () =>
+      biometryEvent.addListener('biometryUserRequest', () => {
+        setShow(true);
+        import('./BiometrySheet').then(
+          (loaded) => setSheet(() => loaded.BiometrySheet),
+          // The next request tries again.
+          () => setShow(false),
+        );
+      }),
+    [],
+  );
 
   return (
     <>
       {children}
-      {show !== undefined && <BiometrySheet show={show} onClose={() => setShow(false)} />}
+      {Sheet && <Sheet show={show} onClose={() => setShow(false)} />}
     </>
   );
 };

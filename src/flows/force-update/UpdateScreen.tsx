@@ -1,12 +1,18 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { UpdateIllustration } from '@/components/illustrations';
+import { lateIllustration } from '@/components/illustrations';
 import { deviceInfo } from '@/platform/device-info';
 import { linking } from '@/platform/linking';
 import { FirebaseApp } from '@/services/firebase';
 import { theme } from '@/theme';
 
 const { font, palette } = theme.v2;
+
+const UpdateIllustration = lateIllustration(
+  [145, 144],
+  () => import('@/components/illustrations/UpdateIllustration'),
+  'UpdateIllustration',
+);
 
 export const UpdateScreen = () => (
   <SafeAreaProvider>

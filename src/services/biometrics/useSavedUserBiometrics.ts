@@ -10,12 +10,10 @@ import {
 } from '@/services/database';
 import { useProfileService } from '@/services/profile';
 import { isBiometrySwitchedOn, isNudgeDue } from './nudge';
-import {
-  type BiometricAccount,
-  decryptUserBiometrics,
-  encryptUserBiometrics,
-  type UserBiometrics,
-} from './records';
+import type { BiometricAccount, UserBiometrics } from './records';
+
+/** The ciphers, which few need before they sign in. */
+const ciphers = () => import('./records');
 
 /** The sign-in records of the profiles on this device, and whether the home suggests biometrics. */
 export const useSavedUserBiometrics = ({ loadCurrentUserOnMount = true } = {}) => {
@@ -31,7 +29,9 @@ export const useSavedUserBiometrics = ({ loadCurrentUserOnMount = true } = {}) =
     const getSavedUsersBiometrics = async () => {
       setLoading(true);
       try {
-        const users = ((await select(SavedUserBiometricsSchema)) ?? []).map(decryptUserBiometrics);
+        const records = (await select(SavedUserBiometricsSchema)) ?? [];
+        const users =
+          records.length > 0 ? records.map((await ciphers()).decryptUserBiometrics) : [];
         setSavedUsers(users);
         return users;
       } catch {
@@ -56,6 +56,7 @@ export const useSavedUserBiometrics = ({ loadCurrentUserOnMount = true } = {}) =
       saveUserBiometrics: async (account: BiometricAccount) => {
         setLoading(true);
         try {
+          const { encryptUserBiometrics } = await ciphers();
           await save(SavedUserBiometricsSchema, encryptUserBiometrics(account));
           await getSavedUsersBiometrics();
         } catch {
@@ -125,7 +126,7 @@ export const useSavedUserBiometrics = ({ loadCurrentUserOnMount = true } = {}) =
 const getSavedUserBiometricsById = async (id: string) => {
   try {
     const record = await selectByPrimaryKey(SavedUserBiometricsSchema, id);
-    return record && decryptUserBiometrics(record);
+    return record && (await ciphers()).decryptUserBiometrics(record);
   } catch {
     return undefined;
   }

@@ -1,6 +1,6 @@
 import { type Database, type Queries, type SqlValue, sqlite } from '@/platform/sqlite';
 import type { Stored } from './fields';
-import { type FilterValue, toSqlCondition, toSqlField } from './filter';
+import { toSqlCondition, toSqlField } from './filter';
 import {
   type ChangesOf,
   fromStoredRecord,
@@ -10,9 +10,8 @@ import {
   toStoredChanges,
   toStoredRecord,
 } from './schema';
+import { type Selection, withKey } from './selection';
 
-/** Which records: a filter names its values by "$0", "$1" and so on. */
-export type Selection = { readonly filter?: string; readonly values?: readonly FilterValue[] };
 export type Query = Selection & { readonly sort?: string; readonly descending?: boolean };
 
 /** Finds stored records, in the order in which they were first stored unless the query sorts them. */
@@ -111,12 +110,6 @@ export class ObjectDatabase implements Reader {
     return register(this.listeners, schema, listener);
   }
 }
-
-/** Selects the record with this key. */
-export const withKey = (schema: Schema, key: string): Selection => ({
-  filter: `${schema.primaryKey} = $0`,
-  values: [key],
-});
 
 /** The keys of the records that a transaction changed, by type. */
 type Changes = Map<string, Set<string>>;

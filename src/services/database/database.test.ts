@@ -1,10 +1,11 @@
 import { sqlite } from '@/platform/sqlite';
 import { date, float, integer, listOf, optional, text, withDefault } from './fields';
-import { ObjectDatabase, withKey } from './ObjectDatabase';
+import { ObjectDatabase } from './ObjectDatabase';
 import { remove, save, select, selectByPrimaryKey, update } from './operations';
 import { defineSchema, embedded } from './schema';
 import { RefundSchema } from './schemas/refund';
 import { SavedUserSchema } from './schemas/savedUser';
+import { withKey } from './selection';
 
 const OwnerSchema = defineSchema({
   name: 'Owner',

@@ -1,12 +1,11 @@
 export type { FilterValue } from './filter';
-export { loadSchemas, schemaVersion } from './loadSchemas';
-export {
-  type ObjectDatabase,
-  type Query,
-  type Selection,
-  type Writer,
-  withKey,
+export { loadSchemas } from './loadSchemas';
+export type {
+  ObjectDatabase,
+  Query,
+  Writer,
 } from './ObjectDatabase';
+export { schemaVersion } from './openRecords';
 export { remove, save, select, selectByPrimaryKey, sort, update, withDatabase } from './operations';
 export type { ChangesOf, NewRecordOf, RecordOf, Schema } from './schema';
 export { NotificationSchema } from './schemas/notification';
@@ -14,3 +13,4 @@ export { PictureOwnerSchema } from './schemas/pictureOwner';
 export { PrescriptionSchema } from './schemas/prescription';
 export * from './schemas/refund';
 export { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
+export { type Selection, withKey } from './selection';

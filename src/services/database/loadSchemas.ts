@@ -1,67 +1,14 @@
-import { ObjectDatabase } from './ObjectDatabase';
-import type { Schema } from './schema';
-
-import {
-  NotifiationDataSchema,
-  NotificationMessageSchema,
-  NotificationSchema,
-} from './schemas/notification';
-import { PictureOwnerSchema } from './schemas/pictureOwner';
-import { PrescriptionSchema } from './schemas/prescription';
-import {
-  BankSchema,
-  BeneficiarySchema,
-  CitySchema,
-  EstablishmentSchema,
-  InvoiceDataSchema,
-  InvoiceInfoSchema,
-  InvoicePhotoSchema,
-  MotiveSchema,
-  PaymentAccountScheme,
-  PrescriberSchema,
-  PrescriptionsRefundPhotoSchema,
-  PrescriptionsRefundSchema,
-  ProductsSchema,
-  RefundSchema,
-  StateSchema,
-} from './schemas/refund';
-import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
-
-/** Raising it empties the database on every device. */
-export const schemaVersion = 27;
-
-const schemas: readonly Schema[] = [
-  RefundSchema,
-  BankSchema,
-  BeneficiarySchema,
-  PaymentAccountScheme,
-  ProductsSchema,
-  StateSchema,
-  CitySchema,
-  PrescriberSchema,
-  MotiveSchema,
-  InvoicePhotoSchema,
-  InvoiceInfoSchema,
-  EstablishmentSchema,
-  InvoiceDataSchema,
-  PrescriptionsRefundSchema,
-  PrescriptionsRefundPhotoSchema,
-  PictureOwnerSchema,
-  PrescriptionSchema,
-  NotificationSchema,
-  NotificationMessageSchema,
-  NotifiationDataSchema,
-  SavedUserSchema,
-  SavedUserBiometricsSchema,
-];
+import type { ObjectDatabase } from './ObjectDatabase';
 
 let opening: Promise<ObjectDatabase> | undefined;
 
 /** The open database. A failure to open it is the caller's; the next call tries again. */
 export const loadSchemas = () => {
-  opening ??= ObjectDatabase.open('records.db', schemas, schemaVersion).catch((failure) => {
-    opening = undefined;
-    throw failure;
-  });
+  opening ??= import('./openRecords')
+    .then(({ openRecords }) => openRecords())
+    .catch((failure) => {
+      opening = undefined;
+      throw failure;
+    });
   return opening;
 };

@@ -1,8 +1,9 @@
 import { within } from '@/services/timing';
 import type { FilterValue } from './filter';
 import { loadSchemas } from './loadSchemas';
-import { type ObjectDatabase, withKey } from './ObjectDatabase';
+import type { ObjectDatabase } from './ObjectDatabase';
 import type { ChangesOf, RecordOf, Schema } from './schema';
+import { withKey } from './selection';
 
 // None of these fails: without a usable database they do and give nothing.
 

@@ -1,0 +1,48 @@
+import { loadSchemas, NotificationSchema } from '@/services/database';
+import { notificationsParse } from './notificationsParse';
+import { listNotifications, newestFirst, type StoredNotification } from './store';
+import type { NotificationsStateActions } from './types';
+
+let stopListening: (() => void) | undefined;
+
+/** Lasts as long as the process; a second start takes the place of the first. */
+export const listen = async ({
+  saveDeviceNotifications,
+  updateLoadingState,
+}: NotificationsStateActions) => {
+  let records: readonly StoredNotification[] = [];
+  const show = (current: readonly StoredNotification[]) => {
+    records = current;
+    saveDeviceNotifications({ notifications: notificationsParse(current) });
+  };
+
+  // There may be thousands: after the first load only what has changed is read again.
+  const showChanges = async (uuids: readonly string[]) => {
+    const changed = await listNotifications(uuids);
+    show(withChanges(records, new Set(uuids), changed));
+  };
+
+  updateLoadingState({ loading: true });
+  try {
+    const database = await loadSchemas();
+    stopListening?.();
+    stopListening = database.addListener(NotificationSchema, showChanges);
+    show(await listNotifications());
+  } catch {
+    // Without a database there is nothing to list.
+  } finally {
+    updateLoadingState({ loading: false });
+  }
+};
+
+const withChanges = (
+  records: readonly StoredNotification[],
+  uuids: ReadonlySet<string>,
+  changed: readonly StoredNotification[],
+) => {
+  const now = new Date();
+  const unchanged = records.filter(
+    ({ uuid, data }) => !uuids.has(uuid) && data && data.expires_in >= now,
+  );
+  return [...unchanged, ...changed].sort(newestFirst);
+};
