@@ -16,7 +16,7 @@ config.transformer.getTransformOptions = async () => ({
 
 // In browsers, what the scripts of lazy screens share comes with the first of them.
 const expoAsyncRequire = config.transformer.asyncRequireModulePath;
-const asyncRequire = join(__dirname, 'src/root/asyncRequire.js');
+const asyncRequire = join(__dirname, 'src/platform/async-require/asyncRequire.js');
 
 // Apollo only reads and writes queries, while the whole package could answer them, too.
 const apollo = /node_modules\/(@apollo\/client|graphql-tag)\//;

@@ -91,7 +91,7 @@ export async function exportApp(
 }
 
 /**
- * What the scripts of lazy screens share is not run with the page: src/root/asyncRequire.js fetches
+ * What the scripts of lazy screens share is not run with the page: src/platform/async-require/asyncRequire.js fetches
  * it with the first of them.
  */
 function leaveSharedScript(output: string): void {
