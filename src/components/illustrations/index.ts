@@ -1,5 +1,6 @@
 export { BiometryIllustration } from './BiometryIllustration';
 export { EmailSent } from './EmailSent';
+export { EmptyOrder, EmptyOrderUser } from './EmptyOrder';
 export { GirlChecked } from './GirlChecked';
 export { GuyWithThumb } from './GuyWithThumb';
 export type { IllustrationProps } from './Illustration';

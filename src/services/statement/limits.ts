@@ -45,8 +45,10 @@ export function balanceFromCycle(
   const main = {
     title: 'Limite principal',
     ...spentOf(credit?.amount, credit?.balance),
-    subsidized: shares?.subsidized ?? 0,
-    payroll: (shares?.cash ?? 0) + (shares?.payroll ?? 0),
+    ...(shares && {
+      subsidized: shares.subsidized ?? 0,
+      payroll: (shares.cash ?? 0) + (shares.payroll ?? 0),
+    }),
     validity,
   };
   const headerOf = (special: SpecialCredit): LimitHeader => ({

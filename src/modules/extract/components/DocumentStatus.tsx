@@ -25,27 +25,31 @@ export const DocumentStatus = ({
   action,
 }: DocumentStatusProps) => (
   <View style={styles.document}>
-    <View style={styles.facts}>
+    <View style={styles.heading}>
       <VornaText kind="strong">{title}</VornaText>
       <StatusPill state={isSent ? 'success' : 'warning'}>
         {isSent ? sentLabel : pendingLabel}
       </StatusPill>
-      {!isSent && deadline && (
-        <VornaText kind="secondary" tone="quiet">
-          Data limite para envio: {deadline}
-        </VornaText>
-      )}
     </View>
-    {action && <Button variant="secondaryVorna" {...action} />}
+    {!isSent && deadline && (
+      <VornaText kind="secondary" tone="quiet">
+        Data limite para envio: {deadline}
+      </VornaText>
+    )}
+    {action && <Button variant="secondaryVorna" fullWidth style={styles.action} {...action} />}
   </View>
 );
 
+const { space } = theme.v2;
+
 const styles = StyleSheet.create({
-  document: {
+  document: { gap: space.xxs },
+  heading: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: theme.v2.space.sm,
+    justifyContent: 'space-between',
+    gap: space.xs,
   },
-  facts: { flexGrow: 1, gap: theme.v2.space.xs },
+  action: { marginTop: space.xs },
 });

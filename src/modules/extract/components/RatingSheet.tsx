@@ -43,5 +43,5 @@ export const RatingSheet = ({ option, onClose, onConfirm }: RatingSheetProps) =>
 );
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: space.lg, paddingTop: space.sm },
+  content: { alignItems: 'center', gap: space.lg, paddingHorizontal: space.lg },
 });

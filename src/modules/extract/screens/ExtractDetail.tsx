@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { EmptyBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -20,6 +21,7 @@ export const ExtractDetail = () => {
         showBorderBottom: false,
         onPressBack: goBack,
       }}
+      contentStyle={styles.content}
     >
       {detail ? (
         <Purchase
@@ -37,3 +39,5 @@ export const ExtractDetail = () => {
     </Page>
   );
 };
+
+const styles = StyleSheet.create({ content: { paddingTop: 0 } });

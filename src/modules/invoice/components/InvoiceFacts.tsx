@@ -4,6 +4,7 @@ import { VornaText } from '@/components/VornaText';
 import type { InvoicedPurchase } from '@/routes/invoice';
 import { cnpjFormat } from '@/services/brazil';
 import { readDate } from '@/services/dates';
+import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 
 interface InvoiceFactsProps extends Pick<InvoicedPurchase, 'saleData' | 'storeData'> {
@@ -17,8 +18,8 @@ export const InvoiceFacts = ({ issuer, saleData, storeData }: InvoiceFactsProps)
     <Fact name="Nome da farmácia" value={storeData?.nameEstablishment} isWide />
     <Fact name="CNPJ" value={cnpjFormat(issuer)} />
     <Fact name="Data da compra" value={readDate(saleData?.purchaseDate)?.format('DD/MM/YYYY')} />
-    <Fact name="Cidade" value={storeData?.addressCity} />
-    <Fact name="Bairro" value={storeData?.addressNeighborhood} />
+    <Fact name="Cidade" value={allFirstLettersUpperCase(storeData?.addressCity)} />
+    <Fact name="Bairro" value={allFirstLettersUpperCase(storeData?.addressNeighborhood)} />
   </Surface>
 );
 

@@ -94,7 +94,7 @@ export const InvoiceForm = (invoiced: InvoicedPurchase & InvoiceReading) => {
 };
 
 const styles = StyleSheet.create({
-  content: { gap: space.md, paddingTop: space.xs },
+  content: { gap: space.md, paddingTop: 0 },
   intro: { gap: space.xs },
   key: { height: 72 },
   or: { flexDirection: 'row', alignItems: 'center', gap: space.md },

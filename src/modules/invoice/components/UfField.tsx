@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderColor: palette.neutral[600],
     borderRadius: border.radius.xs,
   },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, paddingHorizontal: space.lg },
   pressed: { opacity: 0.72 },
 });

@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Entrance } from '@/components/Box';
+import { GeneralError } from '@/components/GeneralError';
+import { Loading } from '@/components/Loading';
+import { useFocusEffect } from '@/services/navigation';
+import { onChangeMonth, useFamilyStatement } from '@/services/statement';
+import { theme } from '@/theme';
+import { CycleInformation } from './components/CycleInformation';
+import { FamilyPurchases } from './components/FamilyPurchases';
+import { MonthsBar } from './components/MonthsBar';
+import { StatementHeader } from './headers/StatementHeader';
+
+/** The old interface's statement of the pharmacy benefit, one cycle at a time. */
+export const Extract = () => {
+  const family = useFamilyStatement();
+  const { status, cycle, cycleTexts, reload } = family;
+  const isInDetail = useRef(false);
+
+  // Only the way back from a purchase keeps the cycle.
+  useFocusEffect(
+    useCallback(() => {
+      reload(isInDetail.current ? undefined : 0);
+      isInDetail.current = false;
+    }, [reload]),
+  );
+
+  const hasCycles = Boolean(cycle);
+  useEffect(() => {
+    if (!hasCycles) return;
+    onChangeMonth({
+      screen: 'Extract',
+      trigger: 'page_load',
+      message: 'Usuário abriu a tela de extrato',
+    });
+  }, [hasCycles]);
+
+  if (status === 'failed' && !hasCycles) return <Failure onRetry={reload} />;
+  return (
+    <View style={styles.screen}>
+      <Entrance animation="bounceInRight">
+        <StatementHeader {...family} />
+      </Entrance>
+      <Entrance animation="bounceIn">
+        <MonthsBar
+          currentMonth={cycleTexts.month.toUpperCase()}
+          currentYear={cycleTexts.year}
+          isCurrent={!cycleTexts.isClosed}
+          onBackPress={family.selectOlder}
+          onNextPress={family.selectNewer}
+        />
+      </Entrance>
+      {status === 'loading' && (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
+      {status === 'failed' && <Failure onRetry={reload} />}
+      {status === 'ready' && (
+        <ScrollView
+          contentContainerStyle={styles.list}
+          refreshControl={
+            <RefreshControl refreshing={family.isLoading} onRefresh={() => reload()} />
+          }
+        >
+          <View style={styles.card}>
+            <CycleInformation {...cycleTexts} />
+          </View>
+          <FamilyPurchases
+            members={family.members}
+            isCycleClosed={cycleTexts.isClosed}
+            onOpen={() => {
+              isInDetail.current = true;
+            }}
+          />
+        </ScrollView>
+      )}
+    </View>
+  );
+};
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <GeneralError
+    message="Houve um problema para acessar a tela de extrato. Verifique sua conexão com a internet e tente novamente."
+    onRetry={() => onRetry()}
+  />
+);
+
+const { background } = theme.palette;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: background.greyLight },
+  loading: { flex: 1, justifyContent: 'center' },
+  list: { gap: 8, paddingVertical: 8 },
+  card: { padding: 16, backgroundColor: background.paper },
+});

@@ -1,0 +1,26 @@
+import Lock from 'lucide-react-native/icons/lock';
+import { StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+import type { CycleTexts } from '@/services/statement';
+import { theme } from '@/theme';
+
+/** Which cycle the purchases are of. */
+export const CycleInformation = ({
+  description,
+  begin,
+  end,
+  isClosed,
+}: Pick<CycleTexts, 'description' | 'begin' | 'end' | 'isClosed'>) => (
+  <View style={styles.row}>
+    {isClosed && <Lock size={25} color={theme.palette.text.primary} />}
+    <View style={styles.texts}>
+      <TheText color="textSecondary">{description}</TheText>
+      <TheText variant="body2">{`Período de ${begin} à ${end}`}</TheText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type TextColor, TheText } from '@/components/TheText';
+import {
+  type DocumentCaption,
+  type DocumentState,
+  type PurchaseEntry,
+  usePurchaseRow,
+} from '@/services/statement';
+import { theme } from '@/theme';
+
+interface ExtractItemProps {
+  entry: PurchaseEntry;
+  /** The purchase's detail is being opened. */
+  onOpen: () => void;
+}
+
+/** One purchase: day, drugstore with the state of the documents, and price. */
+export const ExtractItem = ({ entry, onOpen }: ExtractItemProps) => {
+  const { row, open } = usePurchaseRow(entry, onOpen);
+  if (!row) return null;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={row.accessibilityLabel}
+      accessibilityHint={row.accessibilityHint}
+      onPress={open}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <TheText variant="body2" style={styles.date}>
+        {row.date}
+      </TheText>
+      <View style={styles.place}>
+        <TheText color="textSecondary" weight="medium">
+          {row.place}
+        </TheText>
+        <Caption {...row.prescription} />
+        <Caption {...row.invoice} />
+      </View>
+      <TheText color="textSecondary" weight="medium" align="right" style={styles.price}>
+        {row.price}
+      </TheText>
+    </Pressable>
+  );
+};
+
+const Caption = ({ state, text }: Partial<DocumentCaption>) =>
+  state ? (
+    <TheText variant="body2" color={colors[state]}>
+      {text}
+    </TheText>
+  ) : null;
+
+const colors: Record<DocumentState, TextColor | undefined> = {
+  sent: undefined,
+  pending: 'warn',
+  expired: 'error',
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.palette.background.greyLight,
+  },
+  date: { flexBasis: 44 },
+  place: { flex: 1 },
+  price: { flexShrink: 0 },
+  pressed: { opacity: 0.5 },
+});

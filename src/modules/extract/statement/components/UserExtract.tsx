@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+import type { MemberExtract } from '@/services/statement';
+import { type getColor, theme } from '@/theme';
+import { ExtractItem } from './ExtractItem';
+import { TotalBalanceMember } from './TotalBalanceMember';
+import { UserEmptyState } from './UserEmptyState';
+
+interface UserExtractProps {
+  member: MemberExtract;
+  color?: ReturnType<typeof getColor>;
+  isCycleClosed: boolean;
+  onOpen: () => void;
+}
+
+/** What one member of the family has bought in a cycle, and what it came to. */
+export const UserExtract = ({
+  member: { name, data, total },
+  color = 'primary',
+  isCycleClosed,
+  onOpen,
+}: UserExtractProps) => (
+  <View style={styles.member}>
+    <View style={styles.name}>
+      <View style={[styles.marker, { backgroundColor: theme.palette[color].dark }]} />
+      <TheText variant="h4">{name}</TheText>
+    </View>
+    {data.length === 0 ? (
+      <UserEmptyState />
+    ) : (
+      <>
+        {data.map((entry, position) => (
+          <ExtractItem
+            key={entry.detail?.purchase.purchaseCode ?? position}
+            entry={entry}
+            onOpen={onOpen}
+          />
+        ))}
+        <TotalBalanceMember
+          total={total}
+          economy={total.paidCompany}
+          isCycleClosed={isCycleClosed}
+        />
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  member: { gap: 8 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  marker: { width: 7, height: 18 },
+});

@@ -1,0 +1,97 @@
+import Info from 'lucide-react-native/icons/info';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { IconButton } from '@/components/IconButton';
+import { SkeletonContent } from '@/components/SkeletonContent';
+import { TheModal } from '@/components/TheModal';
+import { TheText } from '@/components/TheText';
+import { formatCurrency } from '@/services/brazil';
+import type { MassifiedBalance } from '@/services/statement';
+import { theme } from '@/theme';
+import { StatementHeaderSkeleton } from './skeletons';
+
+interface ForYouHeaderProps {
+  balance: MassifiedBalance;
+  isLoading: boolean;
+}
+
+/** The current cycle where the company shows list price, discount and price paid. */
+export const ForYouHeader = ({ balance, isLoading }: ForYouHeaderProps) => {
+  const [isExplained, setIsExplained] = useState(false);
+  const { width } = useWindowDimensions();
+  const close = () => setIsExplained(false);
+  return (
+    <View style={styles.header}>
+      <SkeletonContent isLoading={isLoading} layout={StatementHeaderSkeleton}>
+        <View style={styles.row}>
+          <Sum label="Total" amount={balance.totalPmc} />
+          <Sum label="Desconto" amount={balance.totalDiscount} />
+          <Sum label="Pago por você" amount={balance.total} />
+        </View>
+        <View style={styles.renewal}>
+          <TheText color="white">{`Renovação: ${balance.renewal || '----'}`}</TheText>
+          <IconButton accessibilityLabel="Descrição" onPress={() => setIsExplained(true)}>
+            <Info size={20} color={theme.palette.common.white} />
+          </IconButton>
+        </View>
+      </SkeletonContent>
+      <TheModal
+        open={isExplained}
+        onClose={close}
+        customButton
+        bgcolor="white"
+        maxHeight={140}
+        maxWidth={width - 40}
+      >
+        <View style={styles.explanation}>
+          <View style={styles.renewal}>
+            <TheText variant="h4" fullWidth={false}>
+              Descrição
+            </TheText>
+            <IconButton accessibilityLabel="Fechar" onPress={close}>
+              <X size={24} color={theme.palette.primary.main} />
+            </IconButton>
+          </View>
+          <TheText variant="body2">Total: Desconto + Pago por você.</TheText>
+          <TheText variant="body2">Desconto: Total de desconto.</TheText>
+        </View>
+      </TheModal>
+    </View>
+  );
+};
+
+const Sum = ({ label, amount }: { label: string; amount: number }) => (
+  <View accessible style={styles.sum}>
+    <TheText variant="body2" color="white" align="center">
+      {label}
+    </TheText>
+    <TheText
+      color="white"
+      weight="medium"
+      align="center"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={styles.amount}
+    >
+      {formatCurrency(amount)}
+    </TheText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { gap: 12, padding: 16, backgroundColor: theme.palette.primary.main },
+  row: { flexDirection: 'row', gap: 8 },
+  sum: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+    borderWidth: 1,
+    borderColor: theme.palette.common.white,
+    borderRadius: 4,
+  },
+  amount: { fontSize: 18 },
+  renewal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  explanation: { padding: 16 },
+});

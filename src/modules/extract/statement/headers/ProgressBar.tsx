@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+
+type End = { readonly label: string; readonly value: string; readonly spoken: string };
+
+interface ProgressBarProps {
+  /** In percent; more than 100 fills it, and what is no number leaves it empty. */
+  progressLimit: number;
+  /** What stands above and below its two ends. */
+  left: End;
+  right: End;
+}
+
+/** How much of a limit is spent. */
+export const ProgressBar = ({ progressLimit, left, right }: ProgressBarProps) => {
+  const percent = Math.min(Math.max(progressLimit || 0, 0), 100);
+  return (
+    <View style={styles.bar}>
+      <View style={styles.ends} aria-hidden>
+        <TheText color="white">{left.label}</TheText>
+        <TheText color="white">{right.label}</TheText>
+      </View>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${percent}%` }]} />
+      </View>
+      <View style={styles.ends}>
+        {[left, right].map(({ label, value, spoken }) => (
+          <TheText
+            key={label}
+            variant="h4"
+            fullWidth={false}
+            color="white"
+            accessibilityLabel={spoken}
+          >
+            {value}
+          </TheText>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { gap: 4 },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  track: {
+    height: 24,
+    overflow: 'hidden',
+    borderRadius: 2,
+    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+  },
+  fill: { height: '100%', borderRadius: 2, backgroundColor: '#FFF' },
+});

@@ -1,0 +1,16 @@
+import { ShowBalance, ShowLimit, ShowRenewDate, ShowSubsidized } from '@/services/beneficiary';
+
+/** What the statement and the company let its headers show. */
+export type HeaderFlags = {
+  readonly showBalance: boolean;
+  readonly showLimit: boolean;
+  readonly showRenewDate: boolean;
+  readonly showSubsidized: boolean;
+};
+
+export const useHeaderFlags = (): HeaderFlags => ({
+  showBalance: ShowBalance(),
+  showLimit: ShowLimit(),
+  showRenewDate: ShowRenewDate(),
+  showSubsidized: ShowSubsidized(),
+});
