@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import { signedIn } from './signIn';
+
+// The gallery shows the old interface's statement, whose home isn't there yet.
+
+/** Of the pharmacy at which Ana has bought for R$ 31,00. */
+const accessKey = '35261265162565000110650010000012341000043210';
+
+async function openPurchase(app: AppPage) {
+  await signedIn(app);
+  await app.open('/gallery#Statement');
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.sees('Detalhes da compra');
+}
+
+test('the QR code of an invoice is read, a wrong one refused once; the purchase has it then', async ({
+  app,
+  sandbox,
+}) => {
+  await openPurchase(app);
+  const wrong = accessKey.replace(/0$/, '1');
+  await sandbox.control('device', { code: `https://nfce.example/qrcode?p=${wrong}|2|1|1|AB` });
+  await app.press('Enviar nota fiscal');
+  await app.sees('QR code inválido');
+  await app.seesNo('QR code inválido');
+
+  await sandbox.control('device', { code: `https://nfce.example/qrcode?p=${accessKey}|2|1|1|AB` });
+  await app.sees('65.162.565/0001-10');
+  await app.press('CONTINUAR');
+  await app.press('OK, ENTENDI');
+  await app.sees('Nota fiscal enviada');
+  await app.seesNo('Enviar nota fiscal');
+
+  const [sent, ...others] = await sandbox.requests('TIP_saveInvoiceData');
+  assert.equal(others.length, 0);
+  assert.deepEqual(
+    { ...Object(sent?.variables), saleDate: undefined },
+    {
+      storeIdentity: '65162565000110',
+      authorizationNumber: 20101100,
+      invoiceCode: accessKey,
+      saleDate: undefined,
+    },
+  );
+
+  // The statement knows it as well once it is loaded again.
+  await app.press('Voltar');
+  await app.sees('Nota fiscal enviada');
+});
+
+test('without a camera the invoice is typed', async ({ app, sandbox }) => {
+  await openPurchase(app);
+  await sandbox.control('device', { permissions: 'deny' });
+  await app.press('Enviar nota fiscal');
+  await app.press('Preencher Manualmente');
+  await app.fill('Número do Danf-e', accessKey.replace(/(.{4})/g, '$1 '));
+  await app.press('CONTINUAR');
+  await app.sees('Nota Fiscal enviada com sucesso!');
+});

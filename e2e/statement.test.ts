@@ -1,0 +1,38 @@
+import { test } from './harness';
+import { signedIn } from './signIn';
+
+// The gallery shows the old interface's statement, whose home isn't there yet.
+
+test('a purchase of an older month is found and rated, and the month stays', async ({ app }) => {
+  await signedIn(app);
+  await app.open('/gallery#Statement');
+  await app.sees('Ciclo atual');
+  for (let month = 0; month < 4; month += 1) await app.press('Mês Anterior');
+  await app.sees('Ciclo fechado');
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.press('Ruim');
+  await app.press('Confirmar nota');
+  await app.press('Voltar');
+  await app.sees('Ciclo fechado');
+
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.page.getByRole('radio', { name: 'Ruim', checked: true }).waitFor();
+});
+
+test('without a connection the known months stay, and an unknown one says so', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await app.open('/gallery#Statement');
+  await app.sees('Ciclo atual');
+  await sandbox.control('device', { online: false });
+  await app.press('Mês Anterior');
+  await app.sees('Ana Moreira');
+  await app.press('Mês Anterior');
+  await app.press('Mês Anterior');
+  await app.sees(/^Houve um problema para acessar a tela de extrato/);
+  await sandbox.control('device', { online: true });
+  await app.press('Tentar Novamente');
+  await app.sees('Ana Moreira');
+});
