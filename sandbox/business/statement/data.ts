@@ -294,7 +294,7 @@ function purchase(
     cardNumber,
     authorization: { id: code },
     sequence: 1,
-    timestamp: new Date(Math.floor(from + (until - from) * at)).toISOString(),
+    timestamp: openingTime(from, from + (until - from) * at, until),
     store: stores[store],
     items: isNew ? [] : bought,
     payment: sumOfPayments(bought.map(({ payment }) => payment)),
@@ -302,6 +302,15 @@ function purchase(
     rating: position > 1 ? { level: 'Excellent', description: 'Boa', source: 'MobileApp' } : null,
     danfeKeySended: position > 1,
   };
+}
+
+const day = 24 * 60 * 60 * 1000;
+
+/** The same day between 9 and 19 o'clock in Brasília, or a day earlier if that is still to come. */
+function openingTime(from: number, moment: number, until: number): string {
+  const midnight = Math.floor((moment - dayChange) / day) * day + dayChange;
+  const time = midnight + (9 + ((moment / day) % 1) * 10) * 60 * 60 * 1000;
+  return new Date(Math.max(Math.floor(time > until ? time - day : time), from)).toISOString();
 }
 
 function item(

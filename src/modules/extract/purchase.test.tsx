@@ -1,4 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { cloudStorage } from '@/platform/cloud-storage';
+import { documentPicker } from '@/platform/document-picker';
+import { browserFiles } from '@/platform/files/browserFiles';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { isAccessKeyValid } from '@/services/brazil';
 import { formatUserExtractItem } from '@/services/statement/purchaseDetail';
@@ -106,6 +109,25 @@ test('an invoice is typed, refused, mended and accepted; the purchase knows it a
   await press('OK, ENTENDI');
   await sees('Nota fiscal enviada');
   expect(place().name).toBe('extract/extract-detail');
+});
+
+test('for the incentive programme the prescription is taken on the spot', async () => {
+  const { world, place } = await open({ isFromSbe: true });
+  jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async (path) => {
+    world.files.set(path, { type: 'application/pdf', content: Buffer.from('%PDF') });
+  });
+  jest.spyOn(documentPicker, 'pick').mockImplementation(async () => {
+    const uri = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+    return { uri, copyUri: uri, name: 'receita.pdf', size: 4 };
+  });
+  await press('Enviar receita');
+  await press('Arquivo PDF');
+  await sees('Receita 1');
+  await press('Enviar');
+  await press('Ir para receitas anexadas');
+  await sees('Receita enviada');
+  expect(place().name).toBe('extract/extract-detail');
+  jest.restoreAllMocks();
 });
 
 /** An access key with the issuer's CNPJ. */
