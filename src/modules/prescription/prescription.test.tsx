@@ -41,6 +41,7 @@ test("a purchase's prescription waits until it is bound, and is uploaded once", 
   await press('Entendi');
   // The purchase has its person: nobody is asked for whom it is.
   await press('Arquivo PDF');
+  await screen.findByText('Receita 1');
   await sandbox.control('answer', { operation: 'Prescription_bindPrescription', status: 500 });
   await press('Enviar');
   await screen.findByText('Erro ao associar a imagem a receita');
