@@ -118,6 +118,7 @@ export const controlRoutes: Route[] = [
     'device',
     strict({
       online: boolean(),
+      airplaneMode: boolean(),
       biometrics: string().oneOf(['pass', 'refuse', 'none'] as const),
       permissions: string().oneOf(['grant', 'deny'] as const),
       picture: string().nullable(),

@@ -1,4 +1,6 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { isAirplaneModeEnabledAsync } from 'expo-network';
+import { Platform } from 'react-native';
 import type { Network, NetworkState, ReachabilityProbe } from './types';
 
 export type { Network, NetworkState, ReachabilityProbe } from './types';
@@ -18,6 +20,7 @@ export const network: Network = {
     });
   },
   getState: async () => toState(await NetInfo.fetch()),
+  isInAirplaneMode: async () => Platform.OS === 'android' && isAirplaneModeEnabledAsync(),
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(toState(state))),
 };
 

@@ -10,6 +10,7 @@ export const network: Network = {
     const { online } = await simulatedDevice.getState();
     return toState(online && (globalThis.navigator?.onLine ?? true));
   },
+  isInAirplaneMode: async () => (await simulatedDevice.getState()).airplaneMode,
   subscribe(listener) {
     const report = () => void network.getState().then((state) => subscribed && listener(state));
     let subscribed = true;

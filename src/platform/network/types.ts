@@ -17,6 +17,8 @@ export type ReachabilityProbe = {
 export type Network = {
   configure(probe: ReachabilityProbe): void;
   getState(): Promise<NetworkState>;
+  /** Airplane mode can go with a Wi-Fi connection. An iPhone doesn't tell, and counts as not in it. */
+  isInAirplaneMode(): Promise<boolean>;
   /** Reports the state at hand first, then every change. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 };

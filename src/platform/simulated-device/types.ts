@@ -3,6 +3,8 @@ import type { PushMessage } from '@/records/pushMessage';
 /** What stands in for a phone in the browser, as a developer or a test sets it. */
 export type SimulatedDeviceState = {
   online: boolean;
+  /** Says nothing about the connection: Wi-Fi may be on. */
+  airplaneMode: boolean;
   biometrics: 'pass' | 'refuse' | 'none';
   /** What the user answers when asked for camera, gallery, push or location. */
   permissions: 'grant' | 'deny';
@@ -23,6 +25,7 @@ export type SimulatedDeviceState = {
 
 export const initialDeviceState: SimulatedDeviceState = {
   online: true,
+  airplaneMode: false,
   biometrics: 'pass',
   permissions: 'grant',
   picture: '',
