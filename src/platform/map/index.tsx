@@ -67,16 +67,18 @@ export function MapView({ ref, style, children, ...props }: MapViewProps) {
 export function MapPin(props: MapPinProps) {
   const { latitude, longitude, accessibilityLabel, selected = false, onPress, children } = props;
   const map = use(MapContext);
-  const [element, setElement] = useState<HTMLElement>();
+  const [pin, setPin] = useState<ReturnType<OpenedMap['addPin']>>();
 
   useEffect(() => {
     if (!map) return;
-    const pin = map.addPin({ latitude, longitude }, selected);
-    setElement(pin.element);
-    return pin.remove;
-  }, [map, latitude, longitude, selected]);
+    const added = map.addPin({ latitude, longitude });
+    setPin(added);
+    return added.remove;
+  }, [map, latitude, longitude]);
 
-  if (!element) return null;
+  useEffect(() => pin?.raise(selected), [pin, selected]);
+
+  if (!pin) return null;
   return createPortal(
     <Pressable
       accessibilityRole="button"
@@ -86,7 +88,7 @@ export function MapPin(props: MapPinProps) {
     >
       {children}
     </Pressable>,
-    element,
+    pin.element,
   );
 }
 

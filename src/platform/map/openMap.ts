@@ -30,7 +30,7 @@ export function openMap(container: HTMLElement, start: Region, listeners: Listen
   const resizing = new ResizeObserver(() => map.invalidateSize());
   resizing.observe(container);
 
-  function place({ latitude, longitude }: Coordinates, zIndexOffset: number) {
+  function place({ latitude, longitude }: Coordinates, zIndexOffset = 0) {
     const element = document.createElement('div');
     const icon = divIcon({ html: element, className: '', iconSize: [0, 0] });
     const placed = marker([latitude, longitude], {
@@ -39,15 +39,19 @@ export function openMap(container: HTMLElement, start: Region, listeners: Listen
       interactive: false,
       keyboard: false,
     }).addTo(map);
-    return { element, remove: () => void placed.remove() };
+    return {
+      element,
+      raise: (isRaised: boolean) => void placed.setZIndexOffset(isRaised ? 10_000 : 0),
+      remove: () => void placed.remove(),
+    };
   }
 
   return {
     moveTo: (region: Region) => void map.fitBounds(boundsOf(region)),
     centerOn: ({ latitude, longitude }: Coordinates) => void map.panTo([latitude, longitude]),
 
-    addPin(point: Coordinates, isSelected: boolean) {
-      const pin = place(point, isSelected ? 10_000 : 0);
+    addPin(point: Coordinates) {
+      const pin = place(point);
       pin.element.style.cssText =
         'position: absolute; transform: translate(-50%, -100%); pointer-events: auto';
       // A second press on a pin is none on the map, which would zoom.
