@@ -84,7 +84,9 @@ export function openMap(container: HTMLElement, start: Region, listeners: Listen
 
     close() {
       resizing.disconnect();
-      map.remove();
+      map.off();
+      // The library ends a zoom by a timer, which fails without its map.
+      setTimeout(() => map.remove(), ZOOMING);
     },
   };
 }
@@ -103,6 +105,7 @@ const Ground = GridLayer.extend({
 });
 
 const TILE = 256;
+const ZOOMING = 500;
 
 const userStyle =
   'position: absolute; width: 14px; height: 14px; margin: -10px; border: 3px solid #fff; border-radius: 50%; background: #1a73e8; box-shadow: 0 0 0 10px rgba(26, 115, 232, 0.16), 0 1px 4px rgba(0, 0, 0, 0.3)';
