@@ -12,6 +12,7 @@ import {
 import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { LayerHost } from '@/components/LayerHost';
+import { useReducedMotion } from '@/components/motion';
 import { preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import { analytics } from '@/platform/analytics';
 import {
@@ -29,6 +30,7 @@ import { navigators } from './navigators';
 export const RootStack = ({ initialRouteName }: { initialRouteName: string }) => {
   const container = useNavigationContainerRef();
   const shown = useRef<string>(undefined);
+  const isMotionReduced = useReducedMotion();
 
   /** The first screen is only remembered, as the app's opening is an event of its own. */
   const logScreenView = () => {
@@ -60,7 +62,7 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
           screenLayout={ScreenLayout}
           screenOptions={{
             headerShown: false,
-            animation: Platform.OS === 'android' ? 'fade_from_bottom' : 'default',
+            animation: isMotionReduced ? 'fade' : travel,
           }}
         >
           {routes.map((name) => (
@@ -93,6 +95,8 @@ const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: theme.v2.palette.neutral.white },
 };
+
+const travel = Platform.OS === 'android' ? 'fade_from_bottom' : 'default';
 
 const Stack = createNativeStackNavigator<RootParams>();
 

@@ -1,4 +1,4 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button';
 import { theme } from '@/theme';
 
@@ -16,8 +16,18 @@ export const BusyButton = ({ isBusy, busyLabel, label, onPress, ...button }: Bus
     onPress={isBusy ? undefined : onPress}
     aria-busy={isBusy}
     aria-disabled={isBusy || button.disabled}
-    icon={
-      isBusy ? <ActivityIndicator size="small" color={theme.v2.palette.neutral.white} /> : undefined
-    }
+    icon={isBusy ? <Spinner variant={button.variant} /> : button.icon}
   />
 );
+
+/** The button itself says that it is busy. */
+const Spinner = ({ variant = 'primary' }: Pick<ButtonProps, 'variant'>) => (
+  <View aria-hidden>
+    <ActivityIndicator
+      size="small"
+      color={variant === 'primary' || variant === 'danger' ? neutral.white : primaryVorna.key}
+    />
+  </View>
+);
+
+const { neutral, primaryVorna } = theme.v2.palette;

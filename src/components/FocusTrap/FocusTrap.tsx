@@ -12,7 +12,7 @@ const layers: object[] = [];
  * Keeps the keyboard's focus inside a layer while it is open and gives it back afterwards.
  * Escape asks to close the layer.
  */
-export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
+export const FocusTrap = ({ onEscape, label, style, children }: FocusTrapProps) => {
   const area = useRef<View & HTMLElement>(null);
   const latest = useLatest(onEscape);
 
@@ -22,7 +22,7 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
     const layer = {};
     const opener = document.activeElement;
     layers.push(layer);
-    nameDialogs(element);
+    nameDialogs(element, label);
     // A native modal around this one first has to note where the focus was.
     queueMicrotask(() => {
       if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
@@ -39,7 +39,7 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
       layers.splice(layers.indexOf(layer), 1);
       if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
-  }, [latest]);
+  }, [latest, label]);
 
   return (
     <View ref={area} role="dialog" aria-modal tabIndex={-1} style={[style, noOutline]}>
@@ -49,10 +49,11 @@ export const FocusTrap = ({ onEscape, style, children }: FocusTrapProps) => {
 };
 
 /** By its title, or else by its first text; so the dialog that a native modal draws around it. */
-function nameDialogs(area: HTMLElement) {
-  const title = (area.querySelector('h1') ?? area.querySelector('[dir=auto]'))?.textContent;
+function nameDialogs(area: HTMLElement, label: string | undefined) {
+  const text = area.querySelector('h1') ?? area.querySelector('[dir=auto]');
+  const title = label ?? text?.textContent;
   if (!title) return;
-  for (const dialog of [area, area.parentElement?.closest('[role=dialog]')]) {
+  for (const dialog of [area, area.parentElement?.closest('[aria-modal]')]) {
     if (!dialog?.hasAttribute('aria-label')) dialog?.setAttribute('aria-label', title);
   }
 }

@@ -5,5 +5,7 @@ export interface FocusTrapProps {
   /** The user pressed Escape. */
   onEscape?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** Names the layer; without it its title does. */
+  label?: string;
   children?: ReactNode;
 }

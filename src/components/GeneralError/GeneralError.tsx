@@ -1,5 +1,5 @@
 import { lateIllustration } from '@/components/illustrations';
-import { MessageScreen } from '@/components/MessageScreen';
+import { OutcomePage } from '@/components/OutcomePage';
 import { useRetryLimit } from './useRetryLimit';
 
 export interface GeneralErrorProps {
@@ -27,16 +27,15 @@ export const GeneralError = ({
     goBackTo?.();
   };
   return (
-    <MessageScreen
-      svg={<Trouble />}
+    <OutcomePage
+      illustration={Trouble}
       title="Algo deu errado!"
-      message={message}
-      mainAction={retry}
-      mainActionMessage={isEnabled ? 'Tentar Novamente' : 'Aguarde alguns minutos'}
-      mainActionLoading={loading}
-      mainActionDisabled={!isEnabled}
-      secondaryAction={goBack}
-      secondaryActionMessage={goBackTo ? 'Voltar' : undefined}
+      text={message}
+      buttonLabel={isEnabled ? 'Tentar Novamente' : 'Aguarde alguns minutos'}
+      onPress={retry}
+      isBusy={loading}
+      disabled={!isEnabled}
+      alternatives={goBackTo && [{ label: 'Voltar', onPress: goBack }]}
     />
   );
 };

@@ -20,6 +20,7 @@ export interface OutcomePageProps {
   buttonLabel: string;
   onPress: () => void;
   isBusy?: boolean;
+  disabled?: boolean;
   /** Quieter ways on, below the button. */
   alternatives?: { label: string; onPress: () => void }[];
 }
@@ -36,6 +37,7 @@ export const OutcomePage = ({
   buttonLabel,
   onPress,
   isBusy = false,
+  disabled,
   alternatives = [],
 }: OutcomePageProps) => {
   const { height, fontScale } = useWindowDimensions();
@@ -56,6 +58,7 @@ export const OutcomePage = ({
             size="lg"
             fullWidth
             isBusy={isBusy}
+            disabled={disabled}
             onPress={onPress}
           />
           {room >= 640 && quieter}

@@ -101,7 +101,11 @@ export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperPr
                 <CropFrame frame={kept} picture={shown} onChange={setFrame} />
               </>
             ) : (
-              <ActivityIndicator style={styles.loading} color="#fff" />
+              <ActivityIndicator
+                style={styles.loading}
+                color="#fff"
+                accessibilityLabel="Carregando"
+              />
             )}
           </View>
         </View>

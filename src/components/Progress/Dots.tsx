@@ -12,7 +12,12 @@ export interface DotsProps {
 /** Which page of a carousel is shown; a single page needs none. */
 export const Dots = ({ count, selected }: DotsProps) =>
   count < 2 ? null : (
-    <View accessible accessibilityLabel={`Página ${selected + 1} de ${count}`} style={styles.row}>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`Página ${selected + 1} de ${count}`}
+      style={styles.row}
+    >
       {Array.from({ length: count }, (_, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
         <View key={position} style={[styles.dot, position === selected && styles.selected]} />

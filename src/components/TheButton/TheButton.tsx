@@ -118,7 +118,14 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
       ]}
     >
       <View style={[styles.content, contentStyle]}>
-        {loading ? <ActivityIndicator size={16} color={labelColor} /> : icon}
+        {loading ? (
+          // The button itself says that it is busy.
+          <View aria-hidden>
+            <ActivityIndicator size={16} color={labelColor} />
+          </View>
+        ) : (
+          icon
+        )}
         <Text
           selectable={false}
           style={[

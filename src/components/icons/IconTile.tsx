@@ -14,7 +14,7 @@ interface IconTileProps {
 export const IconTile = ({
   size = 128,
   radius = Math.round(size * 0.39),
-  color = theme.v2.palette.primaryVorna[100],
+  color = theme.v2.palette.primaryVorna[50],
   accessibilityLabel,
   children,
 }: IconTileProps) => (

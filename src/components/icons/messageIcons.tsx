@@ -45,7 +45,7 @@ export const TermsAndPoliciesIcon = () => (
           bottom: 22,
           padding: 3,
           borderRadius: 20,
-          backgroundColor: palette.primaryVorna[100],
+          backgroundColor: palette.primaryVorna[50],
         }}
       >
         <ShieldCheck

@@ -1,2 +1,2 @@
 export { useProgress } from './useProgress';
-export { useReducedMotion } from './useReducedMotion';
+export { isMotionReduced, useReducedMotion } from './useReducedMotion';

@@ -18,7 +18,7 @@ export const UnavailableScreen = () => {
   return (
     <OutcomePage
       icon={
-        <IconTile color={primaryVorna[50]}>
+        <IconTile>
           <Hourglass size={64} strokeWidth={1.5} color={primaryVorna.key} />
         </IconTile>
       }

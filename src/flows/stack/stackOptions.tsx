@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { BackButton } from '@/components/BackButton';
+import { isMotionReduced } from '@/components/motion';
 import { theme } from '@/theme';
 
 /** How every stack looks and moves; screens that draw their own top area hide the header. */
@@ -15,7 +16,10 @@ export const stackOptions: NativeStackNavigationOptions = {
   headerBackVisible: false,
   headerLeft: ({ canGoBack, tintColor }) => (canGoBack ? <HeaderBack color={tintColor} /> : null),
   contentStyle: { backgroundColor: theme.navigator.default.colors.background },
-  animation: 'slide_from_right',
+  // Asked for at each opening.
+  get animation() {
+    return isMotionReduced() ? 'fade' : 'slide_from_right';
+  },
 };
 
 const HeaderBack = ({ color }: { color: string | undefined }) => {

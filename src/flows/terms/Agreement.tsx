@@ -21,6 +21,9 @@ export const Agreement = ({ isAgreed, onChange }: AgreementProps) => (
   </View>
 );
 
+/** The page's content, whose last line it is, right above the button. */
+export const endsWithChoice = { paddingBottom: 0 };
+
 const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BusyButton } from '@/components/BusyButton';
 import { TermsAndPoliciesIcon } from '@/components/icons';
 import { Page } from '@/components/Page';
-import { Agreement } from './Agreement';
+import { Agreement, endsWithChoice } from './Agreement';
 import { terms } from './notices';
 import { TermsTemplate } from './TermsTemplate';
 import { type Notice, TermsText } from './TermsText';
@@ -33,6 +33,7 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
           backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
           onPressBack: onBack,
         }}
+        contentStyle={endsWithChoice}
         footer={
           <BusyButton
             label="Avançar"

@@ -4,7 +4,7 @@ import { BusyButton } from '@/components/BusyButton';
 import { DocumentIcon, IconTile } from '@/components/icons';
 import { Page } from '@/components/Page';
 import { theme } from '@/theme';
-import { Agreement } from './Agreement';
+import { Agreement, endsWithChoice } from './Agreement';
 import { TermsText } from './TermsText';
 
 export interface TermsOfUseFormProps {
@@ -29,6 +29,7 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
         backButtonAccessibilityHint: 'Botão de voltar para tela inicial do app',
         onPressBack: onClose,
       }}
+      contentStyle={endsWithChoice}
       footer={
         <BusyButton
           label="Aceitar"

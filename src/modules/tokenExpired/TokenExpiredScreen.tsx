@@ -20,7 +20,7 @@ export const TokenExpiredScreen = () => {
   return (
     <OutcomePage
       icon={
-        <IconTile size={144} radius={56} color={primaryVorna[950]}>
+        <IconTile size={144} radius={56}>
           <TriangleAlert size={80} color={primaryVorna.key} strokeWidth={1.5} />
         </IconTile>
       }

@@ -9,7 +9,12 @@ export const Splash = () => (
       <LogoMark size={88} />
       <Wordmark width={184} />
     </View>
-    <ActivityIndicator size="large" color="#ffffff" style={styles.spinner} />
+    <ActivityIndicator
+      size="large"
+      color="#ffffff"
+      accessibilityLabel="Carregando"
+      style={styles.spinner}
+    />
   </View>
 );
 

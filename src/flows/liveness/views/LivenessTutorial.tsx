@@ -86,9 +86,11 @@ const Picture = () => {
   const { height, fontScale } = useWindowDimensions();
   if (height / fontScale < 720) return null;
   return (
-    <IconTile color={palette.primaryVorna[50]}>
-      <Camera size={64} strokeWidth={1.5} color={palette.primaryVorna.key} />
-    </IconTile>
+    <View style={styles.picture}>
+      <IconTile>
+        <Camera size={64} strokeWidth={1.5} color={palette.primaryVorna.key} />
+      </IconTile>
+    </View>
   );
 };
 
@@ -108,6 +110,7 @@ const { palette } = theme.v2;
 const styles = StyleSheet.create({
   content: { paddingTop: 0, gap: 16 },
   introduction: { alignItems: 'center', gap: 8, marginBottom: 8 },
+  picture: { marginBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   stepText: { flex: 1 },
 });

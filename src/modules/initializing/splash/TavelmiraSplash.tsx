@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useReducedMotion } from '@/components/motion';
 import { LottieView } from '@/platform/lottie';
 import { theme } from '@/theme';
 import benefits from '../../../../assets/animations/splash.json';
@@ -21,21 +22,31 @@ const FLOOD_AT = 3600;
 const FADE = 500;
 const TEXT_AFTER = 100;
 
-/** Plays for 4200 ms. All of it moves off the script thread, which is busy meanwhile. */
+/**
+ * Plays for 4200 ms. All of it moves off the script thread, which is busy meanwhile. With reduced
+ * motion colour and texts fade in at once and stay.
+ */
 export const TavelmiraSplash = () => {
   const { width, height } = useWindowDimensions();
   const [animation] = useState(() => animations[Math.floor(Math.random() * animations.length)]);
+  const isReduced = useReducedMotion();
   const [flood] = useState(() => new Animated.Value(0));
   const [text] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const easing = Easing.inOut(Easing.quad);
     const show = (value: Animated.Value, delay: number) =>
-      Animated.timing(value, { toValue: 1, delay, duration: FADE, easing, useNativeDriver: true });
+      Animated.timing(value, {
+        toValue: 1,
+        delay: isReduced ? 0 : delay,
+        duration: FADE,
+        easing,
+        useNativeDriver: true,
+      });
     const play = Animated.parallel([show(flood, FLOOD_AT), show(text, FLOOD_AT + TEXT_AFTER)]);
     play.start();
     return () => play.stop();
-  }, [flood, text]);
+  }, [flood, text, isReduced]);
 
   // From a small square in the middle to more than the whole screen.
   const [side, fullHeight] = [width * 0.05, height * 1.1];
@@ -45,22 +56,24 @@ export const TavelmiraSplash = () => {
     width,
     height: fullHeight,
     opacity: flood.interpolate({
-      inputRange: [0, 0.001],
+      inputRange: [0, isReduced ? 1 : 0.001],
       outputRange: [0, 1],
       extrapolate: 'clamp',
     }),
-    transform: [
-      { translateY: grow(height / 2 - fullHeight / 2, 0) },
-      { scaleX: grow(side / width, 1) },
-      { scaleY: grow(side / fullHeight, 1) },
-    ],
+    transform: isReduced
+      ? undefined
+      : [
+          { translateY: grow(height / 2 - fullHeight / 2, 0) },
+          { scaleX: grow(side / width, 1) },
+          { scaleY: grow(side / fullHeight, 1) },
+        ],
   };
 
   return (
     <View style={styles.screen}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Animated.View style={[styles.layer, styles.block, block]} />
-      {animation && (
+      {animation && !isReduced && (
         <LottieView
           source={animation}
           loop={false}
@@ -69,7 +82,11 @@ export const TavelmiraSplash = () => {
         />
       )}
       <Animated.View style={[styles.layer, styles.text, { top: height * 0.6 }, { opacity: text }]}>
-        <ActivityIndicator size="small" color={palette.neutral.white} />
+        <ActivityIndicator
+          size="small"
+          color={palette.neutral.white}
+          accessibilityLabel="Carregando"
+        />
         <Text style={styles.title}>Mantenha seu App sempre atualizado</Text>
         <Text style={styles.line}>Disponibilizamos novas funções.</Text>
         <Text style={styles.line}>Mais segurança e praticidade para você.</Text>

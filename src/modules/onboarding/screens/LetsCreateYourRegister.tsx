@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { MulherCadastro } from '@/components/illustrations';
-import { MessageScreen } from '@/components/MessageScreen';
-import { PageTitle } from '@/components/PageTitle';
-import { SafeArea, Screen } from '@/components/Screen';
+import { OutcomePage } from '@/components/OutcomePage';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 
@@ -10,21 +7,17 @@ import { useNavigation } from '@/services/navigation';
 export const LetsCreateYourRegister = () => {
   const { navigate, goBack } = useNavigation();
   return (
-    <Screen fullScreen>
-      <SafeArea>
-        <View style={styles.page}>
-          <PageTitle label="" back customizedBack={goBack} accessibilityLabel="Voltar" />
-          <MessageScreen
-            svg={<MulherCadastro />}
-            title="Vamos criar seu cadastro"
-            message="Preciso de algumas informações suas para criar o seu cadastro de acesso no app. É super rápido."
-            mainActionMessage="Continuar"
-            mainAction={() => navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
-          />
-        </View>
-      </SafeArea>
-    </Screen>
+    <OutcomePage
+      header={{
+        onPressBack: goBack,
+        showBorderBottom: false,
+        backButtonAccessibilityLabel: 'Voltar',
+      }}
+      illustration={MulherCadastro}
+      title="Vamos criar seu cadastro"
+      text="Preciso de algumas informações suas para criar o seu cadastro de acesso no app. É super rápido."
+      buttonLabel="Continuar"
+      onPress={() => navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
+    />
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1, paddingHorizontal: 16 } });
