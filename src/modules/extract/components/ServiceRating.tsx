@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { onSpaceKey } from '@/components/choice';
 import { SectionTitle } from '@/components/SectionTitle';
 import { VornaText } from '@/components/VornaText';
 import type { PurchaseDetail } from '@/records/purchase';
@@ -27,13 +28,15 @@ export const ServiceRating = ({ detail }: { detail: PurchaseDetail }) => {
       <View accessibilityRole="radiogroup" style={styles.options}>
         {ratingOptions.map((option) => {
           const isRecorded = option.level === recorded;
+          const select = () => setSelected(option);
           return (
             <Pressable
               key={option.level}
               accessibilityRole="radio"
               accessibilityLabel={option.label}
               aria-checked={isRecorded}
-              onPress={() => setSelected(option)}
+              onPress={select}
+              {...onSpaceKey(select)}
               style={({ pressed }) => [styles.option, pressed && styles.pressed]}
             >
               <RatingFace option={option} isLit={isRecorded} />

@@ -38,9 +38,11 @@ export const Extract = () => {
   if (status === 'failed' && !hasCycles) return <Failure onRetry={reload} />;
   return (
     <View style={styles.screen}>
-      <Entrance animation="bounceInRight">
-        <StatementHeader {...family} />
-      </Entrance>
+      {status !== 'failed' && (
+        <Entrance animation="bounceInRight">
+          <StatementHeader {...family} />
+        </Entrance>
+      )}
       <Entrance animation="bounceIn">
         <MonthsBar
           currentMonth={cycleTexts.month.toUpperCase()}
@@ -80,10 +82,12 @@ export const Extract = () => {
 };
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => (
-  <GeneralError
-    message="Houve um problema para acessar a tela de extrato. Verifique sua conexão com a internet e tente novamente."
-    onRetry={() => onRetry()}
-  />
+  <View style={styles.failure}>
+    <GeneralError
+      message="Houve um problema para acessar a tela de extrato. Verifique sua conexão com a internet e tente novamente."
+      onRetry={() => onRetry()}
+    />
+  </View>
 );
 
 const { background } = theme.palette;
@@ -91,6 +95,7 @@ const { background } = theme.palette;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: background.greyLight },
   loading: { flex: 1, justifyContent: 'center' },
+  failure: { flex: 1, backgroundColor: background.paper },
   list: { gap: 8, paddingVertical: 8 },
   card: { padding: 16, backgroundColor: background.paper },
 });
