@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { type LimitHeader, onSlideHeader } from '@/services/statement';
 import { ExtractHeaderItem } from './ExtractHeaderItem';
 import type { HeaderFlags } from './useHeaderFlags';
@@ -11,7 +17,8 @@ interface ExtractHeaderSwipeProps {
 
 /** One limit at a time, as wide as the header. */
 export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProps) => {
-  const [width, setWidth] = useState(0);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
   const logSlide = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize } = nativeEvent;
     onSlideHeader({
