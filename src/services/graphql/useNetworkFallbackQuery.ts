@@ -90,8 +90,10 @@ async function settle<Data, Variables>(
   result: NetworkFallbackResult<Data, Variables>,
 ) {
   if (result.networkStatus === NetworkStatus.error) return withStored(key, result);
-  const { data, variables } = result;
-  if (data) await setItem(key, JSON.stringify({ data, variables })).catch(() => undefined);
+  const { data, variables, loading } = result;
+  // While another answer is on its way, the last one is still here, and may be older than what is stored.
+  if (data && !loading)
+    await setItem(key, JSON.stringify({ data, variables })).catch(() => undefined);
   return result;
 }
 

@@ -2,8 +2,10 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { useFamilyStatement } from './useFamilyStatement';
+import { useHomeStatement } from './useHomeStatement';
 
 let current: ReturnType<typeof useFamilyStatement>;
+let home: ReturnType<typeof useHomeStatement>;
 const shown = () => current;
 
 /** Loads as a tab does that has just gained focus. */
@@ -11,6 +13,7 @@ const Tab = () => {
   const statement = useFamilyStatement();
   const { reload } = statement;
   current = statement;
+  home = useHomeStatement();
   useEffect(() => reload(0), [reload]);
   return null;
 };
@@ -58,6 +61,20 @@ test('a cycle that the stored copy lacks could not be loaded; it can be asked fo
   act(() => shown().reload());
   await settled();
   expect(shown().status).toBe('ready');
+});
+
+test('an older month stays on the screen when a reload fails', async () => {
+  const { sandbox } = await open('52998224725');
+  await older(4);
+  const variables = {
+    cardNumber: '6371000002010100',
+    pagination: { first: 3, after: null },
+  };
+  await act(() => home.getStatement({ variables }));
+  await sandbox.control('device', { online: false });
+  act(() => current.reload());
+  await settled();
+  expect(current).toMatchObject({ status: 'ready', cycleTexts: { isClosed: true } });
 });
 
 test('a first load that fails leaves nothing to show', async () => {

@@ -30,12 +30,13 @@ export function useStatementEffects() {
       if (answer.hasFailed) {
         handleGetPurchases({ trigger: 'graphql_error', message: 'Erro ao processar a query.' });
       }
-      if (answer.statement) {
+      const { statement, isStored } = answer;
+      if (statement) {
         handleGetPurchases({
           trigger: 'graphql_success',
           message: 'Extrato de usuário carregado com sucesso.',
         });
-        setResponse(answer.statement);
+        setResponse((known) => (isStored && known?.cardNumber === cardNumber ? known : statement));
       }
       setLoading(false);
     },

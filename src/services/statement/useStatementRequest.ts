@@ -4,6 +4,7 @@ import { useAppState } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { setItem } from '@/services/storage';
+import { useLatest } from '@/services/timing';
 import { QUERY_STATEMENT_BENEFICIARY_BY_CARD as QUERY } from './documents';
 
 export type StatementVariables = VariablesOf<typeof QUERY>;
@@ -12,6 +13,8 @@ export type StatementAnswer = {
   /** Holds the card's number alone for a card that has nothing yet; absent when the request failed. */
   readonly statement?: CardStatement;
   readonly hasFailed: boolean;
+  /** It was kept from an earlier time, and may hold less than what is known by now. */
+  readonly isStored?: boolean;
 };
 
 /**
@@ -21,7 +24,8 @@ export type StatementAnswer = {
  */
 export function useStatementRequest() {
   const [run] = useNetworkFallbackQuery(QUERY);
-  const { saveStatementData, saveStatementError } = useAppState();
+  const { statement: shared, saveStatementData, saveStatementError } = useAppState();
+  const known = useLatest(shared);
 
   return useCallback(
     async (variables: StatementVariables): Promise<StatementAnswer | undefined> => {
@@ -37,10 +41,13 @@ export function useStatementRequest() {
       if (!received && hasFailed) return { hasFailed };
 
       const statement = { ...received, cardNumber };
-      saveStatementData(statement);
-      setItem('statement-data', JSON.stringify(statement)).catch(() => undefined);
-      return { statement, hasFailed };
+      const { isStored } = answer;
+      if (!isStored || known.current.cardNumber !== cardNumber) {
+        saveStatementData(statement);
+        setItem('statement-data', JSON.stringify(statement)).catch(() => undefined);
+      }
+      return { statement, hasFailed, isStored };
     },
-    [run, saveStatementData, saveStatementError],
+    [run, known, saveStatementData, saveStatementError],
   );
 }
