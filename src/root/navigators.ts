@@ -25,7 +25,10 @@ export const navigators = {
     'HomeVornaBenefitsNavigator',
   ),
   'vorna-benefits': Unavailable,
-  'vorna-benefits-v2': Unavailable,
+  'vorna-benefits-v2': lazyScreen(
+    () => import('@/modules/vorna-benefits-v2/Navigator'),
+    'VornaBenefitsV2Navigator',
+  ),
   more: lazyScreen(() => import('@/modules/more/Navigator'), 'MoreNavigator'),
   'terms-vorna': lazyScreen(() => import('@/modules/terms-vorna/Navigator'), 'TermsVornaNavigator'),
   cards: Unavailable,

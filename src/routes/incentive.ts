@@ -1,3 +1,4 @@
+import type { AccountStatement } from '@/records/wallet';
 import type { ParamsOf } from './params';
 
 export const INCENTIVE_SCREEN = {
@@ -20,4 +21,11 @@ export const INCENTIVE_FROM_PUSH = [
   INCENTIVE_SCREEN.INCENTIVE_REQUEST,
 ] as const;
 
-export type IncentiveParams = ParamsOf<typeof INCENTIVE_SCREEN>;
+export type IncentiveParams = ParamsOf<
+  typeof INCENTIVE_SCREEN,
+  {
+    /** The incentive's balance, which the way back selects. */
+    'incentive/info': { benefitType?: string | null } | undefined;
+    'incentive/HealthTransactionDetail': { item: AccountStatement };
+  }
+>;

@@ -24,10 +24,13 @@ export interface PageProps {
   footer?: ReactNode;
   /** Grey behind cards. */
   background?: 'white' | 'grey';
+  /** Any other colour in its place. */
+  tint?: string;
   /** False for content that scrolls by itself, such as a list or a map. */
   scrolls?: boolean;
   onRefresh?: () => void;
   isRefreshing?: boolean;
+  onScrollBegin?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
   scrollRef?: Ref<ScrollView | null>;
 }
@@ -38,9 +41,11 @@ export const Page = ({
   children,
   footer,
   background = 'white',
+  tint,
   scrolls = true,
   onRefresh,
   isRefreshing = false,
+  onScrollBegin,
   contentStyle,
   scrollRef,
 }: PageProps) => {
@@ -51,7 +56,14 @@ export const Page = ({
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollRef, () => page.current);
   const paddingBottom = useKeyboardHeight();
   return (
-    <View style={[styles.screen, background === 'grey' && styles.grey, { paddingBottom }]}>
+    <View
+      style={[
+        styles.screen,
+        background === 'grey' && styles.grey,
+        tint && { backgroundColor: tint },
+        { paddingBottom },
+      ]}
+    >
       <SafeArea>
         {header && (
           <View style={styles.header}>
@@ -73,6 +85,7 @@ export const Page = ({
                 />
               )
             }
+            onScrollBeginDrag={onScrollBegin}
             {...watch}
           >
             <View ref={content} style={[styles.content, contentStyle]}>

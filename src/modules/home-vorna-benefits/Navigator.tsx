@@ -23,7 +23,7 @@ export const HomeVornaBenefitsNavigator = () => {
       )}
     >
       <Tab.Screen name={TAB.HOME_VORNA_BENEFITS_MAIN} component={HomeVornaBenefitsScreen} />
-      <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={Unavailable} />
+      <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={VornaBenefitsV2Main} />
       {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
         <Tab.Screen name={TAB.PHARMACY} component={Unavailable} />
       )}
@@ -40,3 +40,8 @@ const Unavailable = lazyScreen(
 );
 
 const MoreMainScreen = lazyScreen(() => import('./more-tab/MoreMainScreen'), 'MoreMainScreen');
+
+const VornaBenefitsV2Main = lazyScreen(
+  () => import('@/modules/vorna-benefits-v2'),
+  'VornaBenefitsV2Main',
+);

@@ -1,0 +1,1 @@
+export { TransactionEmpty } from './TransactionEmpty';

@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+/** Says below what was known last that it may have changed since. */
+export const NotUpdated = ({ onRetry }: { onRetry: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onRetry}
+    hitSlop={8}
+    style={({ pressed }) => [styles.note, pressed && styles.pressed]}
+  >
+    <VornaText kind="caption" tone="quiet">
+      Não foi possível atualizar.
+    </VornaText>
+    <VornaText kind="caption" tone="link" style={styles.link}>
+      Tentar novamente
+    </VornaText>
+  </Pressable>
+);
+
+const { space, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xxs, paddingVertical: space.xs },
+  link: { fontFamily: font.family.medium },
+  pressed: { opacity: 0.72 },
+});

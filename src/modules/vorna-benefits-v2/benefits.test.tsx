@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+
+const ana = '529.982.247-25';
+const onlyWallet = '384.756.192-82';
+
+const openTab = (
+  login: string,
+  params?: { benefitType?: string | null; isIncentiveTermsAccepted?: boolean },
+  options?: Parameters<typeof renderSignedIn>[2],
+) =>
+  renderSignedIn(
+    login,
+    { name: 'vorna-benefits-v2', params: { screen: 'vorna-benefits-v2/main', params } },
+    options,
+  );
+
+const shown = async () => {
+  const { props } = await screen.findByLabelText(/^Saldo disponível do benefício/);
+  return /do benefício (.+) é/.exec(props.accessibilityLabel)?.[1];
+};
+
+test('shows the balance that it was opened for, else the first', async () => {
+  const { world } = await openTab(ana);
+  const person = world.people.find(({ email }) => email === 'ana.moreira@example.com');
+  const accounts = person?.wallet?.balanceAccountGroup.balanceAccountList ?? [];
+  expect(await shown()).toBe('Farmácia');
+  screen.unmount();
+
+  const fuel = accounts.find(({ benefitType }) => benefitType === 'FUEL');
+  await openTab(ana, { benefitType: fuel?.id });
+  expect(await shown()).toBe('Combustível');
+  screen.unmount();
+
+  await openTab(ana, { benefitType: 'INCENTIVE' });
+  expect(await shown()).toBe('Farmácia');
+});
+
+test('another benefit can be chosen, with its own shortcuts and entries', async () => {
+  await openTab(ana);
+  await shown();
+  expect(await screen.findByText('Buscar redes')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Trocar Benefício'));
+  fireEvent.press(await screen.findByText('Saldo livre'));
+  expect(await shown()).toBe('Saldo livre');
+  expect(screen.queryByText('Buscar redes')).toBeNull();
+  fireEvent.press(screen.getByText('Saque'));
+  expect(await screen.findByText('Como sacar seu saldo?')).toBeTruthy();
+  fireEvent.press(screen.getByText('Entendi'));
+  await waitFor(() => expect(screen.queryByText('Como sacar seu saldo?')).toBeNull());
+});
+
+test.each([
+  [true, ['Solicitação de incentivo Saúde', 'FAQ', 'Regulamento', 'Meus cartões'], false],
+  [false, ['Meus cartões'], true],
+])('with the incentive joined: %s', async (isIncentiveTermsAccepted, tiles, isInvited) => {
+  await openTab(ana, { isIncentiveTermsAccepted });
+  await shown();
+  fireEvent.press(screen.getByLabelText('Trocar Benefício'));
+  fireEvent.press(await screen.findByText('Vorna Tivaro'));
+  expect(await shown()).toBe('Vorna Tivaro');
+  const labels = screen
+    .getAllByTestId('shortcutItemButton')
+    .map(({ props }) => props.accessibilityLabel);
+  expect(labels).toEqual(tiles);
+  expect(Boolean(screen.queryByText('Clique aqui e saiba mais'))).toBe(isInvited);
+});
+
+test('a wallet that could not be loaded can be asked for again', async () => {
+  await openTab(onlyWallet, undefined, {
+    before: (services) =>
+      services.control('answer', {
+        operation: 'VornaWallet_balanceAccountGroups',
+        status: 500,
+        times: 9,
+      }),
+  });
+  expect(await screen.findByText('Não foi possível carregar seus benefícios.')).toBeTruthy();
+  expect(screen.getByText('Tentar novamente')).toBeTruthy();
+});

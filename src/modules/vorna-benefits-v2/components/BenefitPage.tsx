@@ -1,0 +1,123 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import { BottomSheetPasswordValidation } from '@/flows/password-check';
+import { logEvent, onShortcutPress } from '@/services/analytics';
+import { useIncentiveTermsAccepted } from '@/services/benefits';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import type { Benefits } from '../hooks/useBenefits';
+import { screenStyleConfig } from '../screenStyleConfig';
+import { QuickShortcutsExtract } from '../shortcuts/QuickShortcutsExtract';
+import { BenefitSwitch } from './BenefitSwitch';
+import { SelectBenefitModal } from './SelectBenefitModal';
+
+const { border, palette, space } = theme.v2;
+
+type Props = {
+  benefits: Benefits;
+  onRefresh: () => void;
+  /** What is left of the benefit. */
+  children: ReactNode;
+  statement?: ReactNode;
+};
+
+/** The frame of every benefit, in its colours. */
+export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props) => {
+  const { selected } = benefits;
+  const { navigate } = useNavigation();
+  const areTermsAccepted = useAcceptance();
+  const [sheet, setSheet] = useState<'benefits' | 'cards'>();
+  const [hasScrolled, setHasScrolled] = useState(false);
+  const close = () => setSheet(undefined);
+
+  const logFirstScroll = () => {
+    if (hasScrolled) return;
+    setHasScrolled(true);
+    logEvent('scroll_extrato');
+  };
+
+  return (
+    <Page
+      contentStyle={styles.content}
+      tint={selected && screenStyleConfig[selected.model].screenBgColor}
+      onRefresh={onRefresh}
+      onScrollBegin={logFirstScroll}
+    >
+      <View style={styles.top}>
+        <VornaText
+          kind="title"
+          accessibilityLabel="Benefícios"
+          accessibilityHint="Tela de benefícios para visualizar detalhes e extratos"
+        >
+          Benefícios
+        </VornaText>
+        {selected && <BenefitSwitch benefit={selected} onPress={() => setSheet('benefits')} />}
+        {children}
+      </View>
+      {selected && (
+        <QuickShortcutsExtract
+          selectedBenefitModel={selected.model}
+          isIncentiveTermsAccepted={areTermsAccepted}
+          onOpenCards={() => setSheet('cards')}
+        />
+      )}
+      {statement && (
+        <View style={styles.statement}>
+          <VornaText
+            kind="section"
+            accessibilityLabel="Extrato"
+            accessibilityHint="Visualize seu extrato abaixo"
+          >
+            Extrato
+          </VornaText>
+          {statement}
+        </View>
+      )}
+
+      <SelectBenefitModal
+        showModal={sheet === 'benefits'}
+        balances={benefits.balances}
+        onClose={close}
+        handleSelectBenefit={(benefit) => {
+          benefits.select(benefit);
+          close();
+        }}
+      />
+      {sheet === 'cards' && (
+        <BottomSheetPasswordValidation
+          isVisible
+          setIsVisible={close}
+          title="Verificação de segurança"
+          titleAccessibilityLabel="Verificação de segurança"
+          handleOnPressCancel={close}
+          handleOnPressConfirm={() => {
+            onShortcutPress({ goTo: 'more' });
+            navigate('more', { screen: 'more/my-cards' });
+          }}
+        />
+      )}
+    </Page>
+  );
+};
+
+/** Whether the health incentive's terms are accepted: as the opener says, else as it is stored. */
+export function useAcceptance(): boolean {
+  const isStored = useIncentiveTermsAccepted();
+  const { isIncentiveTermsAccepted = isStored } = useRoute<'vorna-benefits-v2/main'>().params ?? {};
+  return isIncentiveTermsAccepted;
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 0, gap: space.lg },
+  top: { padding: space.lg, paddingBottom: 0, gap: space.lg },
+  statement: {
+    flexGrow: 1,
+    padding: space.lg,
+    gap: space.md,
+    borderTopLeftRadius: border.radius.xl,
+    borderTopRightRadius: border.radius.xl,
+    backgroundColor: palette.neutral.white,
+  },
+});

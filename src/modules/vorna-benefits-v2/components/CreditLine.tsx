@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Money } from '@/components/Money';
+import { VornaText } from '@/components/VornaText';
+import type { BalanceItem } from '@/records/wallet';
+import { formatCurrency } from '@/services/brazil';
+import { theme } from '@/theme';
+import { screenStyleConfig } from '../screenStyleConfig';
+import { BalanceBar } from './BalanceBar';
+
+type Props = {
+  benefit: Pick<BalanceItem, 'title' | 'model' | 'balance' | 'amount'>;
+  /** What the limit is called. */
+  limit: string;
+};
+
+/** A credit beside the main balance, with a limit of its own. */
+export const CreditLine = ({ benefit, limit }: Props) => {
+  const { title, model, balance, amount } = benefit;
+  return (
+    <View style={styles.line}>
+      <View style={styles.row}>
+        <VornaText
+          kind="secondary"
+          accessibilityLabel={`Saldo ${title}`}
+          accessibilityHint={`Saldo ${title}`}
+          style={styles.title}
+        >
+          {title.replace('Adicional - lista', 'Saldo')}
+        </VornaText>
+        <Money
+          amount={balance}
+          accessibilityLabel={`Saldo disponível do benefício é: ${formatCurrency(balance)}`}
+          style={{ color: screenStyleConfig[model].availableTextColor }}
+        />
+      </View>
+      <BalanceBar benefit={benefit} />
+      <VornaText
+        kind="caption"
+        tone="quiet"
+        accessibilityLabel={`O limite é de: ${formatCurrency(amount)}`}
+      >
+        {`${limit}: ${formatCurrency(amount)}`}
+      </VornaText>
+    </View>
+  );
+};
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  line: { gap: space.xs },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,1 @@
+export { VornaBenefitsV2Main } from './screens/VornaBenefitsV2Main';

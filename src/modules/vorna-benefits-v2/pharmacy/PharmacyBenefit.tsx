@@ -1,0 +1,60 @@
+import { useCallback } from 'react';
+import { FailedBlock } from '@/components/Notice';
+import { CardSkeleton } from '@/components/Skeleton';
+import { rateApp } from '@/flows/review-prompt';
+import { analytics } from '@/platform/analytics';
+import { deviceInfo } from '@/platform/device-info';
+import { logEvent } from '@/services/analytics';
+import { useFocusEffect } from '@/services/navigation';
+import { useFamilyStatement } from '@/services/statement';
+import { version } from '@/settings';
+import { BenefitPage } from '../components/BenefitPage';
+import type { Benefits } from '../hooks/useBenefits';
+import { PharmacyBalance } from './PharmacyBalance';
+import { PharmacyExtract } from './PharmacyExtract';
+
+/** The pharmacy benefit: the card's credit, and what the family has bought, cycle by cycle. */
+export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
+  const family = useFamilyStatement();
+  const { reload, statement, isLoading } = family;
+  const { loadWallet } = benefits;
+  const isKnown = Boolean(statement.cardNumber);
+
+  useFocusEffect(
+    useCallback(() => {
+      logEvent('click_farmacia');
+      analytics.logScreenView('extract');
+      reload();
+      suggestReview();
+    }, [reload]),
+  );
+
+  const refresh = () => {
+    reload();
+    loadWallet();
+  };
+
+  return (
+    <BenefitPage
+      benefits={benefits}
+      onRefresh={refresh}
+      statement={<PharmacyExtract family={family} />}
+    >
+      {isKnown && <PharmacyBalance credit={statement.credit} />}
+      {!isKnown && isLoading && <CardSkeleton height={112} />}
+      {!isKnown && !isLoading && family.status === 'failed' && (
+        <FailedBlock onRetry={refresh}>Não foi possível carregar seu saldo.</FailedBlock>
+      )}
+    </BenefitPage>
+  );
+};
+
+function suggestReview() {
+  logEvent('store_review_suggestion_view', {
+    page_context: 'extrato',
+    eligible: true,
+    app_version: version,
+    platform: deviceInfo.platform,
+  });
+  void rateApp();
+}

@@ -1,0 +1,32 @@
+import { useCallback } from 'react';
+import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { CardSkeleton } from '@/components/Skeleton';
+import { useFocusEffect } from '@/services/navigation';
+import { BenefitPage } from '../components/BenefitPage';
+import { useBenefits } from '../hooks/useBenefits';
+import { PharmacyBenefit } from '../pharmacy/PharmacyBenefit';
+import { WalletBenefit } from '../wallet/WalletBenefit';
+
+/** One benefit at a time: what is left of it, what one can do with it, and its statement. */
+export const VornaBenefitsV2Main = () => {
+  const benefits = useBenefits();
+  const { selected, isWalletLoading, hasWalletFailed, loadWallet } = benefits;
+  useFocusEffect(useCallback(() => loadWallet(), [loadWallet]));
+
+  if (selected?.model === 'PHARMACY') return <PharmacyBenefit benefits={benefits} />;
+  if (selected) {
+    // Answers for the balance before must not land under this one.
+    return <WalletBenefit key={selected.balanceId} benefits={benefits} balance={selected} />;
+  }
+  return (
+    <BenefitPage benefits={benefits} onRefresh={loadWallet}>
+      {isWalletLoading && <CardSkeleton height={320} />}
+      {hasWalletFailed && (
+        <FailedBlock onRetry={loadWallet}>Não foi possível carregar seus benefícios.</FailedBlock>
+      )}
+      {!isWalletLoading && !hasWalletFailed && (
+        <EmptyBlock>Você ainda não tem nenhum benefício.</EmptyBlock>
+      )}
+    </BenefitPage>
+  );
+};

@@ -1,0 +1,94 @@
+import { useCallback, useEffect } from 'react';
+import { VornaText } from '@/components/VornaText';
+import type { BalanceItem, ExtractModel } from '@/records/wallet';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect } from '@/services/navigation';
+import { useStatement } from '@/services/statement';
+import {
+  useAccountHolderDetails,
+  useIncentiveBalance,
+  useVornaBenefitsExtract,
+} from '@/services/wallet';
+import { AvailableBalance } from '../components/AvailableBalance';
+import { BenefitPage, useAcceptance } from '../components/BenefitPage';
+import { CreditLine } from '../components/CreditLine';
+import type { Benefits } from '../hooks/useBenefits';
+import { IncentiveInvitation } from './IncentiveInvitation';
+import { statementPeriod } from './statementFilters';
+import { VornaExtract } from './VornaExtract';
+
+type Props = { benefits: Benefits; balance: BalanceItem };
+
+/** One balance of the wallet, and its entries of the last months. */
+export const WalletBenefit = ({ benefits, balance }: Props) => {
+  const { model, balanceId } = balance;
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { isNeededToRefreshExtract, handleRefreshExtract } = useStatement();
+  const entries = useVornaBenefitsExtract();
+  const { dataIncentiveBalance: month, getIncentiveBalance } = useIncentiveBalance();
+  const holder = useAccountHolderDetails(beneficiary.person?.identity);
+  const areTermsAccepted = useAcceptance();
+  const { getExtract } = entries;
+  const { getAccountHolderDetails } = holder;
+  const { loadWallet } = benefits;
+  const isIncentive = model === 'INCENTIVE';
+
+  const load = useCallback(() => {
+    getExtract({ ...statementPeriod(), page: 1, balanceId });
+    if (isIncentive) getIncentiveBalance();
+    else getAccountHolderDetails();
+  }, [getExtract, balanceId, isIncentive, getIncentiveBalance, getAccountHolderDetails]);
+  useFocusEffect(load);
+
+  useEffect(() => {
+    if (!isNeededToRefreshExtract) return;
+    handleRefreshExtract(false);
+    load();
+  }, [isNeededToRefreshExtract, handleRefreshExtract, load]);
+
+  return (
+    <BenefitPage
+      benefits={benefits}
+      onRefresh={() => {
+        loadWallet();
+        load();
+      }}
+      statement={
+        <VornaExtract
+          userVornaExtract={isIncentive && !areTermsAccepted ? [] : entries.dataExtract}
+          hasFailed={entries.errorExtract}
+          isIncentiveExtract={isIncentive}
+          onRetry={load}
+        />
+      }
+    >
+      <AvailableBalance benefit={balance} />
+      {isIncentive && areTermsAccepted && month && (
+        <CreditLine
+          benefit={{
+            title: 'Programa Incentivo à saúde',
+            model,
+            balance: month.usedBalance ?? 0,
+            amount: month.balanceLimit ?? 0,
+          }}
+          limit="Limite de ganho mensal"
+        />
+      )}
+      {isIncentive && !areTermsAccepted && <IncentiveInvitation />}
+      {!withoutRenewal.includes(model) && (holder.data !== undefined || holder.error) && (
+        <VornaText kind="secondary" tone="quiet" centred>
+          {`Próximo benefício: ${holder.data?.treasuryAccountHolder?.balanceRenewal ?? 'a confirmar'}`}
+        </VornaText>
+      )}
+    </BenefitPage>
+  );
+};
+
+/** They are given once, or when there is a reason. */
+const withoutRenewal: readonly ExtractModel[] = [
+  'INCENTIVE',
+  'CORPORATIVE',
+  'CHRISTMAS',
+  'AWARD',
+  'EDUCATION',
+];

@@ -1,0 +1,14 @@
+import type { AccountStatement } from '@/records/wallet';
+import { formatCurrency } from '@/services/brazil';
+import { readDate } from '@/services/dates';
+import { allFirstLettersUpperCase } from '@/services/text';
+
+/** What the rows of the wallet's statement say, and how it is spoken. */
+export function entryTexts(name: string, date: AccountStatement['transactionDate'], value: number) {
+  const time = readDate(date);
+  return {
+    title: allFirstLettersUpperCase(name),
+    description: time?.format('DD/MM/YYYY - HH:mm'),
+    accessibilityLabel: `Compra em ${time?.format('DD/MM') ?? ''}. Na ${name} no valor de ${formatCurrency(value)}.  `,
+  };
+}

@@ -1,0 +1,24 @@
+import { useCallback, useState } from 'react';
+import { useFocusEffect } from '@/services/navigation';
+import { readStoredProfile } from '@/services/profile';
+import { getItem } from '@/services/storage';
+
+/** Whether the signed-in person has accepted the health incentive's terms; read at each focus. */
+export function useIncentiveTermsAccepted(): boolean {
+  const [isAccepted, setIsAccepted] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      readAcceptance().then(setIsAccepted, () => undefined);
+    }, []),
+  );
+  return isAccepted;
+}
+
+async function readAcceptance() {
+  const { email } = await readStoredProfile();
+  return isAcceptedBy(email, await getItem('incentive_terms_accepted'));
+}
+
+/** The e-mails of all who have accepted on this phone stand in one text, apart by "|". */
+export const isAcceptedBy = (email: string | null | undefined, accepted: string | null) =>
+  Boolean(email) && Boolean(accepted?.split('|').some((entry) => entry === email));
