@@ -40,10 +40,22 @@ const screens: Record<keyof MoreParams, Screen> = {
     () => import('./pharmacy-card/CardDetailsPharmacyScreen'),
     'CardDetailsPharmacyScreen',
   ),
-  'more/change-card-password': Unavailable,
-  'more/card-activation-set-password': Unavailable,
-  'more/card-activation-onboarding': Unavailable,
-  'more/card-activation-number': Unavailable,
+  'more/change-card-password': lazyScreen(
+    () => import('./card-pin/ChangeCardPasswordScreen'),
+    'ChangeCardPasswordScreen',
+  ),
+  'more/card-activation-set-password': lazyScreen(
+    () => import('./card-activation/CardActivationSetPasswordScreen'),
+    'CardActivationSetPasswordScreen',
+  ),
+  'more/card-activation-onboarding': lazyScreen(
+    () => import('./card-activation/CardActivationOnboardingScreen'),
+    'CardActivationOnboardingScreen',
+  ),
+  'more/card-activation-number': lazyScreen(
+    () => import('./card-activation/CardActivationCardNumberScreen'),
+    'CardActivationCardNumberScreen',
+  ),
 
   // Account
   'more/my-data': Unavailable,

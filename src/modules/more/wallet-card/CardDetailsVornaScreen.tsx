@@ -1,13 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
-import {
-  CardVerticalSkeleton,
-  MemoizedCard,
-  tavelmiraVornaVerticalBlockedCard,
-  tavelmiraVornaVerticalCard,
-} from '@/flows/cards';
+import { CardVerticalSkeleton } from '@/flows/cards';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useCardsByAccountHolder } from '@/services/wallet';
@@ -20,6 +15,7 @@ import { useCardBlocking } from './useCardBlocking';
 import { useVirtualCardData } from './useVirtualCardData';
 import { useWalletCard } from './useWalletCard';
 import { VirtualCardInfos } from './VirtualCardInfos';
+import { WalletCardPicture } from './WalletCardPicture';
 
 /** One card of the wallet: its number, and how to block it or change its PIN. */
 export const CardDetailsVornaScreen = () => {
@@ -30,19 +26,19 @@ export const CardDetailsVornaScreen = () => {
   const { getCardsByHolder } = useCardsByAccountHolder();
   usePausedRecording();
 
-  const blocking = useCardBlocking(wallet.known, () => {
+  const { card, isBlocked, ...blocking } = useCardBlocking(wallet.known, () => {
     setIsAsking(false);
     wallet.reload();
     // The home offers to activate what is blocked.
     getCardsByHolder();
   });
-  const { card, isBlocked } = blocking;
+  const data = useVirtualCardData(card, wallet);
   const isPhysical = card?.issuanceType === 'EMBOSSED_CARD';
   const isVirtual = card?.issuanceType === 'VIRTUAL_CARD';
-  const data = useVirtualCardData(card, wallet);
+  const hasFailed = !card && wallet.hasFailed;
 
   const kind = given?.issuanceType === 'EMBOSSED_CARD' ? 'físico' : 'virtual';
-  const hasFailed = !card && wallet.hasFailed;
+  const ask = () => setIsAsking(true);
   const changePin = () => {
     if (!card) return;
     navigate('more', { screen: 'more/change-card-password', params: { card: given ?? card } });
@@ -60,54 +56,31 @@ export const CardDetailsVornaScreen = () => {
       }}
       contentStyle={[styles.content, isBlocked && styles.centred]}
       footer={
-        isBlocked && (
-          <Button
-            label="Desbloquear cartão"
-            size="lg"
-            fullWidth
-            onPress={() => setIsAsking(true)}
-          />
+        isBlocked ? (
+          <Button label="Desbloquear cartão" size="lg" fullWidth onPress={ask} />
+        ) : (
+          (isPhysical || (isVirtual && data.isSettled)) && (
+            <CardShortcuts onBlock={ask} onChangePin={changePin} />
+          )
         )
       }
     >
       {hasFailed && <CardFailure onRetry={wallet.reload} />}
       {!card && !hasFailed && <CardVerticalSkeleton />}
-      {isBlocked && (
-        <MemoizedCard
-          variant="image"
-          imageProps={{ source: tavelmiraVornaVerticalBlockedCard }}
-          disabled
-          accessibilityLabel="Cartão Tavelmira Vorna"
-          accessibilityHint="Cartão Tavelmira Vorna"
+      {(isBlocked || isPhysical || isVirtual) && (
+        <WalletCardPicture isBlocked={isBlocked} isPhysical={isPhysical} />
+      )}
+      {!isBlocked && isPhysical && (
+        <CardInfos
+          type="EMBOSSED_CARD"
+          name={card.nameOnCard}
+          number={card.maskedPan?.slice(-4) ?? ''}
+          expirationDate={card.expirationDate}
+          isLoading={false}
         />
       )}
-      {!isBlocked && (isPhysical || isVirtual) && (
-        <>
-          <MemoizedCard
-            variant="image"
-            imageProps={{ source: tavelmiraVornaVerticalCard }}
-            disabled
-            accessibilityLabel={`Cartão Tavelmira Vorna ${isPhysical ? 'Físico' : 'Virtual'}`}
-            accessibilityHint={`Cartão Tavelmira Vorna ${isPhysical ? 'Físico' : 'Virtual'}`}
-          />
-          {isPhysical && (
-            <CardInfos
-              type="EMBOSSED_CARD"
-              name={card.nameOnCard}
-              number={card.maskedPan?.slice(-4) ?? ''}
-              expirationDate={card.expirationDate}
-              isLoading={false}
-            />
-          )}
-          {isVirtual && !data.isOfAnother && (
-            <VirtualCardInfos token={wallet.cardInfo?.token} data={data} />
-          )}
-          {(isPhysical || data.isSettled) && (
-            <View style={styles.actions}>
-              <CardShortcuts onBlock={() => setIsAsking(true)} onChangePin={changePin} />
-            </View>
-          )}
-        </>
+      {!isBlocked && isVirtual && !data.isOfAnother && (
+        <VirtualCardInfos token={wallet.cardInfo?.token} data={data} />
       )}
       {isAsking && card && (
         <SettingBlockUnblockCard
@@ -123,10 +96,7 @@ export const CardDetailsVornaScreen = () => {
   );
 };
 
-const { space } = theme.v2;
-
 const styles = StyleSheet.create({
-  content: { gap: space.xl },
+  content: { gap: theme.v2.space.xl },
   centred: { justifyContent: 'center' },
-  actions: { marginTop: 'auto' },
 });

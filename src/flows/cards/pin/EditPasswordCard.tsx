@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { Form } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { BusyButton } from '@/components/BusyButton';
+import { Button } from '@/components/Button';
+import type { HeaderProps } from '@/components/Header';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import type { CardPinValidations } from '@/flows/account-edits';
+import { theme } from '@/theme';
+import { FieldPassword } from './FieldPassword';
+import { TipRulesHelper } from './TipRulesHelper';
+
+export type CardPin = { newPassword: string; confirmNewPassword: string };
+
+export interface EditPasswordCardProps {
+  header: HeaderProps;
+  /** Stands above the form. */
+  children?: ReactNode;
+  getChangePasswordCardValidations: (
+    values: Partial<CardPin>,
+    onlyNewPassword: boolean,
+  ) => CardPinValidations;
+  changePasswordCard: (values: CardPin) => void;
+  isInChangingPasswordProcess: boolean;
+  handleCancel: () => void;
+  labelButton?: string;
+}
+
+/** The page on which a wallet card gets a new PIN. */
+export const EditPasswordCard = ({
+  header,
+  children,
+  getChangePasswordCardValidations,
+  changePasswordCard,
+  isInChangingPasswordProcess,
+  handleCancel,
+  labelButton = 'ALTERAR SENHA',
+}: EditPasswordCardProps) => (
+  <Form<CardPin>
+    onSubmit={changePasswordCard}
+    render={({ handleSubmit, values }) => {
+      const found = getChangePasswordCardValidations(values, true);
+      const hasResults = found.showValidations;
+      return (
+        <Page
+          header={header}
+          contentStyle={styles.content}
+          footer={
+            <>
+              <BusyButton
+                label={labelButton}
+                busyLabel="CARREGANDO..."
+                isBusy={isInChangingPasswordProcess}
+                disabled={!found.enableSubmitButton}
+                size="lg"
+                fullWidth
+                onPress={() => void handleSubmit()}
+              />
+              <Button label="Cancelar" variant="terciary" fullWidth onPress={handleCancel} />
+            </>
+          }
+        >
+          {children}
+          <View style={styles.group}>
+            <VornaText kind="section" accessibilityLabel="Cadastrar nova senha do cartão">
+              Cadastrar nova senha do cartão
+            </VornaText>
+            <VornaText tone="quiet" accessibilityLabel="Digite uma nova senha com 4 números">
+              Digite uma nova senha com 4 números
+            </VornaText>
+          </View>
+          <FieldPassword
+            name="newPassword"
+            customLabel="Nova senha"
+            {...pinField}
+            displayError={
+              found.lengthValidationError || found.numberValidationError
+                ? 'A senha tem 4 números.'
+                : undefined
+            }
+          />
+          <FieldPassword
+            name="confirmNewPassword"
+            customLabel="Confirmar a senha"
+            {...pinField}
+            displayError={
+              found.equalsPasswordValidationError ? 'As duas senhas são diferentes.' : undefined
+            }
+          />
+          <View style={styles.group}>
+            <VornaText accessibilityLabel="Não use em sua senha:" style={styles.heading}>
+              Não use em sua senha:
+            </VornaText>
+            <TipRulesHelper
+              label="O mesmo número sequencialmente, como: 1101"
+              showRuleIndicator={hasResults}
+              ruleSuccess={!found.numberSequenceValidationError}
+            />
+            <TipRulesHelper
+              label="Números sequenciais, como: 1234"
+              showRuleIndicator={hasResults}
+              ruleSuccess={!found.numberSequenceContinuousValidationError}
+            />
+            <TipRulesHelper
+              label="Sua data de nascimento"
+              showRuleIndicator={hasResults}
+              ruleSuccess={!found.numberIsBirthDateValidationError}
+            />
+          </View>
+        </Page>
+      );
+    }}
+  />
+);
+
+const pinField = { keyboardType: 'numeric', maxLength: 4, autocomplete: 'off' } as const;
+
+const { space, font } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { gap: space.lg },
+  group: { gap: space.xs },
+  heading: { fontFamily: font.family.medium },
+});

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { PasswordToggle } from '@/components/PasswordToggle';
+import { FieldText, type FieldTextProps } from './FieldText';
+
+/** The same for a secret, which is hidden until the eye is pressed. */
+export const FieldPassword = (field: FieldTextProps) => {
+  const [isReadable, setIsReadable] = useState(false);
+  return (
+    <FieldText
+      {...field}
+      secureTextEntry={!isReadable}
+      inputAdornment={
+        <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
+      }
+    />
+  );
+};

@@ -1,0 +1,5 @@
+export { BottomSheetStatus, type BottomSheetStatusProps } from './BottomSheetStatus';
+export { type CardPin, EditPasswordCard } from './EditPasswordCard';
+export { FieldPassword } from './FieldPassword';
+export { FieldText } from './FieldText';
+export { TipRulesHelper } from './TipRulesHelper';

@@ -1,0 +1,73 @@
+import { useApolloClient } from '@apollo/client/react';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
+import { useProfileEffects } from '@/flows/account-edits';
+import { BottomSheetStatus, type CardPin, EditPasswordCard } from '@/flows/cards';
+import type { WalletCard } from '@/records/card';
+import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { useExclusive } from '@/services/timing';
+import { MUTATION_CHANGE_CARD_STATUS, resetCardPin } from '@/services/wallet';
+import { theme } from '@/theme';
+import { useCardFailure } from '../card-pin/useCardFailure';
+import { activationHeader, TITLE } from './activationHeader';
+
+const { supportSucess } = theme.v2.palette;
+
+export const ActivateCard = ({ card }: { card: WalletCard }) => {
+  const client = useApolloClient();
+  const { goBack, reset } = useNavigation();
+  const { getChangePasswordCardValidations } = useProfileEffects();
+  const { tellActivationFailure, tellPinFailure } = useCardFailure();
+  const [isActivated, setIsActivated] = useState(false);
+  usePausedRecording();
+
+  const [activate, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
+    const id = card.id ?? '';
+    let tellFailure = tellActivationFailure;
+    try {
+      await client.mutate({
+        mutation: MUTATION_CHANGE_CARD_STATUS,
+        variables: { input: { newStatus: 'ACTIVE', id } },
+      });
+      tellFailure = tellPinFailure;
+      await resetCardPin(newPassword, id);
+      setIsActivated(true);
+    } catch (failure) {
+      tellFailure(failure);
+    }
+  });
+
+  const goHome = () => {
+    setIsActivated(false);
+    const params = { screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN };
+    reset({ index: 0, routes: [{ name: MODULE.HOME_VORNA_BENEFITS, params }] });
+  };
+
+  return (
+    <>
+      <EditPasswordCard
+        header={activationHeader('senha', goBack)}
+        getChangePasswordCardValidations={getChangePasswordCardValidations}
+        changePasswordCard={activate}
+        isInChangingPasswordProcess={isBusy}
+        handleCancel={goBack}
+        labelButton="Ativar cartão"
+      />
+      <BottomSheetStatus
+        isVisible={isActivated}
+        setIsVisible={setIsActivated}
+        handleOnPress={goHome}
+        title={TITLE}
+        titleAccessibilityLabel={TITLE}
+        titleAccessibilityHint="Modal de sucesso de ativação do cartão"
+        icon={<CircleCheck size={80} strokeWidth={1.5} color={supportSucess[500]} />}
+        iconBackgroundColor={supportSucess[0]}
+        message="Seu cartão foi ativado com sucesso!"
+        secondaryMessage="Agora você está pronto para começar suas compras."
+        buttonLabel="Voltar para a home"
+      />
+    </>
+  );
+};

@@ -1,0 +1,99 @@
+import { Form } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import type { HeaderProps } from '@/components/Header';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import {
+  FieldText,
+  formatCardNumber,
+  MemoizedCard,
+  tavelmiraVornaVerticalBackCard,
+} from '@/flows/cards';
+import { theme } from '@/theme';
+
+const { palette, font, space } = theme.v2;
+
+const DIGITS = 16;
+const INSTRUCTION = 'Digite os 16 números que estão no verso do cartão';
+
+interface ValidateCardNumberProps {
+  header: HeaderProps;
+  handleConfirm: (values: { cardNumber: string }) => void;
+  handleCancel: () => void;
+  labelButton: string;
+}
+
+/** Takes the number of the card in the hand, and shows where it stands. */
+export const ValidateCardNumber = ({
+  header,
+  handleConfirm,
+  handleCancel,
+  labelButton,
+}: ValidateCardNumberProps) => (
+  <Form<{ cardNumber: string }>
+    onSubmit={handleConfirm}
+    render={({ handleSubmit, values: { cardNumber = '' } }) => (
+      <Page
+        header={header}
+        contentStyle={styles.content}
+        footer={
+          <>
+            <Button
+              label={labelButton}
+              size="lg"
+              fullWidth
+              disabled={cardNumber.length !== DIGITS}
+              onPress={() => void handleSubmit()}
+            />
+            <Button label="Cancelar" variant="terciary" fullWidth onPress={handleCancel} />
+          </>
+        }
+      >
+        <MemoizedCard
+          variant="image"
+          imageProps={{ source: tavelmiraVornaVerticalBackCard }}
+          disabled
+        >
+          <VornaText
+            maxFontSizeMultiplier={1}
+            accessibilityLabel={cardNumber}
+            style={styles.number}
+          >
+            {formatCardNumber(cardNumber)}
+          </VornaText>
+        </MemoizedCard>
+        <View style={styles.texts}>
+          <VornaText kind="title" accessibilityLabel="Código de ativação">
+            Código de ativação
+          </VornaText>
+          <VornaText tone="quiet" accessibilityLabel={INSTRUCTION}>
+            {INSTRUCTION}
+          </VornaText>
+        </View>
+        <FieldText
+          name="cardNumber"
+          customLabel="Número do cartão"
+          keyboardType="numeric"
+          maxLength={DIGITS}
+          autocomplete="off"
+          contextMenuHidden
+        />
+      </Page>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { gap: space.lg },
+  texts: { gap: space.xxs },
+  number: {
+    position: 'absolute',
+    left: 18,
+    bottom: 24,
+    fontFamily: font.family.bold,
+    fontSize: 11,
+    lineHeight: 16,
+    color: palette.neutral.white,
+  },
+});

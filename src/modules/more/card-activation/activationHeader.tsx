@@ -1,0 +1,18 @@
+import X from 'lucide-react-native/icons/x';
+import type { HeaderProps } from '@/components/Header';
+import { theme } from '@/theme';
+
+export const TITLE = 'Ativação de cartão';
+
+/** The bar of the activation's screens, which are left by a cross. */
+export const activationHeader = (asksFor: 'senha' | 'número', goBack: () => void): HeaderProps => ({
+  title: TITLE,
+  titleAccessibilityLabel: TITLE,
+  titleAccessibilityHint: `Tela parar inserir ${
+    asksFor === 'senha' ? 'a senha' : 'o número'
+  } do cartão para ativar`,
+  customIcon: <X size={24} color={theme.v2.palette.neutral[900]} />,
+  backButtonAccessibilityLabel: 'Voltar',
+  backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+  onPressBack: goBack,
+});

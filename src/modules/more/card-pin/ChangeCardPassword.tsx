@@ -1,0 +1,79 @@
+import KeyRound from 'lucide-react-native/icons/key-round';
+import { useState } from 'react';
+import { useProfileEffects } from '@/flows/account-edits';
+import { BottomSheetStatus, type CardPin, EditPasswordCard, MemoizedCard } from '@/flows/cards';
+import type { WalletCard } from '@/records/card';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { useExclusive } from '@/services/timing';
+import { resetCardPin } from '@/services/wallet';
+import { theme } from '@/theme';
+import { useCardFailure } from './useCardFailure';
+
+const { supportSucess } = theme.v2.palette;
+
+const TITLE = 'Alterar senha do cartão';
+
+export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
+  const { goBack } = useNavigation();
+  const { getChangePasswordCardValidations } = useProfileEffects();
+  const { tellPinFailure } = useCardFailure();
+  const [isChanged, setIsChanged] = useState(false);
+  usePausedRecording();
+
+  const [changePin, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
+    try {
+      await resetCardPin(newPassword, card.id ?? '');
+      setIsChanged(true);
+    } catch (failure) {
+      tellPinFailure(failure);
+    }
+  });
+  const leave = () => {
+    setIsChanged(false);
+    goBack();
+  };
+
+  const isVirtual = card.issuanceType === 'VIRTUAL_CARD';
+  const kind = isVirtual ? 'Virtual' : 'Físico';
+  const isPhysical = card.issuanceType === 'EMBOSSED_CARD';
+  return (
+    <>
+      <EditPasswordCard
+        header={{
+          title: TITLE,
+          titleAccessibilityLabel: TITLE,
+          titleAccessibilityHint: 'Tela de alterar senha do cartão',
+          backButtonAccessibilityLabel: 'Voltar',
+          backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+          onPressBack: goBack,
+        }}
+        getChangePasswordCardValidations={getChangePasswordCardValidations}
+        changePasswordCard={changePin}
+        isInChangingPasswordProcess={isBusy}
+        handleCancel={goBack}
+      >
+        <MemoizedCard
+          variant="bold"
+          disabled
+          label={`Cartão ${kind}`}
+          lastNumbers={card.maskedPan?.slice(-4)}
+          accessibilityLabel={`Cartão Tavelmira Vorna ${kind}`}
+          accessibilityHint={`Cartão Tavelmira Vorna ${kind}`}
+        />
+      </EditPasswordCard>
+      <BottomSheetStatus
+        isVisible={isChanged}
+        setIsVisible={setIsChanged}
+        handleOnPress={leave}
+        title={TITLE}
+        titleAccessibilityLabel={TITLE}
+        titleAccessibilityHint={TITLE}
+        icon={<KeyRound size={80} strokeWidth={1.5} color={supportSucess[500]} />}
+        iconBackgroundColor={supportSucess[0]}
+        message={`Nova senha do cartão ${isPhysical ? 'físico' : 'virtual'} foi alterada com sucesso!`}
+        buttonLabel="Fechar"
+      />
+    </>
+  );
+};

@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import { graphQLErrorsOf } from '@/services/graphql';
+import { useStatus } from '@/services/status';
+
+/** Tells that a card's PIN or status could not be changed; what the server says of it stays unsaid. */
+export function useCardFailure() {
+  const { addError } = useStatus();
+
+  return useMemo(() => {
+    const tell = (message: string) => (failure: unknown) => {
+      const count = Math.max(graphQLErrorsOf(failure).length, 1);
+      for (let told = 0; told < count; told += 1) addError({ message, isVorna: true });
+    };
+    return {
+      tellPinFailure: tell(
+        'Não foi possível alterar a senha do cartão, tente novamente mais tarde!',
+      ),
+      tellActivationFailure: tell('Houve um erro interno, tente novamente mais tarde!'),
+    };
+  }, [addError]);
+}
