@@ -41,7 +41,7 @@ export const navigators = {
     () => import('@/modules/prescription/Navigator'),
     'PrescriptionNavigator',
   ),
-  token: Unavailable,
+  token: lazyScreen(() => import('@/modules/token/Navigator'), 'TokenNavigator'),
   invoice: lazyScreen(() => import('@/modules/invoice/Navigator'), 'InvoiceNavigator'),
   partners: Unavailable,
   programs: Unavailable,

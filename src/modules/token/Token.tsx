@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/PageTitle';
+import { SafeAreaBottom } from '@/components/Screen';
+import { SelectUser } from '@/components/SelectUser';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import type { SelectedUser } from '@/records/prescription';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useIsFocused } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { shortName } from '@/services/text';
+import { useNow } from '@/services/timing';
+import { theme } from '@/theme';
+import { getRemainingTime, purchaseCode } from './purchaseCode';
+import { Ring } from './Ring';
+import { TokenMessage } from './TokenMessage';
+
+/**
+ * The code that is shown at the pharmacy's counter. It follows from a card's number and the phone's
+ * clock alone, so it is there without a connection, and right whenever somebody looks.
+ */
+export const Token = () => {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [chosen, choose] = useState<SelectedUser>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const isFocused = useIsFocused();
+  const now = useNow();
+  usePausedRecording();
+
+  const user = {
+    id: beneficiary.profile?.id ?? '',
+    name: beneficiary.person?.name ?? '',
+    cardNumber: beneficiary.activeCard?.number ?? '',
+    cpf: beneficiary.person?.identity ?? undefined,
+  };
+  const person = chosen ?? user;
+  const code = purchaseCode(person.cardNumber, now);
+  const dependents = (beneficiary.dependents ?? []).filter((dependent) => dependent !== null);
+
+  return (
+    <View style={styles.screen}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <ScrollView contentContainerStyle={styles.page}>
+        <PageTitle label="" back safeArea backColor="white" />
+        <View style={styles.content}>
+          <TheText variant="h5" color="white" align="center">
+            {shortName(person.name)}
+          </TheText>
+          <Ring secondsLeft={code ? getRemainingTime(now) : 0} code={code} />
+          <TokenMessage time={code ? getRemainingTime(now) : undefined} />
+        </View>
+        {dependents.length > 0 && (
+          <SafeAreaBottom minBottom={24} style={styles.bottom}>
+            <TheButton color="white" size="large" fullWidth onPress={() => setIsChoosing(true)}>
+              Trocar usuário
+            </TheButton>
+          </SafeAreaBottom>
+        )}
+      </ScrollView>
+      {isChoosing && (
+        <SelectUser
+          user={user}
+          dependents={dependents.filter(({ activeCard }) => activeCard?.number)}
+          onSelect={(selected) => {
+            choose(selected);
+            setIsChoosing(false);
+          }}
+          onClose={() => setIsChoosing(false)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.palette.primary.main },
+  page: { flexGrow: 1, paddingHorizontal: 24 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 32,
+    paddingBottom: 24,
+  },
+  bottom: { alignSelf: 'center', width: '90%' },
+});
