@@ -19,7 +19,7 @@ export const navigators = {
   onboarding: OnboardingNavigator,
   showmessage: lazyScreen(() => import('@/modules/showmessage/Navigator'), 'ShowMessageNavigator'),
   'authorized-network': Unavailable,
-  home: Unavailable,
+  home: lazyScreen(() => import('@/modules/home/Navigator'), 'HomeNavigator'),
   'home-vorna-benefits': lazyScreen(
     () => import('@/modules/home-vorna-benefits/Navigator'),
     'HomeVornaBenefitsNavigator',
@@ -31,11 +31,11 @@ export const navigators = {
   ),
   more: lazyScreen(() => import('@/modules/more/Navigator'), 'MoreNavigator'),
   'terms-vorna': lazyScreen(() => import('@/modules/terms-vorna/Navigator'), 'TermsVornaNavigator'),
-  cards: Unavailable,
+  cards: lazyScreen(() => import('@/modules/cards/Navigator'), 'CardsNavigator'),
   notification: Unavailable,
   medications: Unavailable,
   refund: Unavailable,
-  profile: Unavailable,
+  profile: lazyScreen(() => import('@/modules/profile/Navigator'), 'ProfileNavigator'),
   extract: lazyScreen(() => import('@/modules/extract/Navigator'), 'ExtractNavigator'),
   prescription: lazyScreen(
     () => import('@/modules/prescription/Navigator'),

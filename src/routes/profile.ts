@@ -29,7 +29,14 @@ export const PROFILE_FROM_PUSH = [
   PROFILE_SCREEN.SERVER_STATUS,
 ] as const;
 
+/** What the old interface does with a wallet card. */
+export type CardEdit = 'change-password-card' | 'activate-card';
+
 export type ProfileParams = ParamsOf<
   typeof PROFILE_SCREEN,
-  { 'profile/email-sent': { email: string | null } }
+  {
+    'profile/email-sent': { email: string | null };
+    /** What the screen is opened for; without it a card's PIN is changed. */
+    'profile/change-password-card': { type?: CardEdit } | undefined;
+  }
 >;

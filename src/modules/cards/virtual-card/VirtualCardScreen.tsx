@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GeneralError } from '@/components/GeneralError';
+import { Loading } from '@/components/Loading';
+import { PageTitle } from '@/components/PageTitle';
+import { TheText } from '@/components/TheText';
+import { useCardToken, virtualCardAddress } from '@/flows/cards';
+import { WebView } from '@/platform/web-view';
+import { usePausedRecording } from '@/services/session-recording';
+import { theme } from '@/theme';
+import { LockButton } from './LockButton';
+import { LockedCard } from './LockedCard';
+
+/** The virtual card on its issuer's page, and its lock. */
+export const VirtualCardScreen = () => {
+  const { cardInfo, tokenError, isTokenBounded, getToken, updateCardStatusTo } = useCardToken();
+  usePausedRecording();
+
+  // At the opening, and after each change of the status, which uses the token up.
+  useEffect(() => {
+    if (!cardInfo) getToken();
+  }, [cardInfo, getToken]);
+
+  const isActive = cardInfo?.status === 'active';
+  const changeStatus = () =>
+    updateCardStatusTo(isActive ? 'inactive' : 'active', cardInfo?.cardId ?? '');
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
+      <View style={styles.margin}>
+        <PageTitle
+          label="Cartão virtual"
+          back
+          safeArea
+          accessibilityLabel="Voltar"
+          accessibilityHint="Irá voltar a página de acesso ao app"
+        />
+      </View>
+      {tokenError ? (
+        <GeneralError
+          message="Ocorreu um erro ao criar o cartão virtual"
+          onRetry={() => void getToken()}
+        />
+      ) : !cardInfo?.token || !isTokenBounded ? (
+        <View style={styles.loading}>
+          <Loading />
+          <TheText align="center">Criando cartão virtual...</TheText>
+        </View>
+      ) : (
+        <>
+          {!isActive && (
+            <View style={styles.margin}>
+              <TheText weight="bold">Cartão bloqueado</TheText>
+            </View>
+          )}
+          <View style={styles.band}>
+            {isActive ? (
+              <WebView
+                source={{ uri: virtualCardAddress(cardInfo.token) }}
+                stayOnOrigin
+                accessibilityLabel="Cartão virtual"
+                style={styles.fill}
+              />
+            ) : (
+              // Nothing of a blocked card is loaded: what isn't there can't be read beneath the cover.
+              <LockedCard />
+            )}
+          </View>
+          <LockButton isActive={isActive} onPress={changeStatus} />
+        </>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.palette.background.default },
+  page: { flexGrow: 1, paddingBottom: 32 },
+  margin: { paddingHorizontal: 24 },
+  loading: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  band: {
+    height: 150,
+    marginTop: 16,
+    marginBottom: 24,
+    backgroundColor: theme.palette.background.greyLight,
+  },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import Info from 'lucide-react-native/icons/info';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BalanceCardError } from '@/components/BalanceCardError';
+import { RNCard } from '@/components/RNCard';
+import { SkeletonContent } from '@/components/SkeletonContent';
+import { TheText } from '@/components/TheText';
+import { theme } from '@/theme';
+import { Dots } from './Dots';
+
+interface VirtualCardMonoChromeProps {
+  error: boolean;
+  useSkeleton?: boolean;
+  isLoading: boolean;
+  cardLastNumbers?: string;
+  isDisabled: boolean;
+  /** Says that there are others to choose. */
+  showArrow: boolean;
+  handleSetCardVisible: () => void;
+}
+
+/** The card that is edited, small and white. */
+export const VirtualCardMonoChrome = ({
+  error,
+  useSkeleton = false,
+  isLoading,
+  cardLastNumbers,
+  isDisabled,
+  showArrow,
+  handleSetCardVisible,
+}: VirtualCardMonoChromeProps) => {
+  if (error) {
+    return (
+      <BalanceCardError
+        icon={<Info size={24} color={theme.palette.common.white} />}
+        title="Algo deu errado"
+        description="Aguarde um pouco e tente novamente"
+        titleColor="white"
+        descriptionColor="white"
+        size={3}
+        bgcolor={theme.palette.primary.main}
+      />
+    );
+  }
+  return (
+    <RNCard raised={0} style={styles.card}>
+      <SkeletonContent isLoading={useSkeleton && isLoading} layout={skeleton}>
+        <Pressable
+          testID="componentHomeVirtualCardMonoChrome"
+          accessibilityRole="button"
+          accessibilityLabel={
+            cardLastNumbers
+              ? `Cartão tavelmira final ${[...cardLastNumbers].join(' ')}`
+              : 'Cartão tavelmira'
+          }
+          disabled={isDisabled}
+          onPress={handleSetCardVisible}
+          style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        >
+          <View style={styles.line}>
+            <CirclePlus size={24} color={theme.palette.common.black} />
+            <TheText fullWidth={false} color="textSecondary" style={styles.label}>
+              Cartão tavelmira
+            </TheText>
+            {showArrow && <ChevronDown size={24} color={theme.palette.common.black} />}
+          </View>
+          <View style={styles.line}>
+            <Dots groups={cardLastNumbers ? 3 : 4} color={theme.palette.common.black} />
+            {cardLastNumbers && (
+              <TheText variant="h5" fullWidth={false}>
+                {cardLastNumbers}
+              </TheText>
+            )}
+          </View>
+        </Pressable>
+      </SkeletonContent>
+    </RNCard>
+  );
+};
+
+const skeleton = [
+  { width: 160, height: 16 },
+  { width: 200, height: 24, marginTop: 16 },
+];
+
+const styles = StyleSheet.create({
+  card: { minHeight: 96, padding: 16, backgroundColor: theme.palette.common.white },
+  content: { gap: 12 },
+  pressed: { opacity: 0.6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { WalletCard } from '@/records/card';
+import type { CardEdit } from '@/routes/profile';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useCardsByAccountHolder } from '@/services/wallet';
+
+/** The cards that can be edited so, and the one that is; the first unless another was chosen. */
+export function useEditedCard(type: CardEdit) {
+  const { dataCards, isLoadingCards, errorCards, getCardsByHolder } = useCardsByAccountHolder();
+  const { goBack } = useNavigation();
+  const { addError } = useStatus();
+  const [chosen, select] = useState<WalletCard>();
+
+  useEffect(() => {
+    getCardsByHolder();
+  }, [getCardsByHolder]);
+
+  const candidates = useMemo(
+    () =>
+      (isLoadingCards ? [] : (dataCards ?? [])).filter(
+        ({ status }) => type !== 'activate-card' || status?.toLowerCase() === 'blocked',
+      ),
+    [dataCards, isLoadingCards, type],
+  );
+
+  const hasNothingToActivate =
+    type === 'activate-card' &&
+    !isLoadingCards &&
+    !errorCards &&
+    dataCards !== undefined &&
+    candidates.length === 0;
+  useEffect(() => {
+    if (!hasNothingToActivate) return;
+    addError({ message: 'Você não possui cartões para ativar.' });
+    goBack();
+  }, [hasNothingToActivate, addError, goBack]);
+
+  return {
+    candidates,
+    selected: chosen ?? candidates[0],
+    select,
+    isLoading: isLoadingCards,
+    hasFailed: errorCards && !dataCards,
+    reload: getCardsByHolder,
+  };
+}
