@@ -42,7 +42,6 @@ export const HomeEntry = ({
 
 const styles = StyleSheet.create({
   entry: {
-    marginBottom: 12,
     padding: 16,
     borderRadius: 12,
     backgroundColor: theme.palette.background.paper,

@@ -4,8 +4,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import WalletCards from 'lucide-react-native/icons/wallet-cards';
-import { ScrollView, StyleSheet } from 'react-native';
-import { Box } from '@/components/Box';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { MODULE } from '@/routes';
@@ -40,7 +39,7 @@ export const HomeScreen = () => {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <PageTitle back safeArea label={firstName ? `Olá, ${firstName}` : 'Olá'} />
-      <Box mt={1}>
+      <View style={styles.entries}>
         {hasToken && (
           <HomeEntry
             Icon={ShieldCheck}
@@ -84,7 +83,7 @@ export const HomeScreen = () => {
             />
           </>
         )}
-      </Box>
+      </View>
     </ScrollView>
   );
 };
@@ -92,4 +91,5 @@ export const HomeScreen = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.palette.background.default },
   content: { paddingHorizontal: 24, paddingBottom: 32 },
+  entries: { gap: 12 },
 });

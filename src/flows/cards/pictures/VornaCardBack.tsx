@@ -6,7 +6,7 @@ import { Name, Rings, WalletName } from './prints';
 export const tavelmiraVornaVerticalBackCard = () => (
   <Plastic canvas={[180, 284]} colors={['#0B6A64', '#004B47', '#00201E']}>
     <Rings x={30} y={70} />
-    <Rect x="126" width="34" height="284" fill="#00110F" />
+    <Rect x="138" width="28" height="284" fill="#00110F" />
     <Name x={18} y={22} scale={0.2} />
     <WalletName x={17} y={36} scale={0.42} />
   </Plastic>

@@ -23,9 +23,8 @@ export const CardCarousel = ({ cards, first, onClose }: CardCarouselProps) => {
         keyExtractor={(card, position) => card.id ?? String(position)}
         initialScrollIndex={first}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        style={{ width, height: height - 120 }}
         renderItem={({ item }) => (
-          <View style={[styles.page, { width }]}>
+          <View style={[styles.page, { width, height }]}>
             <FamilyCardFace card={item} />
           </View>
         )}

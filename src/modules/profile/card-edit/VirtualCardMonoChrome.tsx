@@ -85,7 +85,13 @@ const skeleton = [
 ];
 
 const styles = StyleSheet.create({
-  card: { minHeight: 96, padding: 16, backgroundColor: theme.palette.common.white },
+  card: {
+    minHeight: 96,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: theme.palette.grey.light,
+    backgroundColor: theme.palette.common.white,
+  },
   content: { gap: 12 },
   pressed: { opacity: 0.6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
