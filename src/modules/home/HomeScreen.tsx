@@ -8,7 +8,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { MODULE } from '@/routes';
-import { logEvent } from '@/services/analytics';
+import { onShortcutPress } from '@/services/analytics';
 import {
   getBeneficiaryFirstName,
   getCardLastNumbers,
@@ -28,7 +28,7 @@ export const HomeScreen = () => {
   useOpenPushTarget(Boolean(beneficiary.id));
 
   const openToken = () => {
-    logEvent('onShortcutPress', { action: 'click', goTo: 'token' });
+    onShortcutPress({ goTo: 'token' });
     navigate('token');
   };
   const editCard = (type: 'activate-card' | 'change-password-card') =>

@@ -1,16 +1,14 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Modal } from 'react-native-paper';
 import { Button } from '@/components/Button';
-import { FocusTrap } from '@/components/FocusTrap';
+import { Dialog } from '@/components/Dialog';
 import { IconTile } from '@/components/icons';
-import { Layer } from '@/components/LayerHost';
 import { VornaText } from '@/components/VornaText';
 import type { FamilyCard } from '@/records/card';
 import { theme } from '@/theme';
 
-const { palette, border, font, space } = theme.v2;
+const { palette, font, space } = theme.v2;
 
 interface PermissionModalProps {
   visible: boolean;
@@ -37,82 +35,64 @@ export const PermissionModal = ({
   const confirmLabel = isGranting ? 'Tornar admin' : 'Remover Admin';
 
   return (
-    <Layer open={visible}>
-      <Modal
-        visible={visible}
-        onDismiss={onCancel}
-        overlayAccessibilityLabel="Tocar fora para sair"
-        contentContainerStyle={styles.card}
-      >
-        <FocusTrap onEscape={onCancel} style={styles.content}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Fechar"
-            hitSlop={12}
-            onPress={onCancel}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          >
-            <X size={24} color={palette.neutral[900]} />
-          </Pressable>
-          <IconTile size={64} color={palette.supportWarning[0]}>
-            <TriangleAlert size={32} color={palette.supportWarning[600]} />
-          </IconTile>
-          <VornaText kind="section" centred>
-            Alterar permissão de acesso?
-          </VornaText>
-          {isGranting ? (
-            <>
-              <VornaText tone="quiet" centred>
-                Ao tornar {name} um admin, vocês terão a mesma visão sobre os números de cartões do
-                grupo familiar.
-              </VornaText>
-              <VornaText tone="quiet" centred>
-                Deseja confirmar essa permissão?
-              </VornaText>
-            </>
-          ) : (
+    <Dialog isVisible={visible} onClose={onCancel}>
+      <View style={styles.content}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Fechar"
+          hitSlop={12}
+          onPress={onCancel}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <X size={24} color={palette.neutral[900]} />
+        </Pressable>
+        <IconTile size={64} color={palette.supportWarning[0]}>
+          <TriangleAlert size={32} color={palette.supportWarning[600]} />
+        </IconTile>
+        <VornaText kind="section" centred>
+          Alterar permissão de acesso?
+        </VornaText>
+        {isGranting ? (
+          <>
             <VornaText tone="quiet" centred>
-              Ao remover a permissão de admin de {name}, o acesso aos números dos cartões do grupo
-              familiar será removido.
+              Ao tornar {name} um admin, vocês terão a mesma visão sobre os números de cartões do
+              grupo familiar.
             </VornaText>
-          )}
-          <View style={styles.buttons}>
-            <Button
-              label="Cancelar"
-              variant="secondary"
-              style={styles.button}
-              disabled={loading}
-              onPress={onCancel}
-            />
-            <Button
-              label={loading ? 'Carregando...' : confirmLabel}
-              style={styles.button}
-              disabled={loading}
-              onPress={onConfirm}
-            />
-          </View>
-        </FocusTrap>
-      </Modal>
-    </Layer>
+            <VornaText tone="quiet" centred>
+              Deseja confirmar essa permissão?
+            </VornaText>
+          </>
+        ) : (
+          <VornaText tone="quiet" centred>
+            Ao remover a permissão de admin de {name}, o acesso aos números dos cartões do grupo
+            familiar será removido.
+          </VornaText>
+        )}
+        <View style={styles.buttons}>
+          <Button
+            label="Cancelar"
+            variant="secondary"
+            style={styles.button}
+            disabled={loading}
+            onPress={onCancel}
+          />
+          <Button
+            label={loading ? 'Carregando...' : confirmLabel}
+            style={styles.button}
+            disabled={loading}
+            onPress={onConfirm}
+          />
+        </View>
+      </View>
+    </Dialog>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 400,
-    paddingHorizontal: space.lg,
-    // The library would raise it.
-    boxShadow: 'none',
-    elevation: 0,
-  },
   content: {
     alignItems: 'center',
     gap: space.md,
-    padding: space.lg,
-    borderRadius: border.radius.md,
-    backgroundColor: palette.neutral.white,
+    paddingHorizontal: space.lg,
   },
   close: { alignSelf: 'flex-end', marginBottom: -space.md },
   pressed: { opacity: 0.72 },
