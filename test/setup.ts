@@ -5,7 +5,7 @@ jest.mock('expo-constants', () => ({
   __esModule: true,
   default: {
     expoConfig: {
-      version: '6.0.0',
+      version: '5.16.16',
       extra: { settings: mockSettings(), deviceSimulatorUrl: '' },
     },
   },

@@ -76,7 +76,13 @@ export type TakenValues = { cpf?: string; phoneNumber?: string };
 export type OnboardingParams = ParamsOf<
   typeof ONBOARDING_SCREEN,
   {
-    'onboarding/login': { userSelectedForLogin?: string } | undefined;
+    'onboarding/login':
+      | {
+          userSelectedForLogin?: string;
+          /** The person has just left: the phone's biometrics must not sign them in again by itself. */
+          hasSignedOut?: boolean;
+        }
+      | undefined;
     'onboarding/register-account': { taken?: TakenValues } | undefined;
     'onboarding/register-account-step-two': {
       registerData: RegisterData;

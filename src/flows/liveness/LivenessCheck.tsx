@@ -28,7 +28,7 @@ export const LivenessCheck = ({ opening, onHide }: LivenessCheckProps) => {
         <LivenessTutorial
           onStart={check.start}
           loading={check.isOpening}
-          hasFailed={check.hasNoSession}
+          failure={check.failure}
           onClose={check.cancel}
         />
       );

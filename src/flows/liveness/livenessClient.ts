@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
-import { timeoutLink } from '@/services/graphql';
+import { networkErrorLink, timeoutLink } from '@/services/graphql';
 import { settings } from '@/settings';
 
 /** The liveness service is asked without anybody's session. */
@@ -7,6 +7,7 @@ export const livenessClient = new ApolloClient({
   cache: new InMemoryCache(),
   link: ApolloLink.from([
     timeoutLink,
+    networkErrorLink,
     new HttpLink({ uri: settings.API_LIVENESS, enhancedClientAwareness: { transport: false } }),
   ]),
   defaultOptions: { watchQuery: { errorPolicy: 'all' } },

@@ -13,7 +13,7 @@ const MUTATION_CREATE_LIVENESS = livenessGql(`
   }
 `);
 
-/** Opens a session at the liveness service. A failure is an answer without data. */
+/** Opens a session at the liveness service. A failure is an answer without data, with its reason. */
 export const useCreateLiveness = () => {
   const [loading, setLoading] = useState(false);
 
@@ -22,8 +22,8 @@ export const useCreateLiveness = () => {
     try {
       const mutation = MUTATION_CREATE_LIVENESS;
       return await livenessClient.mutate({ mutation, variables: { input } });
-    } catch {
-      return { data: undefined };
+    } catch (error) {
+      return { data: undefined, error };
     } finally {
       setLoading(false);
     }

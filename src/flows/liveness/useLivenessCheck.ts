@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOneTrustSendAgreements } from '@/flows/consent';
 import { signOut } from '@/flows/sign-out';
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { isConnectionError } from '@/services/graphql';
 import { useExclusive, useLatest } from '@/services/timing';
 import { listenForResult } from './listenForResult';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -10,6 +12,8 @@ import { useLivenessResult } from './useLivenessResult';
 
 type Session = { id: string; livenessUrl: string };
 type View = 'terms' | 'tutorial' | 'page' | 'waiting' | 'error';
+
+const REFUSED = 'Houve um erro interno, tente novamente mais tarde!';
 
 /** How long the result may take to come by itself once the person has closed the page. */
 const PATIENCE = 10_000;
@@ -23,7 +27,8 @@ const tell = (status: LivenessStatus) => livenessEvent.emit(LivenessEvents.Verif
 export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hide: () => void) {
   const [view, setView] = useState<View>('terms');
   const [session, setSession] = useState<Session>();
-  const [hasNoSession, setHasNoSession] = useState(false);
+  /** Why there is no session yet, after a press that should have opened one. */
+  const [failure, setFailure] = useState<string>();
   const { mutateAsync: sendConsent, isLoading: isSendingConsent } = useOneTrustSendAgreements();
   const { createLivenessAsync } = useCreateLiveness();
   const { getLivenessResultAsync } = useLivenessResult();
@@ -68,11 +73,13 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
   };
 
   const [start, isOpening] = useExclusive(async () => {
-    setHasNoSession(false);
-    const { id, livenessUrl } = (await createLivenessAsync(request)).data?.createLiveness ?? {};
+    setFailure(undefined);
+    const { data, error } = await createLivenessAsync(request);
+    const { id, livenessUrl } = data?.createLiveness ?? {};
     if (isOver.current) return;
-    setHasNoSession(!id || !livenessUrl);
-    if (!id || !livenessUrl) return;
+    if (!id || !livenessUrl) {
+      return setFailure(isConnectionError(error) ? CONNECTION_ERROR : REFUSED);
+    }
     setSession({ id, livenessUrl });
     setView('page');
   });
@@ -83,7 +90,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     isSendingConsent,
     acceptTerms,
     isOpening,
-    hasNoSession,
+    failure,
     start,
     closePage: () => setView((last) => (last === 'page' ? 'waiting' : last)),
     cancel: () => finish('CANCELLED'),

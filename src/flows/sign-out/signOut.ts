@@ -4,9 +4,9 @@ import type { Navigation } from '@/services/navigation';
 
 /** Where a sign-out may lead. */
 const ends = {
-  welcome: ONBOARDING_SCREEN.WELCOME,
-  login: ONBOARDING_SCREEN.LOGIN,
-};
+  welcome: { screen: ONBOARDING_SCREEN.WELCOME },
+  login: { screen: ONBOARDING_SCREEN.LOGIN, params: { hasSignedOut: true } },
+} as const;
 
 /**
  * Signs the person out and leads to the given screen. Completes with false when the session can't be
@@ -23,7 +23,7 @@ export async function signOut(
   }
   navigation?.reset({
     index: 0,
-    routes: [{ name: MODULE.ONBARDING, params: { screen: ends[end] } }],
+    routes: [{ name: MODULE.ONBARDING, params: ends[end] }],
   });
   return true;
 }

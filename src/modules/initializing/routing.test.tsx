@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { type PropsWithChildren, useState } from 'react';
 import { readOpeningMessage } from '@/flows/push-target';
 import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig } from '@/platform/remote-config';
@@ -9,6 +10,7 @@ import { AppStateProvider, BeneficiaryContextProvider } from '@/services/benefic
 import { getClient } from '@/services/graphql';
 import { NotificationsStateProvider } from '@/services/notifications';
 import { ProfileContextProvider } from '@/services/profile';
+import { SnackBarContext, useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { InitializingNavigator } from './Navigator';
@@ -68,19 +70,20 @@ type Case = {
 
 const home = 'home-vorna-benefits/main';
 const welcome = 'onboarding/welcome';
+const unreadable = 'Ooops, não foi possível acessar os dados do seu perfil.';
 
-test.each<[string, Case, string]>([
+test.each<[string, Case, string, string?]>([
   ['all consents given', {}, home],
   ['several profiles', { profiles: [profile(), profile()] }, 'onboarding/choose-account'],
-  ['no profile', { profiles: [] }, welcome],
-  ['no card', { profiles: [profile({}, null)] }, welcome],
+  ['no profile', { profiles: [] }, welcome, 'Não foi possivel encontrar sua empresa!'],
+  ['no card', { profiles: [profile({}, null)] }, welcome, unreadable],
   ['company not listed', { config: { client_groups: [7] } }, 'onboarding/user-deny'],
   ['company listed as text', { config: { client_groups: ['41'] } }, 'onboarding/user-deny'],
-  ['list of companies broken', { config: { client_groups: {} } }, welcome],
+  ['list of companies broken', { config: { client_groups: {} } }, welcome, unreadable],
   ['open to every company', { config: { public_access: { active: true } } }, home],
   ['no consent', { consents: [] }, 'terms-vorna/main'],
   ['only the facial consent', { consents: [facial] }, home],
-  ['consents refused', { consents: 'refused' }, welcome],
+  ['consents refused', { consents: 'refused' }, welcome, unreadable],
   ['no e-mail to look consents up by', { person: { identity: '1' } }, 'terms-vorna/main'],
   [
     'facial consent missing',
@@ -95,7 +98,7 @@ test.each<[string, Case, string]>([
     },
     home,
   ],
-])('after sign-in, %s: %p leads to %s', async (_, situation, expected) => {
+])('after sign-in, %s: %p leads to %s', async (_, situation, expected, ...says) => {
   answer(situation);
   activateConfig({ ...config, ...situation.config });
   await setItem('sso_profile_data', JSON.stringify(situation.person ?? ana));
@@ -109,6 +112,8 @@ test.each<[string, Case, string]>([
   if (!isImmediate) expect(currentScreen()).toBe('initializing/index');
   await pass(100);
   expect(currentScreen()).toBe(expected);
+  // Whoever gets no further hears why.
+  expect(addError.mock.calls).toEqual(says.map((message) => [{ message }]));
 });
 
 test('what a push message wants to show reaches the home', async () => {
@@ -142,7 +147,10 @@ test.each([
 const config = { public_access: { active: false }, client_groups: [41] };
 const ana = { id: 'ana', name: 'Ana', email: 'ana@example.com', identity: '529.982.247-25' };
 
+const addError = jest.fn();
+
 beforeEach(async () => {
+  addError.mockClear();
   jest.useFakeTimers();
   localStorage.clear();
   await setItem('token', 'token');
@@ -172,25 +180,33 @@ const Nothing = () => null;
 
 const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
+const Messages = ({ children }: PropsWithChildren) => {
+  const silent = useStatus();
+  const [status] = useState({ ...silent, addError });
+  return <SnackBarContext value={status}>{children}</SnackBarContext>;
+};
+
 function start() {
   render(
     <ApolloProvider client={getClient('beneficiario')}>
-      <NotificationsStateProvider>
-        <AppStateProvider>
-          <BeneficiaryContextProvider>
-            <ProfileContextProvider>
-              <NavigationContainer ref={container}>
-                <Stack.Navigator>
-                  <Stack.Screen name="initializing" component={InitializingNavigator} />
-                  {['onboarding', 'terms-vorna', 'home-vorna-benefits'].map((name) => (
-                    <Stack.Screen key={name} name={name} component={Nothing} />
-                  ))}
-                </Stack.Navigator>
-              </NavigationContainer>
-            </ProfileContextProvider>
-          </BeneficiaryContextProvider>
-        </AppStateProvider>
-      </NotificationsStateProvider>
+      <Messages>
+        <NotificationsStateProvider>
+          <AppStateProvider>
+            <BeneficiaryContextProvider>
+              <ProfileContextProvider>
+                <NavigationContainer ref={container}>
+                  <Stack.Navigator>
+                    <Stack.Screen name="initializing" component={InitializingNavigator} />
+                    {['onboarding', 'terms-vorna', 'home-vorna-benefits'].map((name) => (
+                      <Stack.Screen key={name} name={name} component={Nothing} />
+                    ))}
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </ProfileContextProvider>
+            </BeneficiaryContextProvider>
+          </AppStateProvider>
+        </NotificationsStateProvider>
+      </Messages>
     </ApolloProvider>,
   );
 }

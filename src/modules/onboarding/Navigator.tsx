@@ -126,7 +126,9 @@ const screens: Record<RegisteredRoute, Entry> = {
   'onboarding/recover-password-confirm-cpf': { screen: Unavailable },
   'onboarding/recover-password-confirm-sms': { screen: Unavailable },
   'onboarding/recover-password-confirm-by-sms': { screen: Unavailable },
-  'onboarding/password-blocked': { screen: Unavailable },
+  'onboarding/password-blocked': {
+    screen: lazyScreen(() => import('./screens/PasswordBlocked'), 'PasswordBlocked'),
+  },
   'onboarding/unlock-terms-accept': { screen: Unavailable },
   'onboarding/success-unlock-password': { screen: Unavailable },
 

@@ -7,6 +7,6 @@ export type DeviceInfo = {
   model: string;
   /** As the maker numbers it: "iPhone15,4"; an empty text when unknown. */
   modelId: string;
-  /** The app's own version and build, as in "6.0.0.12". */
+  /** The app's own version and build, as in "5.16.16.12". */
   readableVersion: string;
 };

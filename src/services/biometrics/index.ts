@@ -1,4 +1,5 @@
 export { biometryEvent } from './biometryEvent';
+export { isBiometrySwitchedOn, switchBiometry } from './consent';
 export {
   type BiometricAccount,
   decryptProp,

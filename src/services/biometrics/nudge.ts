@@ -1,8 +1,5 @@
 import { getItem } from '@/services/storage/plain';
 
-/** Whether biometric sign-in is switched on in the app's security settings. */
-export const isBiometrySwitchedOn = async () => (await getItem('biometryActive')) === 'true';
-
 /** After the first sign-in by password, and after every third one, the home suggests biometrics. */
 export const isNudgeDue = async () => {
   const count = Number((await getItem('loginWithPassword')) ?? 0);

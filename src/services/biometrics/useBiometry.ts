@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { biometrics } from '@/platform/biometrics';
 import { setItem } from '@/services/storage/plain';
 import { biometryEvent } from './biometryEvent';
-import { isBiometrySwitchedOn } from './nudge';
+import { isBiometrySwitchedOn } from './consent';
 import { useSavedUserBiometrics } from './useSavedUserBiometrics';
 
 /** Confirms the user by the device's biometrics, which its credential may replace. */

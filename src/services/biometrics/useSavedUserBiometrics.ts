@@ -9,7 +9,8 @@ import {
   update,
 } from '@/services/database';
 import { useProfileService } from '@/services/profile';
-import { isBiometrySwitchedOn, isNudgeDue } from './nudge';
+import { isBiometrySwitchedOn } from './consent';
+import { isNudgeDue } from './nudge';
 import type { BiometricAccount, UserBiometrics } from './records';
 
 /** The ciphers, which few need before they sign in. */

@@ -5,6 +5,6 @@ export {
   isConnectionError,
   NETWORK_REQUEST_FAILED,
 } from './errors';
-export { timeoutLink } from './links';
+export { networkErrorLink, timeoutLink } from './links';
 export { type LocalInvite, resolvers, store, typeDefs } from './localInvites';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';

@@ -12,6 +12,7 @@ import {
 import { splashScreen } from '@/platform/splash-screen';
 import { MODULE } from '@/routes';
 import { logEvent, logMessage } from '@/services/analytics';
+import { mayOpenByBiometrics } from '@/services/biometrics/consent';
 import { resetSession, useSessionReset } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { clear, getItem, removeItem, setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
@@ -34,6 +35,8 @@ export type AuthState = {
   loading: boolean;
   signInLoading: boolean;
   error?: string;
+  /** The error is no word about the credentials: a service or the connection failed. */
+  isUnjudged?: boolean;
 };
 
 export type AuthActions = {
@@ -99,8 +102,9 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
     };
 
     const refuse = (failure: unknown, showApiError: boolean) => {
-      const { error, loginErrorCode, unconfirmedUser, isShown, log } = signInFailureOf(failure);
-      change({ signInLoading: false, ...(loginErrorCode && { loginErrorCode }) });
+      const { error, loginErrorCode, unconfirmedUser, isShown, isUnjudged, log } =
+        signInFailureOf(failure);
+      change({ signInLoading: false, isUnjudged, ...(loginErrorCode && { loginErrorCode }) });
       if (unconfirmedUser) changeData({ unconfirmedUser });
       if (log) logMessage(log);
       if (error !== undefined) fail(error, isShown === true && showApiError);
@@ -118,6 +122,7 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
         if (await keepTokens(data?.SSO_OAUTH_createToken)) {
           changeData({ authenticationSuccess: true });
         } else {
+          change({ isUnjudged: true });
           fail(SIGN_IN_FALLBACK, showApiError);
         }
       } catch (failure) {
@@ -167,12 +172,19 @@ async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
     // The refresh token outlives sign-outs, so the last person's must not stay.
     if (refresh_token) await setItem('refreshToken', refresh_token);
     else await removeItem('refreshToken');
-    await setItem('viewBiometricLogin', 'true');
+    await setItem('viewBiometricLogin', String(await mayOpenByBiometrics(access_token)));
     await setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true');
+    await countPasswordSignIn();
     return Boolean(await getItem('token'));
   } catch {
     return false;
   }
+}
+
+/** The home invites to biometrics by this count. */
+async function countPasswordSignIn() {
+  const count = Number(await getItem('loginWithPassword')) || 0;
+  await setItem('loginWithPassword', String(count + 1));
 }
 
 const startingState: AuthState = {

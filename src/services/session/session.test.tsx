@@ -12,6 +12,7 @@ import {
   useAppState,
   useBeneficiaryService,
 } from '@/services/beneficiary';
+import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
 import { getClient } from '@/services/graphql';
 import { leaveSession } from '@/services/leave-session';
 import { ProfileContextProvider, useProfileService } from '@/services/profile';
@@ -213,6 +214,31 @@ describe('one person after another', () => {
     await act(leaveSession);
     expect(await getItem('token')).toBeNull();
     expectNobody(app);
+  });
+
+  test("the phone's finger opens the account of whoever agreed to it, and no other", async () => {
+    const tokenOf = (sub: string) => `x.${btoa(JSON.stringify({ sub }))}.x`;
+    const app = await startApp();
+    const signIn = async (sub: string) => {
+      answerTokens(tokenOf(sub), `refresh ${sub}`);
+      act(() => app.current.auth[1].signIn(sub, '123'));
+      await waitFor(async () => expect(await getItem('token')).toBe(tokenOf(sub)));
+      await waitFor(() => expect(app.current.auth[0].data.authenticationSuccess).toBe(true));
+    };
+
+    await signIn('ana');
+    await switchBiometry(true);
+    expect(await isBiometrySwitchedOn()).toBe(true);
+    await act(leaveSession);
+    await signIn('bruno');
+    expect(await isBiometrySwitchedOn()).toBe(false);
+    await act(leaveSession);
+    expect(await getItem('viewBiometricLogin')).toBe('false');
+
+    await signIn('ana');
+    expect(await getItem('viewBiometricLogin')).toBe('true');
+    expect(await isBiometrySwitchedOn()).toBe(true);
+    expect(await getItem('loginWithPassword')).toBe('3');
   });
 
   test('a new sign-in forgets the first', async () => {

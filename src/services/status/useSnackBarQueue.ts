@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useSessionReset } from '@/services/session-reset';
 import { uuid } from '@/services/text';
 import type {
   AlertOptions,
@@ -17,6 +18,9 @@ const TIME_ON_SCREEN = 5000;
 export function useSnackBarQueue(): { alerts: SnackBarAlert[]; status: Status } {
   const [alerts, setAlerts] = useState<SnackBarAlert[]>([]);
   const [status] = useState(() => createStatus(setAlerts));
+
+  // What one person was told is not for the next, and what is given up on the way out may complain.
+  useSessionReset(status.removeErrors);
 
   const { length } = alerts;
   useEffect(() => {

@@ -6,6 +6,7 @@ const KEPT = {
   incentive_terms_accepted: 'terms-1',
   login_terms_accepted_v2: 'terms-2',
   biometryActive: 'true',
+  biometryOwner: '7',
   refreshToken: 'refresh',
   viewBiometricLogin: 'false',
   countLoginModal: '2',

@@ -10,24 +10,18 @@ import { IconTile } from '@/components/icons';
 import { LiveMessage } from '@/components/LiveMessage';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { CONNECTION_ERROR } from '@/services/connectivity';
 import { theme } from '@/theme';
 
 interface LivenessTutorialProps {
   onStart: () => void;
   loading: boolean;
-  /** The last press did not get through. */
-  hasFailed: boolean;
+  /** Why the last press led nowhere. */
+  failure?: string;
   onClose: () => void;
 }
 
 /** How to take a good picture of one's face. */
-export const LivenessTutorial = ({
-  onStart,
-  loading,
-  hasFailed,
-  onClose,
-}: LivenessTutorialProps) => (
+export const LivenessTutorial = ({ onStart, loading, failure, onClose }: LivenessTutorialProps) => (
   <Page
     header={{
       onPressBack: onClose,
@@ -38,10 +32,10 @@ export const LivenessTutorial = ({
     contentStyle={styles.content}
     footer={
       <>
-        {hasFailed && (
-          <LiveMessage spoken={CONNECTION_ERROR}>
+        {failure && (
+          <LiveMessage spoken={failure}>
             <VornaText kind="secondary" tone="failure" centred>
-              {CONNECTION_ERROR}
+              {failure}
             </VornaText>
           </LiveMessage>
         )}

@@ -20,6 +20,7 @@ import { within } from '@/services/timing';
 import { type CompanyGate, isEnableToUseApp } from '../companyGate';
 
 type Outcome =
+  /** No company knows the person. */
   | { type: 'no-profile' }
   | { type: 'several-profiles' }
   /** The company has no access to the app. */
@@ -65,7 +66,7 @@ export function useInitializing() {
 
   const getBeneficiaryProfile = async (): Promise<BeneficiaryProfile | 'none' | 'several'> => {
     const answer = await beneficiaryService.getBeneficiary();
-    if (!answer) return 'none';
+    if (!answer) throw new Error('The profiles could not be read');
     if (!('length' in answer)) return answer;
     const [first, ...others] = answer;
     if (!first) return 'none';

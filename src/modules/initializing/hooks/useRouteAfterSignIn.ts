@@ -6,9 +6,14 @@ import {
   ONBOARDING_SCREEN,
   TERMS_VORNA_SCREEN,
 } from '@/routes';
+import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
 import { type Target, useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
 import { useConsentCheck } from './useConsentCheck';
 import { useInitializing } from './useInitializing';
+
+const UNREADABLE = 'Ooops, não foi possível acessar os dados do seu perfil.';
 
 /** As long as the splash needs to play. */
 const MINIMUM_DISPLAY = 4200;
@@ -18,6 +23,8 @@ export function useRouteAfterSignIn() {
   const { replace } = useNavigation();
   const { initializeFlow } = useInitializing();
   const { missingConsent } = useConsentCheck();
+  const { addError, removeErrors } = useStatus();
+  const isOnline = useLatest(useInitializingAccess().isOnline);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what was known on opening.
   useEffect(() => {
@@ -28,10 +35,18 @@ export function useRouteAfterSignIn() {
     const leaveTo = (...target: Target) => {
       if (!isGone) replace(...target);
     };
-    const leaveAfterSplash = (...target: Target) => {
+    const afterSplash = (leave: () => void) => {
       const remaining = MINIMUM_DISPLAY - (Date.now() - shownAt);
-      timer = setTimeout(() => leaveTo(...target), Math.max(0, remaining));
+      timer = setTimeout(leave, Math.max(0, remaining));
     };
+    const leaveAfterSplash = (...target: Target) => afterSplash(() => leaveTo(...target));
+    /** What was said during the splash would be gone too soon. */
+    const giveUp = (message: string) =>
+      afterSplash(() => {
+        leaveTo(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.WELCOME });
+        removeErrors();
+        addError({ message });
+      });
 
     const run = async () => {
       claimOpeningMessage();
@@ -42,7 +57,7 @@ export function useRouteAfterSignIn() {
         case 'refused':
           return leaveTo(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.USER_DENY });
         case 'no-profile':
-          return leaveAfterSplash(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.WELCOME });
+          return giveUp('Não foi possivel encontrar sua empresa!');
       }
       switch (await missingConsent()) {
         case 'facial':
@@ -57,7 +72,7 @@ export function useRouteAfterSignIn() {
       }
     };
 
-    run().catch(() => leaveAfterSplash(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.WELCOME }));
+    run().catch(() => giveUp(isOnline.current === false ? CONNECTION_ERROR : UNREADABLE));
     return () => {
       isGone = true;
       clearTimeout(timer);

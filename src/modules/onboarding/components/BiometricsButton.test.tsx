@@ -1,8 +1,17 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import { biometrics } from '@/platform/biometrics';
 import { secureStore } from '@/platform/secure-store';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { getClient } from '@/services/graphql';
+import { leaveSession } from '@/services/leave-session';
 import { getItem, setItem } from '@/services/storage';
 import { answerOperations } from '../../../../test/gateway';
 import { BiometricsButton } from './BiometricsButton';
@@ -10,10 +19,15 @@ import { BiometricsButton } from './BiometricsButton';
 const client = getClient();
 const handleSignIn = jest.fn(async () => undefined);
 
-const open = () =>
+const open = (startsByItself = true) =>
   render(
     <ApolloProvider client={client}>
-      <BiometricsButton handleSignIn={handleSignIn} load={false} onRenewing={jest.fn()} />
+      <BiometricsButton
+        handleSignIn={handleSignIn}
+        startsByItself={startsByItself}
+        load={false}
+        onRenewing={jest.fn()}
+      />
     </ApolloProvider>,
   );
 
@@ -46,4 +60,34 @@ test('asks for the password when the renewed session cannot be stored', async ()
   await waitForElementToBeRemoved(() => screen.queryByText('Entrar com a biometria'));
   await waitFor(async () => expect(await getItem('viewBiometricLogin')).toBe('false'));
   expect(handleSignIn).not.toHaveBeenCalled();
+});
+
+test('keeps the renewed refresh token for whoever leaves meanwhile, and signs nobody in', async () => {
+  let arrive = () => {};
+  const sent = answerOperations(async () => {
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    return {
+      data: { SSO_OAUTH_refreshToken: { access_token: 'new token', refresh_token: 'new' } },
+    };
+  });
+  const { unmount } = open();
+  await waitFor(() => expect(sent).toHaveLength(1));
+  unmount();
+  // Whoever signs in or out next gives up all other requests.
+  await leaveSession();
+  arrive();
+  await waitFor(async () => expect(await getItem('refreshToken')).toBe('new'));
+  expect(await getItem('token')).toBeNull();
+  expect(handleSignIn).not.toHaveBeenCalled();
+});
+
+test('waits to be pressed after a sign-out', async () => {
+  const confirm = jest.spyOn(biometrics, 'confirm');
+  open(false);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(confirm).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Entrar com a biometria'));
+  await waitFor(() => expect(handleSignIn).toHaveBeenCalled());
 });

@@ -9,6 +9,8 @@ export interface BiometricsButtonProps
   extends Pick<PressableProps, 'accessibilityRole' | 'accessibilityLabel' | 'accessibilityHint'> {
   /** Completes the sign-in once the session is renewed. */
   handleSignIn: () => Promise<void>;
+  /** Asks for the biometrics as soon as the screen opens. */
+  startsByItself: boolean;
   /** A sign-in is under way. */
   load: boolean;
   /** Hears when the renewal of the session begins and ends. */
@@ -17,11 +19,15 @@ export interface BiometricsButtonProps
 
 export const BiometricsButton = ({
   handleSignIn,
+  startsByItself,
   load,
   onRenewing,
   ...accessibility
 }: BiometricsButtonProps) => {
-  const { signInByBiometrics, isRenewing, isOffered } = useBiometricSignIn(handleSignIn);
+  const { signInByBiometrics, isRenewing, isOffered } = useBiometricSignIn(
+    handleSignIn,
+    startsByItself,
+  );
   const isDisabled = isRenewing || load;
 
   useEffect(() => onRenewing(isRenewing), [isRenewing, onRenewing]);

@@ -5,7 +5,6 @@ import { LabelledField } from '@/components/LabelledField';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes';
-import { CONNECTION_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import type { LoginErrorCode } from '@/services/session';
 import { theme } from '@/theme';
@@ -15,6 +14,10 @@ import { NewCardLogin } from './NewCardLogin';
 export interface LoginFormProps {
   /** Why the last sign-in failed. */
   signError?: string;
+  /** It failed before anybody looked at the credentials. */
+  isUnjudged?: boolean;
+  /** Something lies over the form. */
+  isCovered?: boolean;
   handleSignIn: (credentials: { user: string; password: string }) => void;
   loading: boolean;
   userSelectedForLogin?: string;
@@ -26,6 +29,8 @@ const REFUSED = 'Senha ou usuário incorreto';
 
 export const LoginForm = ({
   signError,
+  isUnjudged = false,
+  isCovered = false,
   handleSignIn,
   loading,
   userSelectedForLogin = '',
@@ -40,8 +45,7 @@ export const LoginForm = ({
   const passwordField = useRef<TextInput>(null);
   const { navigate } = useNavigation();
   const isComplete = user !== '' && password !== '';
-  // Without a connection nobody has judged the password.
-  const isRefused = Boolean(signError) && signError !== CONNECTION_ERROR;
+  const isRefused = Boolean(signError) && !isUnjudged;
 
   useEffect(() => {
     if (isRefused) setPlaceholderColor(ALARMED);
@@ -52,6 +56,13 @@ export const LoginForm = ({
     setPassword('');
     setTypedInto((fields) => ({ ...fields, password: false }));
   }, [loginErrorCode]);
+
+  useEffect(() => {
+    if (!loginErrorCode || isCovered) return;
+    // The warning of the last attempt opens a moment later, and has its own focus.
+    const timer = setTimeout(() => passwordField.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, [loginErrorCode, isCovered]);
 
   const submit = () => {
     if (!isComplete || loading) return;

@@ -37,7 +37,7 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
   const [createAccountError, setCreateAccountError] = useState<CreateAccountError>({});
   const running = useRef<Promise<string>>(undefined);
   const client = useApolloClient();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
 
   const handleCreateAccount = useMemo(() => {
     const create = async ({ cpf, phoneNumber, ...account }: NewAccount) => {
@@ -58,17 +58,21 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
     };
 
     const explain = (failure: unknown) => {
-      for (const message of serverRefusalsIn(failure)) addError({ message });
+      const reasons = serverRefusalsIn(failure);
+      let isToldByScreen = false;
       for (const { message, extensions } of graphQLErrorsOf(failure)) {
         logMessage(message);
         if (extensions) setCreateAccountError(extensions);
-        else addError({ message: 'Houve um erro interno, tente novamente mais tarde!' });
+        else reasons.push('Houve um erro interno, tente novamente mais tarde!');
+        isToldByScreen ||= refusalsOf(extensions ?? {}).length > 0;
       }
-      addError({ message: FAILED });
+      if (reasons.length === 0 && !isToldByScreen) reasons.push(FAILED);
+      for (const message of reasons) addError({ message });
     };
 
     const run = async (account: NewAccount) => {
       setLoading(true);
+      removeErrors();
       setCreateAccountError({});
       try {
         return await create(account);
@@ -86,7 +90,7 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
       running.current ??= run(account);
       return running.current;
     };
-  }, [client, addError, setLoading]);
+  }, [client, addError, removeErrors, setLoading]);
 
   return { createAccountError, handleCreateAccount };
 };

@@ -7,10 +7,10 @@ import { getItem, setItem } from '@/services/storage';
 import { MUTATION_REFRESH_TOKEN } from '../documents';
 
 /**
- * Renews the last session once the device has confirmed its user, then calls `onRenewed`. Starts by
- * itself when the screen opens.
+ * Renews the last session once the device has confirmed its user, then calls `onRenewed`. It can
+ * start by itself when the screen opens.
  */
-export function useBiometricSignIn(onRenewed: () => Promise<void>) {
+export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItself: boolean) {
   const [isRenewing, setIsRenewing] = useState(false);
   const [isOffered, setIsOffered] = useState(true);
   const isRunning = useRef(false);
@@ -24,12 +24,15 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>) {
     const { data } = await client.mutate({
       mutation: MUTATION_REFRESH_TOKEN,
       variables: { input: { refresh_token } },
+      // The old refresh token is used up by it, whoever waits for the answer.
+      context: { outlivesSession: true },
     });
     const renewed = data?.SSO_OAUTH_refreshToken;
     if (!renewed?.access_token || !renewed.refresh_token) throw new Error('No session was renewed');
-    if (isGone.current) return;
-    await setItem('token', renewed.access_token);
+    // Somebody else may have signed in meanwhile.
+    if ((await getItem('refreshToken')) !== refresh_token) return;
     await setItem('refreshToken', renewed.refresh_token);
+    if (!isGone.current) await setItem('token', renewed.access_token);
   };
 
   const askForPassword = async () => {
@@ -63,7 +66,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     isGone.current = false;
-    signInByBiometrics().then(logNudge);
+    if (startsByItself) signInByBiometrics().then(logNudge);
     return () => {
       isGone.current = true;
     };

@@ -27,13 +27,12 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
     /** Nobody is taken away from where they went meanwhile. */
     const tellSent = (params: object) => {
       if (!isFocused()) return;
-      // What failed before no longer holds.
-      removeErrors();
       navigate(ONBOARDING_SCREEN.FEEDBACK_UNCONFIRMED_EMAIL, params);
     };
 
     return {
       resendConfirmEmail: async (login: string): Promise<void> => {
+        removeErrors();
         try {
           const { status } = await ssoHttpClient.get(
             `${settings.URLS_SSO_URL}/email/resend?login=${encodeURIComponent(login)}`,
@@ -48,6 +47,7 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
       changeUnconfirmedEmail: async ({ values }: UnconfirmedEmailChange): Promise<void> => {
         if (isChanging.current) return;
         isChanging.current = true;
+        removeErrors();
         setLoading(true);
         setIsError(false);
         try {

@@ -14,20 +14,25 @@ export function useEntrance() {
   const { isOnline } = useInitializingAccess();
   const { unlockSavedAccounts } = useSavedAccountAccess();
   const { navigate, reset, isFocused } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const isEntering = useRef(false);
 
-  const createAccount = () => {
+  const createAccount = async () => {
     logEvent('onboarding_click', { action: 'create_account' });
     cleanErro();
-    leaveSession().catch(() => undefined);
-    if (!isOnline) return addError({ message: CONNECTION_ERROR, isVorna: true });
+    removeErrors();
+    const left = leaveSession().catch(() => undefined);
+    if (!isOnline) {
+      await left;
+      return addError({ message: CONNECTION_ERROR, isVorna: true });
+    }
     onSignUpPress();
     navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
   };
 
   const enter = async () => {
     cleanErro();
+    removeErrors();
     if (!isOnline) return addError({ message: CONNECTION_ERROR, isVorna: true });
     if (isEntering.current) return;
 

@@ -106,25 +106,26 @@ test.each([
   [
     'a wrong enrolment number',
     { status: 400, errors: [{ message: 'Matricula inválida' }] },
-    ['O número de matrícula informado não confere. Consulte seu RH e tente novamente.', FAILED],
+    ['O número de matrícula informado não confere. Consulte seu RH e tente novamente.'],
     {},
   ],
   [
     'a person whom the company does not know',
     { status: 400, errors: [{ message: '[validateUserPlugin - Mesh] not found' }] },
-    ['Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.', FAILED],
+    ['Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.'],
     {},
   ],
   [
     'an address that is taken',
     { errors: [{ message: 'validation', extensions: { validation } }] },
-    [FAILED],
+    // The screen tells what is taken.
+    [],
     { validation },
   ],
   [
     'a failure of the service',
     { errors: [{ message: 'boom' }] },
-    ['Houve um erro interno, tente novamente mais tarde!', FAILED],
+    ['Houve um erro interno, tente novamente mais tarde!'],
     {},
   ],
   ['an answer without the user', { data: { createProfiledUser: null } }, [FAILED], {}],

@@ -10,9 +10,10 @@ import { companySwitches } from '../companySwitches';
 /** Step one of the registration: only people whom a company knows go on to step two. */
 export function useRegisterAccount() {
   const { navigate, isFocused } = useNavigation();
-  const { addError, addWarning } = useStatus();
+  const { addError, addWarning, removeErrors } = useStatus();
 
   const [handleContinueToStepTwo, isLoading] = useExclusive(async (typed: RegisterData) => {
+    removeErrors();
     const registerData: RegisterData = { ...typed, cpf: stringOnlyNumbers(typed.cpf) ?? '' };
     const profiles = await lookUpProfiles(registerData.cpf).catch(() => undefined);
     // The person may have left while the answer was on its way.

@@ -9,12 +9,13 @@ import { useStatus } from '@/services/status';
 export function useSavedAccountSignIn() {
   const [{ data, error, signInLoading }, { signIn, resetSuccess }] = useAuthService();
   const { navigate } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const chosen = useRef<SavedAccount>(undefined);
   const hasSucceeded = data.authenticationSuccess;
 
   const handleLogin = (account: SavedAccount) => {
     chosen.current = account;
+    removeErrors();
     signIn(account.login, account.password, false);
   };
 

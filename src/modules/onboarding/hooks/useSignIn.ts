@@ -27,7 +27,7 @@ export function useSignIn() {
   const [{ data: profileData }, { getProfileFromSSO }] = useProfileService();
   const { removeUser } = useSavedUsersEffects();
   const { navigate, reset } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
 
   const [isBusy, setIsBusy] = useState(false);
   const [isWarningVisible, setIsWarningVisible] = useState(false);
@@ -47,6 +47,7 @@ export function useSignIn() {
         triedAt: Date.now(),
       };
       Keyboard.dismiss();
+      removeErrors();
       setIsBusy(true);
       // One that nobody waited for would hide the one to come.
       auth.resetSuccess();
@@ -54,7 +55,7 @@ export function useSignIn() {
       await removeItem('alredyDoInterceptorLiveness').catch(() => undefined);
       auth.signIn(user, password, true, isBiometry);
     },
-    [auth],
+    [auth, removeErrors],
   );
 
   const finishRequest = useCallback(() => {

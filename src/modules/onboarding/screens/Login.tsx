@@ -19,8 +19,8 @@ import { loginViewed } from '../loginEvents';
 
 /** Sign-in by e-mail or CPF and password, or by the device's biometrics. */
 export const Login = () => {
-  const { userSelectedForLogin = '' } = useRoute<'onboarding/login'>().params ?? {};
-  const [{ error, loginErrorCode }] = useAuthService();
+  const { userSelectedForLogin = '', hasSignedOut } = useRoute<'onboarding/login'>().params ?? {};
+  const [{ error, isUnjudged, loginErrorCode }] = useAuthService();
   const [{ loading: isProfileLoading }] = useProfileService();
   const { handleSignIn, isBusy, formGeneration, isWarningVisible, hideWarning } = useSignIn();
   const hasBiometrics = useBiometricLoginOffer();
@@ -56,6 +56,8 @@ export const Login = () => {
           <LoginForm
             key={formGeneration}
             signError={error}
+            isUnjudged={isUnjudged}
+            isCovered={isWarningVisible}
             handleSignIn={handleSignIn}
             loading={isBusy || isRenewing}
             userSelectedForLogin={formGeneration === 0 ? userSelectedForLogin : ''}
@@ -69,6 +71,7 @@ export const Login = () => {
               handleSignIn={() =>
                 handleSignIn({ user: userSelectedForLogin, password: '', isBiometry: true })
               }
+              startsByItself={!hasSignedOut}
               load={isBusy}
               onRenewing={setIsRenewing}
             />
