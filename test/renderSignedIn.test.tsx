@@ -31,5 +31,5 @@ test('answers fail as they were told to', async () => {
     { name: 'home-vorna-benefits' },
     { before: (services) => services.control('answer', plan) },
   );
-  await expect(refused).rejects.toThrow('no-profile');
+  await expect(refused).rejects.toThrow('could not be read');
 });
