@@ -158,10 +158,12 @@ describe('the small operations', () => {
   });
 
   it('store a whole refund request', async () => {
+    const start = Date.now();
     const product = { name: 'Dipirona', unitValue: 12.34, prescriptionUUID: ['p1'] };
     await save(RefundSchema, { uuid: 'r1', invoiceData: { products: [product] } });
     await save(RefundSchema, { uuid: 'r1', status: 'SENT' });
     const refund = await selectByPrimaryKey(RefundSchema, 'r1');
+    expect(refund?.createAt.getTime()).toBeGreaterThanOrEqual(start);
     expect(refund).toMatchObject({
       status: 'SENT',
       source: 'MOBILE_APP',

@@ -8,7 +8,7 @@ export type Presence = 'required' | 'optional' | 'defaulted';
 
 export type Field<Read = unknown, Written = unknown, Needed extends Presence = Presence> = {
   readonly presence: Needed;
-  readonly default?: Written;
+  readonly default?: () => Written;
   /** Fields of an embedded record, which filters can name. */
   readonly fields?: Fields;
   /** Fails when the value is not of the field's type. */
@@ -44,7 +44,7 @@ export const listOf = <Read, Written>(
   item: Field<Read, Written>,
 ): Field<readonly Read[], readonly Written[], 'defaulted'> => ({
   presence: 'defaulted',
-  default: [],
+  default: () => [],
   toStored: (values) => check('list', Array.isArray, values).map((value) => item.toStored(value)),
   fromStored: (stored) =>
     Array.isArray(stored) ? stored.map((value) => item.fromStored(value)) : [],
@@ -62,7 +62,17 @@ export const optional = <Read, Written>(
 export const withDefault = <Read, Written>(
   field: Field<Read, Written>,
   value: Written,
-): Field<Read, Written, 'defaulted'> => ({ ...field, presence: 'defaulted', default: value });
+): Field<Read, Written, 'defaulted'> => withNewDefault(field, () => value);
+
+/** A default that is made anew for each record, such as the time at which it is stored. */
+export const withNewDefault = <Read, Written>(
+  field: Field<Read, Written>,
+  make: () => Written,
+): Field<Read, Written, 'defaulted'> => ({
+  ...field,
+  presence: 'defaulted',
+  default: make,
+});
 
 const required = <Value extends string | number | boolean>(
   type: string,

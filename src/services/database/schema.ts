@@ -50,7 +50,7 @@ export const toStoredRecord = (fields: Fields, record: object) => {
   const given = new Map<string, unknown>(Object.entries(record));
   return Object.fromEntries(
     Object.entries(fields).map(([name, field]) => {
-      const value = given.get(name) ?? field.default ?? null;
+      const value = given.get(name) ?? field.default?.() ?? null;
       if (value === null && field.presence !== 'optional')
         throw new TypeError(`${name} is missing`);
       return [name, value === null ? null : field.toStored(value)] as const;

@@ -1,5 +1,5 @@
 import { getDateWithAddDays } from '@/services/dates';
-import { boolean, date, integer, optional, text, withDefault } from '../fields';
+import { boolean, date, integer, optional, text, withDefault, withNewDefault } from '../fields';
 import { defineSchema, embedded } from '../schema';
 
 export const NotificationMessageSchema = defineSchema({
@@ -15,7 +15,7 @@ export const NotifiationDataSchema = defineSchema({
     authorizationNumber: withDefault(integer(), 0),
     sequencialNumber: withDefault(integer(), 0),
     cardNumber: optional(text()),
-    expires_in: withDefault(date(), getDateWithAddDays(5)),
+    expires_in: withNewDefault(date(), () => getDateWithAddDays(5)),
   },
 });
 
@@ -30,6 +30,6 @@ export const NotificationSchema = defineSchema({
     notification: optional(embedded(NotificationMessageSchema)),
     open: withDefault(boolean(), false),
     read: withDefault(boolean(), false),
-    created_at: withDefault(date(), new Date()),
+    created_at: withNewDefault(date(), () => new Date()),
   },
 });

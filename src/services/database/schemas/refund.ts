@@ -1,5 +1,15 @@
 import { uuid } from '@/services/text';
-import { boolean, date, float, integer, listOf, optional, text, withDefault } from '../fields';
+import {
+  boolean,
+  date,
+  float,
+  integer,
+  listOf,
+  optional,
+  text,
+  withDefault,
+  withNewDefault,
+} from '../fields';
 import { defineSchema, embedded } from '../schema';
 
 export const BankSchema = defineSchema({
@@ -156,7 +166,7 @@ export const RefundSchema = defineSchema({
     errorLog: optional(text()),
     source: withDefault(text(), 'MOBILE_APP'),
     beneficiary: optional(embedded(BeneficiarySchema)),
-    createAt: withDefault(date(), new Date()),
+    createAt: withNewDefault(date(), () => new Date()),
     requestTimestamp: optional(date()),
     paymentAccount: optional(embedded(PaymentAccountScheme)),
     motive: optional(embedded(MotiveSchema)),
