@@ -10,6 +10,7 @@ import { consentRoutes } from './services/consent';
 import { noticeRoutes } from './services/notices';
 import { oauthRoutes } from './services/oauth';
 import { pageRoutes } from './services/pages';
+import { placesRoutes } from './services/places';
 import { probeRoutes } from './services/probe';
 import { pushRoutes } from './services/push';
 import { serviceTokenRoutes } from './services/serviceToken';
@@ -33,4 +34,5 @@ export const routes: readonly Route[] = [
   ...pushRoutes,
   ...captchaRoutes,
   ...probeRoutes,
+  ...placesRoutes,
 ];

@@ -5,6 +5,7 @@ import { account } from './account';
 import { beneficiaries } from './beneficiaries';
 import { cards } from './cards';
 import type { Domain } from './domain';
+import { establishments } from './establishments';
 import { help } from './help';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
@@ -22,6 +23,7 @@ const domains: Domain[] = [
   refunds,
   statement,
   invoices,
+  establishments,
 ];
 
 const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];

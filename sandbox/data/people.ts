@@ -170,7 +170,7 @@ export function people(companies: Company[]): Person[] {
       profiles: [holderProfile(employer('1041'), member(paulo))],
       wallet: wallet(15, 'PAULO TAVARES', {}),
     }),
-    person(silvia, 'pharmacy benefit with special credits, and months without a cycle', {
+    person(silvia, 'special credits, months without a cycle, a card that keeps no favourites', {
       account: account(16),
       consents: [terms],
       profiles: [holderProfile(employer('1252'), member(silvia))],

@@ -1,3 +1,4 @@
+import type { Establishment, FilterChoice } from '@/records/establishment';
 import type { ParamsOf } from './params';
 
 export const AUTHORIZED_NETWORK_SCREEN = {
@@ -19,4 +20,26 @@ export const AUTHORIZED_NETWORK_FROM_PUSH = [
   AUTHORIZED_NETWORK_SCREEN.FAVORITES_VORNA,
 ] as const;
 
-export type AuthorizedNetworkParams = ParamsOf<typeof AUTHORIZED_NETWORK_SCREEN>;
+export type AuthorizedNetworkParams = ParamsOf<
+  typeof AUTHORIZED_NETWORK_SCREEN,
+  {
+    'authorized-network/close-to-me': CloseToMeParams | undefined;
+    'authorized-network/close-to-me-vorna': CloseToMeParams | undefined;
+    'authorized-network/search': NetworkSearchParams | undefined;
+    'authorized-network/search-vorna': NetworkSearchParams | undefined;
+  }
+>;
+
+/** What a map has found, and within how many kilometres, as "2". */
+export type CloseToMeParams = {
+  establishments: readonly Establishment[];
+  distanceInKm: string;
+};
+
+/** What to search for by name, and where. */
+export type NetworkSearchParams = {
+  useFilter: Partial<FilterChoice>;
+  name: string;
+  /** Absent while the map doesn't know where it is. */
+  coordinates?: { latitude: number; longitude: number } | null;
+};

@@ -9,7 +9,11 @@ import type { introspection as users } from './users';
 export const businessGql = initGraphQLTada<{
   introspection: business;
   disableMasking: true;
-  scalars: { DateTime: string; Statement_CardNumber: string };
+  scalars: {
+    DateTime: string;
+    Establishment_Distance: number | string;
+    Statement_CardNumber: string;
+  };
 }>();
 export const identityGql = initGraphQLTada<{ introspection: identity; disableMasking: true }>();
 export const usersGql = initGraphQLTada<{ introspection: users; disableMasking: true }>();
