@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaBottom } from '@/components/Screen';
 import { theme } from '@/theme';
+import { LeaveQuestion } from './LeaveQuestion';
 import { TabItem } from './TabItem';
 import { isTab, tabLooks } from './tabLooks';
 
@@ -32,6 +33,7 @@ export const HomeTabBar = ({ state, navigation }: BottomTabBarProps) => {
           />
         );
       })}
+      <LeaveQuestion />
     </SafeAreaBottom>
   );
 };

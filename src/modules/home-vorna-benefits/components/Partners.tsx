@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { ListRow } from '@/components/ListRow';
+import { SectionTitle } from '@/components/SectionTitle';
+import { Surface } from '@/components/Surface';
+import { PARTNERS_SCREEN, PROGRAMS_SCREEN } from '@/routes';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { usePartnerEntry } from '../hooks/usePartnerEntry';
+import { KellmarkLogo, RuvoLogo } from './partnerLogos';
+import { sections } from './sections';
+
+/** What partners offer to the people of this company; nothing at all without an offer. */
+export const Partners = () => {
+  const { navigate } = useNavigation();
+  const [{ company }, { getFeatureFlag }] = useBeneficiaryService();
+  const hasHealthCard = Boolean(usePartnerEntry()?.show);
+  const hasPrograms = Boolean(getFeatureFlag('HabilitaIntegraçãoPBMApp'));
+
+  useEffect(() => {
+    if (hasHealthCard) logEvent('partnership_list_exposure', healthCard);
+  }, [hasHealthCard]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another company counts as another exposure.
+  useEffect(() => {
+    if (hasPrograms) logEvent('partnership_list_exposure', programs);
+  }, [hasPrograms, company]);
+
+  if (!hasHealthCard && !hasPrograms) return null;
+  return (
+    <View style={sections.section}>
+      <SectionTitle>Parcerias</SectionTitle>
+      <Surface style={sections.rows}>
+        {hasHealthCard && (
+          <ListRow
+            icon={<RuvoLogo />}
+            title="Ruvo +Saúde"
+            description="Descontos em exames, vacinas e cirurgias"
+            hasDivider={hasPrograms}
+            onPress={() => {
+              navigate('partners', { screen: PARTNERS_SCREEN.RUVO });
+              logEvent('partnership_select', healthCard);
+            }}
+          />
+        )}
+        {hasPrograms && (
+          <ListRow
+            icon={<KellmarkLogo />}
+            title="Kellmark"
+            description="Descontos em medicações"
+            hasDivider={false}
+            onPress={() => {
+              navigate('programs', { screen: PROGRAMS_SCREEN.PROGRAMS });
+              logEvent('partnership_select', programs);
+            }}
+          />
+        )}
+      </Surface>
+    </View>
+  );
+};
+
+const healthCard = {
+  promotion_id: 'home_parcerias_ruvo',
+  promotion_name: 'Ruvo +Saude',
+  section: 'parcerias',
+};
+
+const programs = {
+  promotion_id: 'home_parcerias_programas_industria',
+  promotion_name: 'Programas de Indústria',
+  creative_name: 'home_parcerias_card',
+  section: 'parcerias',
+};

@@ -1,0 +1,53 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+import { type Balances, BenefitsBalanceList } from './BenefitsBalanceList';
+
+const { palette, space } = theme.v2;
+
+type Props = {
+  showBalance: boolean;
+  handleSetShowBalance: () => void;
+  /** Each absent for who doesn't have the benefit. */
+  pharmacy?: Balances;
+  wallet?: Balances;
+};
+
+/** All balances at a glance; one press on the eye shows or hides their amounts. */
+export const BalanceElement = ({ showBalance, handleSetShowBalance, pharmacy, wallet }: Props) => {
+  const Icon = showBalance ? EyeOff : Eye;
+  return (
+    <View style={styles.block}>
+      <View style={styles.top}>
+        <VornaText kind="section">Benefício</VornaText>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Seu saldo está ${showBalance ? 'amostra' : 'oculto'}. Clique para esconder ou mostrar,`}
+          onPress={handleSetShowBalance}
+          hitSlop={8}
+          style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
+        >
+          <Icon size={24} color={palette.primaryVorna.key} />
+        </Pressable>
+      </View>
+      {pharmacy && <BenefitsBalanceList {...pharmacy} showBalance={showBalance} />}
+      {wallet && <BenefitsBalanceList {...wallet} showBalance={showBalance} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { gap: space.sm },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  eye: {
+    width: 48,
+    height: 48,
+    marginVertical: -space.xs,
+    marginRight: -space.sm,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.72 },
+});

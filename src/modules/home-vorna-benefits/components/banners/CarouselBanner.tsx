@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { onSlideHeader } from '@/services/statement';
+import { theme } from '@/theme';
+import { Banner } from './Banner';
+import type { BannerEntry } from './useBanners';
+
+const { palette, border, space } = theme.v2;
+
+const GAP = space.xs;
+/** The next banner peeps in at the side. */
+const PART_OF_WIDTH = 0.82;
+
+export const CarouselBanner = ({
+  data,
+  isLoading = false,
+}: {
+  data: BannerEntry[];
+  isLoading?: boolean;
+}) => {
+  const [available, setAvailable] = useState(0);
+  const [active, setActive] = useState(0);
+  const width = data.length > 1 ? available * PART_OF_WIDTH : available - 2 * space.lg;
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = Math.round(nativeEvent.contentOffset.x / (width + GAP));
+    setActive(Math.min(Math.max(position, 0), data.length - 1));
+  };
+  const logDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onSlideHeader({
+      trigger: 'slider_header',
+      event: 'scroll',
+      view: active,
+      contentOffset: JSON.stringify(nativeEvent.contentOffset),
+      contentSize: JSON.stringify(nativeEvent.contentSize),
+    });
+
+  return (
+    <View
+      style={styles.carousel}
+      onLayout={({ nativeEvent }) => setAvailable(nativeEvent.layout.width)}
+    >
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={width + GAP}
+        snapToAlignment="start"
+        scrollEventThrottle={32}
+        onScroll={follow}
+        onScrollEndDrag={logDrag}
+        style={styles.strip}
+        contentContainerStyle={styles.banners}
+      >
+        {available > 0 &&
+          data.map(({ accessibilityLabel, onPress, ...banner }) => (
+            <Pressable
+              key={accessibilityLabel}
+              accessibilityRole={onPress ? 'button' : 'image'}
+              accessibilityLabel={accessibilityLabel}
+              accessibilityHint={onPress && 'Clique no banner para saber mais'}
+              disabled={!onPress}
+              onPress={onPress}
+              style={({ pressed }) => [{ width }, pressed && styles.pressed]}
+            >
+              <Banner {...banner} isLoading={isLoading} />
+            </Pressable>
+          ))}
+      </ScrollView>
+      <View style={styles.dots} aria-hidden>
+        {data.map(({ accessibilityLabel }, position) => (
+          <View
+            key={accessibilityLabel}
+            style={[styles.dot, position === active && styles.active]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // From edge to edge of the page.
+  carousel: { marginHorizontal: -space.lg, gap: space.sm },
+  strip: { minHeight: 120 },
+  banners: { gap: GAP, paddingHorizontal: space.lg },
+  pressed: { opacity: 0.72 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  dot: {
+    width: 6,
+    height: 6,
+    borderRadius: border.radius.max,
+    backgroundColor: palette.neutral[400],
+  },
+  active: { width: 16, backgroundColor: palette.primaryVorna.key },
+});

@@ -1,0 +1,78 @@
+import { type ComponentType, useCallback } from 'react';
+import { HOME_VORNA_BENEFITS_SCREEN, MODULE, MORE_SCREEN, PARTNERS_SCREEN } from '@/routes';
+import { PROGRAMS_SCREEN } from '@/routes/programs';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { useCardsByAccountHolder } from '@/services/wallet';
+import { theme } from '@/theme';
+import { usePartnerEntry } from '../../hooks/usePartnerEntry';
+import { CardPicture } from './pictures/CardPicture';
+import { PartnerPicture } from './pictures/PartnerPicture';
+import { ProductPicture } from './pictures/ProductPicture';
+import { ProgramsPicture } from './pictures/ProgramsPicture';
+import { ShopPicture } from './pictures/ShopPicture';
+
+export type BannerEntry = {
+  source: ComponentType;
+  /** Absent for a banner that leads nowhere. */
+  onPress?: () => void;
+  accessibilityLabel: string;
+  /** Drawn along the edge. */
+  borderColor?: string;
+  show: boolean;
+};
+
+/** Its people have the partner's health card otherwise. */
+const GROUP_WITHOUT_PARTNER = '328';
+
+/** The banners that are shown to this person, in their order. */
+export function useBanners(): BannerEntry[] {
+  const { navigate } = useNavigation();
+  const [{ company, isBeneficiaryVorna }, { getFeatureFlag }] = useBeneficiaryService();
+  const { hasCardToActivate, getCardsByHolder } = useCardsByAccountHolder();
+  const partner = usePartnerEntry();
+
+  // A card that was activated meanwhile is offered no more.
+  useFocusEffect(
+    useCallback(() => {
+      if (isBeneficiaryVorna) getCardsByHolder();
+    }, [isBeneficiaryVorna, getCardsByHolder]),
+  );
+
+  const banners: BannerEntry[] = [
+    {
+      source: ShopPicture,
+      accessibilityLabel: 'Navegue até o DorviFarmácia e faça suas compras',
+      onPress: () => navigate(HOME_VORNA_BENEFITS_SCREEN.PHARMACY),
+      show: Boolean(getFeatureFlag('HabilitaTavelmiraStoreApp')),
+    },
+    {
+      source: ProgramsPicture,
+      accessibilityLabel: 'Ative seu benefício da indústria e comece a economizar',
+      onPress: () => navigate('programs', { screen: PROGRAMS_SCREEN.PROGRAMS }),
+      borderColor: theme.v2.palette.neutral.white,
+      show: Boolean(getFeatureFlag('HabilitaIntegraçãoPBMApp')),
+    },
+    {
+      source: CardPicture,
+      accessibilityLabel:
+        'Tavelmira Vorna. Ative agora seu cartão para aproveitar os seus benefícios',
+      onPress: () => navigate(MODULE.MORE, { screen: MORE_SCREEN.CARD_ACTIVATION_ONBOARDING }),
+      show: isBeneficiaryVorna && hasCardToActivate,
+    },
+    {
+      source: PartnerPicture,
+      accessibilityLabel:
+        'Ruvo + Saúde, descontos em exames, vacinas e cirurgias que você e sua família merecem a um clique de distância',
+      onPress: () => navigate('partners', { screen: PARTNERS_SCREEN.RUVO }),
+      borderColor: theme.v2.palette.partners.ruvo.primary,
+      show: partner?.show === true && company.group?.id !== GROUP_WITHOUT_PARTNER,
+    },
+    {
+      source: ProductPicture,
+      accessibilityLabel: 'Tavelmira Vorna. Um cartão, todos os benefícios',
+      show: true,
+    },
+  ];
+  return banners.filter(({ show }) => show);
+}

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { FailedBlock } from '@/components/Notice';
+import { SectionTitle } from '@/components/SectionTitle';
+import { RowSkeleton } from '@/components/Skeleton';
+import { Surface } from '@/components/Surface';
+import { TransactionEmpty } from '@/components/TransactionEmpty';
+import type { AccountStatement } from '@/records/wallet';
+import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { NotUpdated } from '../NotUpdated';
+import { sections } from '../sections';
+import { BenefitTransactionItem } from './BenefitTransactionItem';
+
+type Props = {
+  /** Absent until they are known. */
+  data?: readonly AccountStatement[];
+  hasFailed: boolean;
+  onRetry: () => void;
+};
+
+/** The latest entries of all the wallet's balances. */
+export const LastTransactionsElement = ({ data, hasFailed, onRetry }: Props) => {
+  const { navigate } = useNavigation();
+  return (
+    <View style={sections.section} aria-label="Lista de últimas transações">
+      <SectionTitle>Últimas transações</SectionTitle>
+      <Surface style={sections.rows}>
+        {data?.map((item, position) => (
+          <BenefitTransactionItem
+            // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
+            key={position}
+            item={item}
+            isLastItem={position === data.length - 1}
+            onPress={() =>
+              navigate(HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN, {
+                benefitType: item.balanceAccountId,
+              })
+            }
+          />
+        ))}
+        {data?.length === 0 && <TransactionEmpty />}
+        {!data && hasFailed && (
+          <FailedBlock onRetry={onRetry}>Não foi possível carregar suas transações.</FailedBlock>
+        )}
+        {!data && !hasFailed && <RowSkeleton rows={3} />}
+        {data && hasFailed && <NotUpdated onRetry={onRetry} />}
+      </Surface>
+    </View>
+  );
+};

@@ -1,0 +1,92 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { pharmacyBalances } from '@/services/benefits';
+import { useHomeStatement, usePopulateCyclesCache, useStatement } from '@/services/statement';
+import { wait } from '@/services/timing';
+import {
+  adapterVornaBenfitsV2,
+  useVornaBenefitsBalance,
+  useVornaBenefitsExtract,
+} from '@/services/wallet';
+import { useReturnToApp } from './useReturnToApp';
+
+const LAST_ENTRIES = 5;
+const REFRESH_SHOWS = 1000;
+
+/**
+ * What the home shows of a person's money, each benefit only for those who have it. It is asked for
+ * when the home opens, when the person comes back to the app, and when they pull the page down.
+ */
+export function useHomeData() {
+  const [{ beneficiary, isPharmacyAuthorized, isBeneficiaryVorna }, { updateBeneficiary }] =
+    useBeneficiaryService();
+  const cardNumber = beneficiary.activeCard?.number;
+  const { getStatement, loading, statementError } = useHomeStatement();
+  const { getCyclesFromApi } = usePopulateCyclesCache();
+  const { statement } = useStatement();
+  const wallet = useVornaBenefitsBalance();
+  const entries = useVornaBenefitsExtract();
+  const { handleGetBalanceWithLoading } = wallet;
+  const { getExtract } = entries;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const askPharmacy = useCallback(() => {
+    if (!isPharmacyAuthorized || !cardNumber) return;
+    getStatement({ variables: { cardNumber, pagination: { first: 3, after: null } } });
+    getCyclesFromApi(cardNumber);
+  }, [isPharmacyAuthorized, cardNumber, getStatement, getCyclesFromApi]);
+
+  const askEntries = useCallback(() => getExtract({ limitPage: LAST_ENTRIES }), [getExtract]);
+
+  const askWallet = useCallback(() => {
+    if (!isBeneficiaryVorna) return;
+    handleGetBalanceWithLoading();
+    askEntries();
+  }, [isBeneficiaryVorna, handleGetBalanceWithLoading, askEntries]);
+
+  useEffect(askPharmacy, [askPharmacy]);
+  useEffect(askWallet, [askWallet]);
+  useReturnToApp(() => {
+    askPharmacy();
+    askWallet();
+  });
+
+  const refresh = async () => {
+    if (isPharmacyAuthorized) {
+      setIsRefreshing(true);
+      updateBeneficiary();
+    }
+    askPharmacy();
+    askWallet();
+    await wait(REFRESH_SHOWS);
+    setIsRefreshing(false);
+  };
+
+  const isStatementKnown = Boolean(statement.cardNumber);
+  const pharmacyItems = useMemo(
+    () => (isStatementKnown ? pharmacyBalances(statement.credit) : undefined),
+    [isStatementKnown, statement.credit],
+  );
+  const walletItems = useMemo(
+    () => wallet.dataBalance?.map((account) => adapterVornaBenfitsV2(account)),
+    [wallet.dataBalance],
+  );
+
+  return {
+    pharmacy: isPharmacyAuthorized
+      ? {
+          data: pharmacyItems,
+          hasFailed: !loading && statementError === true,
+          onRetry: askPharmacy,
+        }
+      : undefined,
+    wallet: isBeneficiaryVorna
+      ? { data: walletItems, hasFailed: wallet.errorBalance, onRetry: handleGetBalanceWithLoading }
+      : undefined,
+    lastEntries: isBeneficiaryVorna
+      ? { data: entries.dataExtract, hasFailed: entries.errorExtract, onRetry: askEntries }
+      : undefined,
+    refresh,
+    isRefreshing,
+  };
+}
