@@ -6,9 +6,9 @@ const button = 'Entrar com biometria';
 test('signs in by the finger, and stays on the form without one', async ({ app, sandbox }) => {
   await openSignIn(app);
   await signIn(app, 'ana.moreira@example.com');
-  await app.sees('Ana Beatriz Moreira');
+  await app.sees('Olá, Ana');
   await sandbox.control('device', { biometrics: 'none', stored: { biometryActive: 'true' } });
-  await signOut(app);
+  await signOut(app, sandbox);
 
   await app.press(button);
   await sandbox.control('device', { biometrics: 'refuse' });
@@ -18,7 +18,7 @@ test('signs in by the finger, and stays on the form without one', async ({ app, 
 
   await sandbox.control('device', { biometrics: 'pass' });
   await app.press(button);
-  await app.sees('Ana Beatriz Moreira');
+  await app.sees('Olá, Ana');
 });
 
 test('asks for the password when the last session cannot be renewed', async ({ app, sandbox }) => {

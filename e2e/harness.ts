@@ -56,6 +56,9 @@ after(async () => {
   await sandbox?.close();
 });
 
+/** After some of the sign-ins by password the home suggests biometrics, which would be in the way. */
+const MANY_TO_COME = '-100';
+
 export function test(name: string, run: (tools: Tools) => Promise<void>): void {
   nodeTest(name, { timeout: 180_000 }, async () => {
     const context = await browser.newContext({
@@ -70,6 +73,7 @@ export function test(name: string, run: (tools: Tools) => Promise<void>): void {
     const app = new AppPage(await context.newPage());
     const control = new SandboxControl(sandbox.origin, () => app.settle());
     await control.reset();
+    await control.control('device', { stored: { loginWithPassword: MANY_TO_COME } });
     try {
       await run({ app, sandbox: control });
       if (app.errors.length > 0) throw new Error(`The page threw: ${app.errors.join('\n')}`);

@@ -22,9 +22,9 @@ test('holds a person at the home until the face match is recorded', async ({ app
   assert.equal((await sandbox.requests('UpdateUser')).length, 2);
   assert.equal((await sandbox.requests('GetLivenessResult')).length, 0);
 
-  await signOut(app);
+  await signOut(app, sandbox);
   await signIn(app, '70080090036');
-  await app.sees('Gustavo Teixeira');
+  await app.sees('Olá, Gustavo');
   assert.equal((await sandbox.requests('createLiveness')).length, 2);
 });
 

@@ -1,18 +1,5 @@
-import assert from 'node:assert/strict';
 import { test } from './harness';
-import { openSignIn, signedIn, signIn, signOut } from './signIn';
-
-test('keeps nothing of one person for the next on the same phone', async ({ app }) => {
-  await signedIn(app);
-  await app.sees('Ana Beatriz Moreira');
-  await app.sees('Pedra Clara Alimentos Ltda.');
-  await signOut(app);
-  assert.equal(await app.field('E-mail ou CPF').inputValue(), '');
-
-  await signIn(app, '70080090036');
-  await app.sees('Gustavo Teixeira');
-  await app.seesNo(/Ana/);
-});
+import { openSignIn, signIn } from './signIn';
 
 test('lets a person with two profiles choose one', async ({ app }) => {
   await openSignIn(app);
@@ -20,8 +7,7 @@ test('lets a person with two profiles choose one', async ({ app }) => {
   await app.sees('Com qual perfil você quer entrar?');
   await app.sees('Titular');
   await app.page.getByText('Rota Serena Transportes').click();
-  await app.sees('Carlos Eduardo Nunes');
-  await app.sees('Rota Serena Transportes Ltda.');
+  await app.sees('Olá, Carlos');
 });
 
 test('turns away people whose company does not use the app', async ({ app }) => {

@@ -1,5 +1,6 @@
 import { password as everybodysPassword } from '../sandbox/people';
 import type { AppPage } from './AppPage';
+import type { SandboxControl } from './SandboxControl';
 
 /** Starts the app and opens the sign-in. */
 export async function openSignIn(app: AppPage): Promise<void> {
@@ -25,8 +26,9 @@ export async function signedIn(app: AppPage, login = 'ana.moreira@example.com'):
   await app.sees('Mais');
 }
 
-export async function signOut(app: AppPage): Promise<void> {
-  await app.press('Sair');
+/** From the home, by Android's back key. */
+export async function signOut(app: AppPage, sandbox: SandboxControl): Promise<void> {
+  await sandbox.control('device', { press: 'back' });
   await app.press('Confirmar');
   await app.sees('Acessar conta');
 }

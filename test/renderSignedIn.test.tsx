@@ -7,10 +7,9 @@ const carlos = 'carlos.nunes@example.com';
 
 test('opens a stack, from which the app goes on as it does', async () => {
   const { place } = await renderSignedIn('529.982.247-25', { name: 'home-vorna-benefits' });
-  expect(await screen.findByText('Ana')).toBeVisible();
-  fireEvent.press(screen.getByLabelText('Sair'));
-  fireEvent.press(await screen.findByText('Confirmar'));
-  await waitFor(() => expect(place().name).toBe('onboarding/login'));
+  expect(await screen.findByText('Olá, Ana')).toBeVisible();
+  fireEvent.press(screen.getByRole('tab', { name: 'Ver benefícios.' }));
+  await waitFor(() => expect(place().name).toBe('vorna-benefits-v2/main'));
 });
 
 test('opens one screen, for the chosen profile', async () => {
@@ -21,7 +20,9 @@ test('opens one screen, for the chosen profile', async () => {
     { profile: 1, screen: HomeVornaBenefitsScreen },
   );
   expect(place().name).toBe('home-vorna-benefits/main');
-  expect(screen.getAllByText('Rota Serena Transportes Ltda.')).not.toHaveLength(0);
+  // The company of this profile gives the wallet alone, that of the other one the pharmacy benefit, too.
+  expect(await screen.findByText('Refeição')).toBeVisible();
+  expect(screen.queryByText('Saldo')).toBeNull();
 });
 
 test('answers fail as they were told to', async () => {

@@ -5,6 +5,7 @@ import { activateConfig, remoteConfig } from '@/platform/remote-config';
 import { sqlite } from '@/platform/sqlite';
 import { profileLookupClient } from '@/services/service-token';
 import { resetSession } from '@/services/session-reset';
+import { setItem } from '@/services/storage';
 import { password } from '../../sandbox/people';
 import { type Answer, answerAsSandbox, type Interference } from '../../test/sandbox';
 import { App } from './App';
@@ -50,7 +51,7 @@ const endsWithout: Record<string, string> = {
 
 /** What can be pressed at each end. */
 const waysOn: Record<string, string> = {
-  [home]: 'Sair',
+  [home]: 'Meus cartões',
   [login]: 'Entrar',
   [welcome]: 'Entrar',
   interceptationLiveness: 'Validar',
@@ -135,6 +136,8 @@ async function signIn(
   interfere: Interference = (_, answer) => answer(),
 ): Promise<string> {
   localStorage.clear();
+  // So that the home does not suggest biometrics, which it does after some of the sign-ins.
+  await setItem('loginWithPassword', '-100');
   await profileLookupClient.clearStore();
   activateConfig(answerAsSandbox(interfere).config);
   const views = jest.spyOn(analytics, 'logScreenView').mockClear();

@@ -6,29 +6,35 @@ import {
   HOME_VORNA_BENEFITS_SCREEN as TAB,
 } from '@/routes/home-vorna-benefits';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useSavedUserBiometrics } from '@/services/biometrics';
+import { BiometricsModal } from './components/BiometricsModal';
 import { HomeTabBar } from './components/tab-bar/HomeTabBar';
 import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 
 /** The home and its tabs. Companies decide whether their people have the shop. */
 export const HomeVornaBenefitsNavigator = () => {
   const [, { getFeatureFlag }] = useBeneficiaryService();
+  const { showBiometricModal, handleCloseBiometricsModal } = useSavedUserBiometrics();
   return (
-    <Tab.Navigator
-      tabBar={(bar) => <HomeTabBar {...bar} />}
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => (
-        <ScreenLayout>
-          <PrivateRoute>{children}</PrivateRoute>
-        </ScreenLayout>
-      )}
-    >
-      <Tab.Screen name={TAB.HOME_VORNA_BENEFITS_MAIN} component={HomeVornaBenefitsScreen} />
-      <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={VornaBenefitsV2Main} />
-      {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
-        <Tab.Screen name={TAB.PHARMACY} component={Unavailable} />
-      )}
-      <Tab.Screen name={TAB.MORE_MAIN} component={MoreMainScreen} />
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator
+        tabBar={(bar) => <HomeTabBar {...bar} />}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => (
+          <ScreenLayout>
+            <PrivateRoute>{children}</PrivateRoute>
+          </ScreenLayout>
+        )}
+      >
+        <Tab.Screen name={TAB.HOME_VORNA_BENEFITS_MAIN} component={HomeVornaBenefitsScreen} />
+        <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={VornaBenefitsV2Main} />
+        {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
+          <Tab.Screen name={TAB.PHARMACY} component={Unavailable} />
+        )}
+        <Tab.Screen name={TAB.MORE_MAIN} component={MoreMainScreen} />
+      </Tab.Navigator>
+      {showBiometricModal && <BiometricsModal onClose={handleCloseBiometricsModal} />}
+    </>
   );
 };
 

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { getScreenDimensions } from '@/components/Screen';
 import { onSlideHeader } from '@/services/statement';
 import { theme } from '@/theme';
 import { Banner } from './Banner';
@@ -25,7 +26,8 @@ export const CarouselBanner = ({
   data: BannerEntry[];
   isLoading?: boolean;
 }) => {
-  const [available, setAvailable] = useState(0);
+  // On phones that is the window's width; a browser may give the app less.
+  const [available, setAvailable] = useState(() => getScreenDimensions().width);
   const [active, setActive] = useState(0);
   const width = data.length > 1 ? available * PART_OF_WIDTH : available - 2 * space.lg;
 
@@ -59,20 +61,19 @@ export const CarouselBanner = ({
         style={styles.strip}
         contentContainerStyle={styles.banners}
       >
-        {available > 0 &&
-          data.map(({ accessibilityLabel, onPress, ...banner }) => (
-            <Pressable
-              key={accessibilityLabel}
-              accessibilityRole={onPress ? 'button' : 'image'}
-              accessibilityLabel={accessibilityLabel}
-              accessibilityHint={onPress && 'Clique no banner para saber mais'}
-              disabled={!onPress}
-              onPress={onPress}
-              style={({ pressed }) => [{ width }, pressed && styles.pressed]}
-            >
-              <Banner {...banner} isLoading={isLoading} />
-            </Pressable>
-          ))}
+        {data.map(({ accessibilityLabel, onPress, ...banner }) => (
+          <Pressable
+            key={accessibilityLabel}
+            accessibilityRole={onPress ? 'button' : 'image'}
+            accessibilityLabel={accessibilityLabel}
+            accessibilityHint={onPress && 'Clique no banner para saber mais'}
+            disabled={!onPress}
+            onPress={onPress}
+            style={({ pressed }) => [{ width }, pressed && styles.pressed]}
+          >
+            <Banner {...banner} isLoading={isLoading} />
+          </Pressable>
+        ))}
       </ScrollView>
       <View style={styles.dots} aria-hidden>
         {data.map(({ accessibilityLabel }, position) => (

@@ -1,0 +1,101 @@
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Modal } from 'react-native-paper';
+import { Button } from '@/components/Button';
+import { FocusTrap } from '@/components/FocusTrap';
+import { useAccessibilityFocus } from '@/components/Header';
+import { Layer } from '@/components/LayerHost';
+import { VornaText } from '@/components/VornaText';
+import { MODULE, MORE_SCREEN } from '@/routes';
+import { logEvent } from '@/services/analytics';
+import { useNavigation } from '@/services/navigation';
+import { getItem } from '@/services/storage';
+import { theme } from '@/theme';
+
+const { palette, border, space } = theme.v2;
+
+const TITLE = 'Experimente a praticidade e segurança';
+const TEXT =
+  'Entre no app e gerencie seus cartões utilizando autenticação por digitais ou reconhecimento facial';
+
+/** Invites who signs in by password to use biometrics. Drawn only while it is shown. */
+export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
+  const { navigate } = useNavigation();
+  const [title, focus] = useAccessibilityFocus();
+  const log = useNudgeLog();
+  useEffect(focus, [focus]);
+
+  const enable = () => {
+    navigate(MODULE.MORE, { screen: MORE_SCREEN.SECURITY });
+    log('biometric_nudge_click_enable');
+    onClose();
+  };
+  const snooze = () => {
+    log('biometric_nudge_snooze');
+    onClose();
+  };
+
+  return (
+    <Layer open>
+      <Modal
+        visible
+        dismissable={false}
+        dismissableBackButton
+        onDismiss={onClose}
+        contentContainerStyle={styles.card}
+      >
+        <FocusTrap onEscape={onClose} style={styles.trap}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <ScanFace size={56} strokeWidth={1.5} color={palette.primaryBrand[900]} />
+            <VornaText ref={title} kind="title" centred accessibilityHint={TITLE}>
+              {TITLE}
+            </VornaText>
+            <VornaText tone="quiet" centred accessibilityHint={TEXT}>
+              {TEXT}
+            </VornaText>
+            <Button
+              label="Habilitar Biometria"
+              size="lg"
+              fullWidth
+              onPress={enable}
+              style={styles.first}
+            />
+            <Button label="Agora não" variant="terciary" onPress={snooze} />
+          </ScrollView>
+        </FocusTrap>
+      </Modal>
+    </Layer>
+  );
+};
+
+/** Each event tells how many sign-ins by password there were. */
+function useNudgeLog() {
+  const count = useRef('0');
+  const log = (event: string) => logEvent(event, { password_prompt_count: count.current });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is shown
+  useEffect(() => {
+    getItem('loginWithPassword')
+      .catch(() => null)
+      .then((stored) => {
+        count.current = stored || '0';
+        log('biometric_nudge_view');
+      });
+  }, []);
+  return log;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: '90%',
+    maxWidth: 400,
+    maxHeight: '90%',
+    borderRadius: border.radius.md,
+    backgroundColor: palette.neutral.white,
+  },
+  trap: { flexShrink: 1 },
+  content: { alignItems: 'center', gap: space.md, padding: space.lg, paddingTop: space.xl },
+  first: { marginTop: space.xs },
+});

@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, RefreshControl } from 'react-native';
+import { setItem } from '@/services/storage';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+
+const ana = '529.982.247-25';
+const norberto = '384.756.192-82';
+const home = {
+  name: 'home-vorna-benefits',
+  params: { screen: 'home-vorna-benefits/main' },
+} as const;
+
+const eye = /^Seu saldo está/;
+const showAmounts = async () => fireEvent.press(await screen.findByRole('button', { name: eye }));
+const pull = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+
+test('keeps what is known through a refresh without an answer, and says that it may be old', async () => {
+  const { sandbox } = await renderSignedIn(ana, home);
+  await showAmounts();
+  await screen.findByText('R$ 698,45');
+
+  const operation = 'VornaWallet_balanceAccountGroups';
+  await sandbox.control('answer', { operation, status: 500 });
+  await pull();
+  expect(await screen.findByText('Não foi possível atualizar.')).toBeTruthy();
+  expect(screen.getByText('R$ 698,45')).toBeTruthy();
+
+  await sandbox.control('person', { cpf: ana, balances: { FOOD_MEAL: 12.5 } });
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  expect(await screen.findByText('R$ 12,50')).toBeTruthy();
+  expect(screen.queryByText('Não foi possível atualizar.')).toBeNull();
+});
+
+test('speaks the amount, and shows none of a benefit of nothing', async () => {
+  await renderSignedIn('paulo.tavares@example.com', home);
+  expect(await screen.findByLabelText('Benefício Saldo, O saldo é R$ 0,00')).toBeTruthy();
+  await showAmounts();
+  expect(screen.queryByText(/R\$/)).toBeNull();
+});
+
+test('leads to the incentive’s terms until they are accepted, then to its balance', async () => {
+  const { place } = await renderSignedIn(ana, home);
+  const incentive = /^Benefício Vorna Tivaro/;
+  fireEvent.press(await screen.findByRole('button', { name: incentive }));
+  const benefitType = 'balance-1-4';
+  expect(place()).toEqual({ name: 'incentive/info', params: { benefitType } });
+});
+
+test('takes the terms as accepted by this person alone', async () => {
+  await renderSignedIn(ana, home, {
+    before: () => setItem('incentive_terms_accepted', 'null|ana.moreira@example.com'),
+  }).then(async ({ place }) => {
+    await waitFor(async () => {
+      fireEvent.press(await screen.findByRole('button', { name: /^Benefício Vorna Tivaro/ }));
+      expect(place()).toEqual({
+        name: 'vorna-benefits-v2/main',
+        params: { benefitType: 'balance-1-4', isIncentiveTermsAccepted: true },
+      });
+    });
+  });
+});
+
+test('opens the balance that a transaction belongs to', async () => {
+  const { place } = await renderSignedIn(ana, home);
+  fireEvent.press(await screen.findByText('Posto Estrada Nova'));
+  expect(place().params).toEqual({ benefitType: 'balance-1-2' });
+});
+
+const banners = () =>
+  screen
+    .getAllByLabelText(/DorviFarmácia|indústria|Ative agora|Ruvo \+ Saúde|Um cartão/)
+    .map(({ props }) => String(props.accessibilityLabel).slice(0, 12));
+
+test.each([
+  [
+    'all there are',
+    {},
+    [{ id: 1, show: true }],
+    ['Navegue até ', 'Ative seu be', 'Tavelmira Vo', 'Ruvo + Saúde', 'Tavelmira Vo'],
+  ],
+  [
+    'no partner whose entry is a text',
+    {},
+    [{ id: '1', show: 'true' }],
+    ['Navegue até ', 'Ative seu be', 'Tavelmira Vo', 'Tavelmira Vo'],
+  ],
+  [
+    'the product alone',
+    { HabilitaTavelmiraStoreApp: null, HabilitaIntegraçãoPBMApp: null },
+    [],
+    ['Tavelmira Vo', 'Tavelmira Vo'],
+  ],
+])('offers by banners %s', async (_, parameters, vorna_partners, expected) => {
+  await renderSignedIn(norberto, home, {
+    before: async (services) => {
+      const on = { HabilitaTavelmiraStoreApp: 'false', HabilitaIntegraçãoPBMApp: 'true' };
+      await services.control('person', { cpf: norberto, parameters: { ...on, ...parameters } });
+      await services.control('config', { vorna_partners });
+    },
+  });
+  await waitFor(() => expect(banners()).toEqual(expected));
+});
+
+test('asks at the back key whether to sign out; the shop is left by it', async () => {
+  const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.add(handler);
+    return { remove: () => handlers.delete(handler) };
+  });
+  const event = { type: 'hardwareBackPress', timeStamp: 0 };
+  const pressBack = () => act(() => void [...handlers].reverse().some((handle) => handle(event)));
+
+  const { place } = await renderSignedIn(ana, home);
+  fireEvent.press(await screen.findByRole('tab', { name: 'Compre aqui' }));
+  await waitFor(() => expect(place().name).toBe('pharmacy'));
+  expect(screen.queryByRole('tab', { name: 'Mais opções.' })).toBeNull();
+  pressBack();
+  expect(place().name).toBe('home-vorna-benefits/main');
+  expect(screen.queryByText('Sair do aplicativo')).toBeNull();
+
+  pressBack();
+  expect(await screen.findByText('Sair do aplicativo')).toBeTruthy();
+  fireEvent.press(screen.getByText('Confirmar'));
+  await waitFor(() => expect(place().name).toBe('onboarding/login'));
+});
