@@ -74,12 +74,15 @@ const troubles: [trouble: string, spoil: (answer: Answer) => ReturnType<Answer>]
 const troublesOf = (person: number, request: number) =>
   troubles.filter((_, index) => person === 0 || index === (person + request) % troubles.length);
 
+/** What only the home asks for, once the person has arrived. */
+const ofTheHome = /^(Statement|VornaWallet_(accountStatements|cardsByAccountHolder))/;
+
 test.each(roads.map((road, person) => ({ ...road, person })))(
   '$email arrives at $end',
   async ({ email, end, without, person }) => {
     const requests = new Set<string>();
     const note: Interference = (name, answer) => {
-      requests.add(name);
+      if (!ofTheHome.test(name)) requests.add(name);
       return answer();
     };
     expect(await signIn(email, end, note)).toBe(end);
