@@ -7,6 +7,8 @@ import { settings } from '@/settings';
 let recording: object | undefined;
 /** The last person's recording has ended, and nobody else's has begun. */
 let isOver = false;
+/** Screens in front that must not be recorded: one may come before the last one has gone. */
+let secretScreens = 0;
 
 /** Records the signed-in person's session if their company has that switched on. */
 export function recordSession(company: Company | null | undefined): void {
@@ -26,7 +28,17 @@ export function recordSession(company: Company | null | undefined): void {
 export const pauseRecording = () => sessionRecorder.pause();
 
 export async function resumeRecording(): Promise<void> {
-  if (!isOver) await sessionRecorder.resume();
+  if (!isOver && secretScreens === 0) await sessionRecorder.resume();
+}
+
+/** Leaves out what is seen until the function that it gives is called. */
+export function keepSecret(): () => void {
+  secretScreens += 1;
+  void pauseRecording();
+  return () => {
+    secretScreens -= 1;
+    void resumeRecording();
+  };
 }
 
 async function tagSession(company: Company | null | undefined) {

@@ -3,7 +3,7 @@ import { ShowPicture } from '@/components/ShowPicture';
 import { useNavigation, useRoute } from '@/services/navigation';
 
 /** One prescription of the old interface's lists. */
-export function ShowPrescriptionScreen() {
+export function ShowPrescription() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/show'>();
   return (

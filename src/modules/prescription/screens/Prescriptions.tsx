@@ -20,7 +20,7 @@ import { useWaitingPictures } from '../hooks/useWaitingPictures';
 const Tab = createMaterialTopTabNavigator<{ Aprovadas: undefined; Reprovadas: undefined }>();
 
 /** The prescriptions of a purchase or a card, with what the check has refused, and the way to attach one. */
-export function PrescriptionsScreen() {
+export function Prescriptions() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/index'>();
   const { self } = useFamily();

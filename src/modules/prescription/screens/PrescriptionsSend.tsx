@@ -19,7 +19,7 @@ import { rowOfRecord } from '../rows';
 const { palette, space, border } = theme.v2;
 
 /** What waits to be sent, and the sending itself. */
-export function PrescriptionsSendScreen() {
+export function PrescriptionsSend() {
   const { goBack } = useNavigation();
   const { records, picture, person, isSending, hasSent, ...actions } = useSendPrescriptions();
   const { take, ...layers } = picture;
