@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import type { AppPage } from './AppPage';
 import { test } from './harness';
 import type { SandboxControl } from './SandboxControl';
-import { openSignIn, signIn } from './signIn';
+import { openSignIn, signedIn, signIn } from './signIn';
 
 const ana = '529.982.247-25';
 const marina = '246.813.579-28';
@@ -29,6 +29,35 @@ test('a photo for a dependent goes out under the name of who is signed in', asyn
   await app.press('Ir para receitas anexadas');
   await app.press('Cartão Vezizuder Avovarav Miguel Moreira Prado');
   await app.page.getByRole('button', { name: 'Ver receita' }).nth(1).waitFor();
+});
+
+test("a purchase's prescription that could not be bound is bound later, without another upload", async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { picture: sheet() });
+  await signedIn(app);
+  await app.open('/gallery#Statement');
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.press('Enviar receita');
+  await app.press('Anequiçar receita');
+  await app.press('Entendi');
+  await app.press('Imagem da Galeria');
+  await sandbox.control('answer', { operation: 'Prescription_bindPrescription', status: 500 });
+  await app.press('Enviar');
+  await app.sees('Erro ao associar a imagem a receita');
+
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await app.press('Enviar receita');
+  await app.press('Continuar');
+  await app.press('Enviar');
+  await app.press('Ir para receitas anexadas');
+  await app.sees(/^Receita 7\d+$/);
+  await app.press('Voltar');
+  await app.press('Ver Receita');
+  assert.equal((await registrations(sandbox)).length, 1);
+  assert.equal((await sandbox.requests('Prescription_bindPrescription')).length, 2);
 });
 
 test('what the check refuses shows why and is not sent; a PDF beside it is', async ({

@@ -11,6 +11,7 @@ import {
   useBeneficiaryService,
   useCompanyRulesByAppBenefits,
 } from '@/services/beneficiary';
+import { FocusControlProvider } from '@/services/focus-control';
 import { getClient } from '@/services/graphql';
 import { useHomeStatement } from '@/services/statement';
 import { Specimen } from '../Specimen';
@@ -27,7 +28,9 @@ export const Statement = () => {
       <ApolloProvider client={client}>
         <AppStateProvider>
           <BeneficiaryContextProvider>
-            <SignedInPerson />
+            <FocusControlProvider>
+              <SignedInPerson />
+            </FocusControlProvider>
           </BeneficiaryContextProvider>
         </AppStateProvider>
       </ApolloProvider>

@@ -4,6 +4,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 import {
   addError,
   filterPrescriptionsNotSent,
+  findWaiting,
   isPurchase,
   logEvent,
   type Outcome,
@@ -44,17 +45,17 @@ export function useSendPrescriptions() {
     /** All that was there to send has arrived. */
     hasSent,
 
-    send() {
-      const waiting = filterPrescriptionsNotSent(records ?? []);
+    async send() {
+      // The list on the screen may still be on its way.
+      const waiting = filterPrescriptionsNotSent(await findWaiting(cpf, sale));
       if (waiting.length === 0) {
         return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
       }
       logEvent('handleSendPrescription');
       const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
       const sender = { cpf, ownCard: self.cardNumber, cardNumber };
-      void sending
-        .start({ records: waiting, sale, sender })
-        ?.outcome.then((outcome) => outcome && tell(outcome, status));
+      const outcome = await sending.start({ records: waiting, sale, sender })?.outcome;
+      if (outcome) tell(outcome, status);
     },
 
     async remove(record: PrescriptionRecord) {

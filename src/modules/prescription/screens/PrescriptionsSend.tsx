@@ -55,7 +55,7 @@ export function PrescriptionsSend() {
         header={{ title: 'Resumo de envio', onPressBack: goBack }}
         footer={
           <>
-            <Button fullWidth label="Enviar" onPress={actions.send} />
+            <Button fullWidth label="Enviar" onPress={() => void actions.send()} />
             <Button
               fullWidth
               variant="secondary"
