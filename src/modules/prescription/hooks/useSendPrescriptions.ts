@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
 import { useNavigation, useRoute } from '@/services/navigation';
 import {
@@ -26,7 +26,7 @@ export function useSendPrescriptions() {
   const { currentSale: sale } = useCurrentSale();
   const { self, cpf } = useFamily();
   const { records, reload } = useWaitingPictures(sale);
-  const { isSending, hasSent } = useProgress(sale);
+  const { isSending, hasSent, end } = useProgress(sale);
   const status = useStatus();
   const person = params?.beneficiary ?? self;
 
@@ -55,7 +55,9 @@ export function useSendPrescriptions() {
       const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
       const sender = { cpf, ownCard: self.cardNumber, cardNumber };
       const outcome = await sending.start({ records: waiting, sale, sender })?.outcome;
-      if (outcome) tell(outcome, status);
+      if (!outcome) return;
+      tell(outcome, status);
+      end(outcome);
     },
 
     async remove(record: PrescriptionRecord) {
@@ -86,13 +88,14 @@ function tell({ failed, unbound }: Outcome, { addError }: Status) {
 function useProgress(sale: CurrentSale | null) {
   const running = useSending();
   const [hasSent, setHasSent] = useState(false);
+  const end = useCallback(({ sent, failed, unbound }: Outcome) => {
+    if (sent > 0 && failed === 0 && unbound === 0) setHasSent(true);
+  }, []);
   useEffect(() => {
     if (!running || purchaseOf(running.sale) !== purchaseOf(sale)) return;
-    running.outcome.then((outcome) => {
-      if (outcome && outcome.sent > 0 && !outcome.failed && !outcome.unbound) setHasSent(true);
-    });
-  }, [running, sale]);
-  return { isSending: running !== null, hasSent };
+    running.outcome.then((outcome) => outcome && end(outcome));
+  }, [running, sale, end]);
+  return { isSending: running !== null, hasSent, end };
 }
 
 const purchaseOf = (sale: CurrentSale | null | undefined) =>
