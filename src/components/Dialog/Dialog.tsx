@@ -22,7 +22,7 @@ export const Dialog = ({ isVisible, onClose, onShow, children }: DialogProps) =>
     onRequestClose={onClose}
     onShow={onShow}
   >
-    <FocusTrap style={styles.backdrop}>
+    <FocusTrap isLeaving={!isVisible} style={styles.backdrop}>
       <Card>{children}</Card>
     </FocusTrap>
   </Modal>

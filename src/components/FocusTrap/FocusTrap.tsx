@@ -12,9 +12,19 @@ const layers: object[] = [];
  * Keeps the keyboard's focus inside a layer while it is open and gives it back afterwards.
  * Escape asks to close the layer.
  */
-export const FocusTrap = ({ onEscape, label, style, children }: FocusTrapProps) => {
+export const FocusTrap = ({
+  onEscape,
+  label,
+  isLeaving = false,
+  style,
+  children,
+}: FocusTrapProps) => {
   const area = useRef<View & HTMLElement>(null);
   const latest = useLatest(onEscape);
+
+  useEffect(() => {
+    if (area.current) area.current.inert = isLeaving;
+  }, [isLeaving]);
 
   useEffect(() => {
     const element = area.current;

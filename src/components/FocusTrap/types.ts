@@ -7,5 +7,7 @@ export interface FocusTrapProps {
   style?: StyleProp<ViewStyle>;
   /** Names the layer; without it its title does. */
   label?: string;
+  /** While it moves away nothing in it takes the focus any more. */
+  isLeaving?: boolean;
   children?: ReactNode;
 }

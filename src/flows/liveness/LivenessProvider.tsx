@@ -29,7 +29,7 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
         // The check has its own ways out.
         onRequestClose={() => undefined}
       >
-        <FocusTrap label="Validação facial" style={styles.screen}>
+        <FocusTrap label="Validação facial" isLeaving={!opening} style={styles.screen}>
           <Suspense>
             {opening && (
               // A new opening starts from the beginning.

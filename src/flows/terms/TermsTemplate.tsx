@@ -19,7 +19,7 @@ export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTem
   const title = typeTerms === 'usage' ? 'Termos de uso' : 'Política de Privacidade';
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onClose} statusBarTranslucent>
-      <FocusTrap onEscape={onClose} style={styles.screen}>
+      <FocusTrap onEscape={onClose} isLeaving={!visible} style={styles.screen}>
         <SafeArea>
           <Header
             title={title}
