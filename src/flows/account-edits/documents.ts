@@ -12,15 +12,6 @@ export const MUTATION_SEND_INVITATION = businessGql(`
   }
 `);
 
-export const MUTATION_CREATE_TOKEN = businessGql(`
-  mutation ($login: String!, $password: String!, $app_version: String!) {
-    createToken(login: $login, password: $password, source: app, app_version: $app_version) {
-      token
-      allowedServices
-    }
-  }
-`);
-
 export const MUTATION_CHANGE_NO_ACCESS_EMAIL = identityGql(`
   mutation changeUnconfirmedEmail($newEmail: String!, $oldEmail: String!, $password: String!) {
     changeUnconfirmedEmail(newEmail: $newEmail, oldEmail: $oldEmail, password: $password) {

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import type { Beneficiary } from '@/services/beneficiary';
+import { type Beneficiary, isSwitchedOn } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { readSessionClaims, wasMatchedInThisSession } from './faceMatch';
-import { getLivenessActivation } from './getLivenessActivation';
 
 type Props = { beneficiary: Beneficiary };
 
@@ -29,6 +28,7 @@ export const InterceptorLiveness = ({ beneficiary }: Props) => {
 
 async function mustProveFace({ person }: Beneficiary): Promise<boolean> {
   if (!person?.identity || (await wasMatchedInThisSession())) return false;
-  if (!getLivenessActivation(await lookUpProfiles(person.identity))) return false;
+  const profiles = await lookUpProfiles(person.identity);
+  if (!isSwitchedOn(profiles, 'InterceptaLoginColetaBiometriaFacialApp')) return false;
   return (await readSessionClaims())?.facematch === 0;
 }

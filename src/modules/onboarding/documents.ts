@@ -113,16 +113,6 @@ export const MUTATION_SEND_CREATE_ACCOUNT = identityGql(`
   }
 `);
 
-export const QUERY_PROFILE = identityGql(`
-  query Profile {
-    profile {
-      id
-      name
-      identity
-    }
-  }
-`);
-
 export const MUTATION_UPDATEPROFILE = identityGql(`
   mutation UpdateProfile($newName: String, $newCustomersCodes: [String!]) {
     updateProfile(newName: $newName, newCustomersCodes: $newCustomersCodes) {

@@ -19,6 +19,21 @@ export const isSubsidized = (company: Company | null | undefined, withoutSubsidy
 export const customBenefitsHTML = (company: Company | null | undefined) =>
   String(getParameter(company, 'MeuBeneficioPersonalizado')?.value ?? '');
 
+type Employer = {
+  readonly company?: { readonly parameters?: readonly (Switch | null)[] | null } | null;
+} | null;
+
+type Switch = { readonly name?: string | null; readonly value?: unknown };
+
+/** Whether a person's companies have a switch on. Of several, the last one that has it decides. */
+export const isSwitchedOn = (
+  profiles: readonly Employer[] | null | undefined,
+  name: string,
+): boolean =>
+  (profiles ?? [])
+    .flatMap((profile) => profile?.company?.parameters ?? [])
+    .findLast((parameter) => parameter?.name === name)?.value === 'true';
+
 export const getParameter = (company: Company | null | undefined, name: string) =>
   company?.parameters?.find((parameter) => parameter?.name === name) ?? undefined;
 

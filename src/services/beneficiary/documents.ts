@@ -1,9 +1,6 @@
 import { businessGql } from '@/services/graphql/schemas';
 import { PROFILES_QUERY } from './profilesQuery';
 
-// The beneficiary context has documents of the same names, whose records carry the legacy number
-// of a dependent instead of the temporary card. Neither set can stand in for the other.
-
 export const RECORD_FRAGMENT = businessGql(`
   fragment recordFragment on Beneficiary_ParameterRecord {
     name
@@ -46,6 +43,9 @@ export const BENEFICIARY_FRAGMENT = businessGql(
       companyProfile
       admin
       isHolder
+    }
+    legacy {
+      dependent
     }
     temporaryCard {
       temporaryCardNumber

@@ -16,19 +16,20 @@ export {
   getParameter,
   isBeneficiaryVorna,
   isPharmacyAuthorized,
+  isSwitchedOn,
 } from './companyFlags';
+export {
+  BENEFICIARY_FRAGMENT,
+  MUTATION_UPDATE_PROFILE_ADMIN,
+  PERSON_FRAGMENT,
+  QUERY_BENEFICIARY_PROFILES_BY_IDENTITY,
+} from './documents';
 export {
   getBeneficiaryFamilyInfo,
   getBeneficiaryFirstName,
   getCardLastNumbers,
   getRootBeneficiary,
 } from './familyCards';
-export {
-  BENEFICIARY_FRAGMENT,
-  MUTATION_UPDATE_PROFILE_ADMIN,
-  PERSON_FRAGMENT,
-  QUERY_BENEFICIARY_PROFILES_BY_IDENTITY,
-} from './legacyDocuments';
 export type { ProfileStatus } from './profileStatus';
 export { RefundStateProvider, useRefundState } from './RefundState';
 export * from './rules';

@@ -21,7 +21,7 @@ import {
   isPharmacyAuthorized,
   isSubsidized,
 } from './companyFlags';
-import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './legacyDocuments';
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './documents';
 import { getAllStatus, getProfileStatus } from './profileStatus';
 import {
   markForUpdate,

@@ -1,3 +1,4 @@
+import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
 
 /** What the push server answers with; false for an answer of no use. */
@@ -19,7 +20,9 @@ export class Request {
 
   async send(method: string, address: string): Promise<Answer> {
     const { headers, body } = this;
-    const response = await fetch(address, { method, headers, body: JSON.stringify(body) });
+    const response = await inTime((signal) =>
+      fetch(address, { method, headers, body: JSON.stringify(body), signal }),
+    );
     const refusal = REFUSALS.get(response.status);
     if (refusal) throw new Error(refusal);
     return [200, 201].includes(response.status) && response.json();

@@ -1,5 +1,6 @@
 import { sessionRecorder } from '@/platform/session-recorder';
 import type { Company } from '@/records/beneficiary';
+import { isSwitchedOn } from '@/services/beneficiary/companyFlags';
 import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
 
@@ -12,10 +13,7 @@ let secretScreens = 0;
 
 /** Records the signed-in person's session if their company has that switched on. */
 export function recordSession(company: Company | null | undefined): void {
-  const isEnabled = company?.parameters?.some(
-    (parameter) => parameter?.name === 'HabilitaClarityApp' && parameter.value === 'true',
-  );
-  if (recording || !isEnabled) return;
+  if (recording || !isSwitchedOn([{ company }], 'HabilitaClarityApp')) return;
   const started = {};
   recording = started;
   isOver = false;

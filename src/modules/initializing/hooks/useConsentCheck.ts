@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isSwitchedOn } from '@/services/beneficiary';
 import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/services/beneficiary/documents';
 import { useSavedUserBiometrics } from '@/services/biometrics';
 import { readStoredProfile, type SSOProfile } from '@/services/profile';
 import { setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { type ConsentProfiles, getOneTrustProfiles } from '../getOneTrustProfiles';
-import { isFacialConsentRequired } from '../isFacialConsentRequired';
 
 type MissingConsent = 'facial' | 'terms' | 'none';
 
@@ -22,7 +22,7 @@ export function useConsentCheck() {
         query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
         variables: { identity: identity.replace(/\D/g, '') },
       })
-      .then(({ data }) => isFacialConsentRequired(data?.Beneficiary_profilesByIdentity))
+      .then(({ data }) => wantsFace(data?.Beneficiary_profilesByIdentity))
       .catch(() => false);
     await setItem('facial_terms', String(isRequired));
     return isRequired;
@@ -54,6 +54,10 @@ export function useConsentCheck() {
 
   return { missingConsent };
 }
+
+const wantsFace = (profiles: Parameters<typeof isSwitchedOn>[0]) =>
+  isSwitchedOn(profiles, 'HabilitaReconhecimentoFacialApp') &&
+  isSwitchedOn(profiles, 'InterceptaLoginColetaBiometriaFacialApp');
 
 function firstMissing({ content }: ConsentProfiles, isFacialRequired: boolean): MissingConsent {
   const given = content?.[0]?.Purposes?.map(({ Id }) => Id) ?? [];
