@@ -9,6 +9,7 @@ import { establishments } from './establishments';
 import { help } from './help';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
+import { products } from './products';
 import { refunds } from './refunds';
 import { statement } from './statement';
 import { wallet } from './wallet';
@@ -20,6 +21,7 @@ const domains: Domain[] = [
   cards,
   help,
   prescriptions,
+  products,
   refunds,
   statement,
   invoices,
