@@ -1,11 +1,12 @@
-// How quick the app is: its first screen next to an empty screen on the same libraries, and its
-// local database with thousands of notifications. Nothing fails here; the numbers are for reading.
+// How quick the app is: its first screen next to an empty screen on the same libraries, also with
+// more features than it has, and its local database with thousands of notifications. Nothing fails
+// here; the numbers are for reading.
 
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { type Browser, chromium, type LaunchOptions, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
 import { namesKept, provideBrowser } from './lib/browser';
@@ -13,23 +14,29 @@ import { staticSite } from './lib/staticSite';
 import { buildWeb, exportApp, placeholderOrigin } from './lib/webBuild';
 
 const rounds = 9;
+const moreStacks = 10;
 
 async function main(): Promise<void> {
   const options = { executablePath: provideBrowser(), args: ['--no-sandbox'] };
   const browser = await chromium.launch(options);
   const app = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
+  const grown = await startSandbox({ port: 0, site: staticSite(await buildGrownApp()) });
   const pages = await servePages();
 
-  const loads: Record<'app' | 'empty', Load[]> = { app: [], empty: [] };
+  const loads: Loads = { app: [], grown: [], empty: [] };
   // The first round warms up browser and servers.
   for (let round = 0; round <= rounds; round += 1) {
     const ofApp = await load(browser, app.origin, 'button, [role=button]');
+    const ofGrown = await load(browser, grown.origin, 'button, [role=button]');
     const ofEmpty = await load(browser, pages.origin, 'h1, [role=heading]');
     if (round === 0) continue;
     loads.app.push(ofApp);
+    loads.grown.push(ofGrown);
     loads.empty.push(ofEmpty);
   }
-  console.log('                                         app     empty   ratio (aim: at most 1.3)');
+  console.log(
+    `${' '.repeat(42)}    app   with ${moreStacks} more stacks   empty   ratio (aim: at most 1.25)`,
+  );
   compare('compressed script before first screen, kB', loads, ({ bytes }) => bytes / 1000);
   compare('time until it can be used, ms            ', loads, ({ ready }) => ready);
   // This one hardly depends on what else the machine is doing.
@@ -41,8 +48,11 @@ async function main(): Promise<void> {
     console.log(`${action.padEnd(41)} ${median(times).toFixed(0).padStart(7)}`);
   }
   await app.close();
+  await grown.close();
   pages.close();
 }
+
+type Loads = Record<'app' | 'grown' | 'empty', Load[]>;
 
 interface Load {
   /** Compressed bytes of all scripts that were loaded until the screen could be used. */
@@ -126,11 +136,46 @@ async function servePages(): Promise<{ origin: string; close: () => void }> {
   return { origin: `http://localhost:${port}`, close: () => server.close() };
 }
 
-function compare(what: string, loads: Record<'app' | 'empty', Load[]>, of: (load: Load) => number) {
-  const app = median(loads.app.map(of));
-  const empty = median(loads.empty.map(of));
-  const numbers = [app.toFixed(0), empty.toFixed(0), (app / empty).toFixed(2)];
-  console.log(`${what} ${numbers.map((number) => number.padStart(7)).join(' ')}`);
+/** The app with copies of its largest stack, as if it had grown: its first screen shouldn't notice. */
+async function buildGrownApp(): Promise<string> {
+  const [copy, output] = ['.cache/bench/grown', '.cache/bench/grown-build'];
+  rmSync(copy, { recursive: true, force: true });
+  const left = ['.cache', '.expo', '.git', 'android', 'dist', 'ios', 'node_modules'];
+  for (const part of readdirSync('.').filter((name) => !left.includes(name))) {
+    cpSync(part, join(copy, part), { recursive: true });
+  }
+
+  const table = join(copy, 'src/root/navigators.ts');
+  const start = 'export const navigators = {';
+  const stacks = Array.from({ length: moreStacks }, (_, index) => {
+    cpSync('src/modules/prescription', join(copy, `src/modules/more-${index}`), {
+      recursive: true,
+    });
+    return `'more-${index}': lazyScreen(() => import('@/modules/more-${index}/Navigator'), 'PrescriptionNavigator'),`;
+  });
+  writeFileSync(table, readFileSync(table, 'utf8').replace(start, [start, ...stacks].join('\n')));
+  // Its packages are those of the folders above.
+  const config = join(copy, 'metro.config.js');
+  const own = readFileSync(config, 'utf8');
+  const packages = JSON.stringify(resolve('node_modules'));
+  writeFileSync(config, `${own}\nmodule.exports.watchFolders = [${packages}];\n`);
+  try {
+    await exportApp(['web'], output, placeholderOrigin, copy);
+  } finally {
+    rmSync(copy, { recursive: true, force: true });
+  }
+  return output;
+}
+
+function compare(what: string, loads: Loads, of: (load: Load) => number) {
+  const [app, grown, empty] = [loads.app, loads.grown, loads.empty].map((all) =>
+    median(all.map(of)),
+  ) as [number, number, number];
+  const numbers = [app.toFixed(0), grown.toFixed(0), empty.toFixed(0), (app / empty).toFixed(2)];
+  const [first = '', second = '', third = '', ratio = ''] = numbers;
+  console.log(
+    `${what} ${first.padStart(7)} ${second.padStart(21)} ${third.padStart(7)} ${ratio.padStart(7)}`,
+  );
 }
 
 function median(values: number[]): number {
