@@ -5,6 +5,12 @@ type Name = string | RegExp;
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
+/** Nothing moves but what does so for good. A layer on its way out still takes what is pressed. */
+const isAtRest = () =>
+  document
+    .getAnimations()
+    .every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY);
+
 /** Connections that stay open while the app is. */
 const isLasting = (request: Request) =>
   request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
@@ -33,6 +39,7 @@ export class AppPage {
   async press(name: Name): Promise<void> {
     const control = this.control(name);
     await this.waitUntil(control, 'visible');
+    await this.page.waitForFunction(isAtRest);
     await control.click();
   }
 

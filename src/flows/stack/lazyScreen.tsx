@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
+import { MissingScreen } from './MissingScreen';
 
 /**
  * A screen, or a whole stack, whose code is loaded when it is first opened, or before by `preload`:
@@ -22,7 +23,7 @@ export function lazyScreen<Name extends string>(
     const [Shown, show] = useState(() => Loaded);
     const [failure, fail] = useState<{ reason: unknown }>();
     useEffect(() => {
-      if (Shown) return;
+      if (Shown || failure) return;
       let isGone = false;
       arrive().then(
         (Arrived) => isGone || show(() => Arrived),
@@ -31,16 +32,22 @@ export function lazyScreen<Name extends string>(
       return () => {
         isGone = true;
       };
-    }, [Shown]);
+    }, [Shown, failure]);
 
-    if (failure) throw failure.reason;
-    return Shown ? <Shown /> : <View style={styles.blank} />;
+    if (Shown) return <Shown />;
+    if (!failure) return <View style={styles.blank} />;
+    if (!isUnreachable(failure.reason)) throw failure.reason;
+    return <MissingScreen onRetry={() => fail(undefined)} />;
   };
 
   // A failed load is tried again, and told of, when the screen opens.
   const preload = () => arrive().then(nothing, nothing);
   return Object.assign(Screen, { preload });
 }
+
+/** In browsers, code comes over the network; any other failure is the code's own. */
+const isUnreachable = (reason: unknown) =>
+  reason instanceof Error && reason.name === 'AsyncRequireError';
 
 const nothing = () => undefined;
 
