@@ -97,7 +97,10 @@ export const MoreMainScreen = () => {
           title="Meus cartões"
           titleAccessibilityLabel="Meus cartões"
           handleOnPressCancel={() => setSheet(undefined)}
-          handleOnPressConfirm={() => navigation.navigate('more', { screen: 'more/my-cards' })}
+          handleOnPressConfirm={() => {
+            navigation.navigate('more', { screen: 'more/my-cards' });
+            setSheet(undefined);
+          }}
         />
       )}
       <SettingDeleteData isVisible={sheet === 'deletion'} setIsVisible={show('deletion')} />

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { openMyCards } from './openCards';
+import { signedIn } from './signIn';
+
+const generate = 'Beneficiary_generateTemporaryCard';
+const expired = 'O Cartão expirou se conecte a internet para gerar um novo';
+
+test('a temporary card number renews itself, and says when it cannot', async ({ app, sandbox }) => {
+  await signedIn(app, '21843650924');
+  await openMyCards(app);
+  await sandbox.control('temporary-card', { seconds: 600 });
+  await app.press(/^Teresa Sampaio/);
+  await app.sees(/^9:\d\d$/);
+  const number = app.page.getByText(/^6372( \d{4}){3}$/);
+  const first = await number.textContent();
+
+  // In the pocket until it has run out: the new one lasts longer than the test's clock is ahead.
+  await sandbox.control('temporary-card', { seconds: 3600 });
+  await app.page.clock.fastForward('10:00');
+  await app.sees(/^[45]\d:\d\d$/);
+  assert.notEqual(await number.textContent(), first);
+  const asked = await sandbox.requests(generate);
+  assert.deepEqual(
+    asked.map(({ variables }) => Object(variables).input.refreshTemporaryCardNumber),
+    [false, true],
+  );
+
+  await sandbox.control('temporary-card', { seconds: 36_000 });
+  await sandbox.control('device', { online: false });
+  await app.page.clock.fastForward('01:00:00');
+  await app.sees(expired);
+  await app.sees('00:00');
+  await app.seesNo(expired);
+  await sandbox.control('device', { online: true });
+  await app.press('Atualizar cartão');
+  await app.sees(/^\d{3}:\d\d$/);
+});

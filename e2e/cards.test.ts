@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { openMyCards, openOldHome } from './openCards';
+import { signedIn } from './signIn';
+
+test('a holder lets a dependent see all cards, and takes that back', async ({ app, sandbox }) => {
+  await signedIn(app, '21843650924');
+  await openMyCards(app);
+  await app.press('Configurações');
+  await app.press('Admin, Bruno Sampaio');
+  await app.sees('Deseja confirmar essa permissão?');
+  await sandbox.control('answer', { operation: 'UpdateProfileAdmin', data: null, errors: [{}] });
+  await app.press('Tornar admin');
+  await app.sees('Não foi possível atualizar a permissão. Tente novamente.');
+
+  // The question is still there.
+  await app.press('Tornar admin');
+  await app.sees('Bruno agora é Admin.');
+  await app.press('Visualizar Cartão');
+  await app.press(/^Bruno Sampaio, Dependente, Admin/);
+  await app.press('Voltar');
+
+  await app.press('Configurações');
+  await app.press('Admin, Bruno Sampaio');
+  await app.press('Remover Admin');
+  await app.sees('Bruno não é mais Admin.');
+});
+
+test('a virtual card is read, copied, blocked and unblocked', async ({ app, sandbox }) => {
+  await signedIn(app);
+  await openMyCards(app);
+  await app.press(/^Cartão Virtual/);
+  await app.sees('5067 2200 0000 7001');
+  // The page has changed the code once more by now.
+  await app.sees('507');
+  await app.press('Copiar número do cartão');
+  await app.sees('Copiado!');
+  const copied = await sandbox.log('copied');
+  assert.deepEqual(
+    copied.map(({ text }) => text),
+    ['5067 2200 0000 7001'],
+  );
+
+  const change = { operation: 'VornaWallet_updateCardStatus' };
+  await sandbox.control('answer', { ...change, status: 500 });
+  await app.press('Bloquear cartão');
+  await app.press('Sim, quero bloquear');
+  await app.sees('Houve um erro ao bloquear o cartão. Tente novamente');
+  await app.press('Sim, quero bloquear');
+  await app.sees(/^Cartão\s+bloqueado com sucesso!$/);
+  await app.seesNo('5067 2200 0000 7001');
+  await app.press('Desbloquear cartão');
+  await app.press('Sim, quero desbloquear');
+  await app.sees('5067 2200 0000 7001');
+
+  // What anybody records of it: nothing of the card.
+  const records = JSON.stringify([await sandbox.log('event'), await sandbox.log('crash')]);
+  assert.doesNotMatch(records, /7001|virtual-card\/|token=/);
+  const recorder = await sandbox.log('recorder');
+  assert.equal(recorder.at(-1)?.action, 'pause');
+});
+
+test('a lost card can be blocked although its number does not come', async ({ app, sandbox }) => {
+  await signedIn(app, '85209314723');
+  await openMyCards(app);
+  await sandbox.control('answer', { path: '/virtual-card/', drop: true });
+  // There is no virtual card yet: opening it creates one.
+  await app.press('Cartão Virtual');
+  await app.sees('Não foi possível carregar os números do cartão.');
+  await app.control('Bloquear cartão').waitFor();
+  await app.press('Carregar novamente');
+  await app.sees('5067 2200 0000 7033');
+});
+
+test('the old interface shows the virtual card and blocks it', async ({ app, sandbox }) => {
+  await openOldHome({ app, sandbox });
+  await app.press('Cartão virtual');
+  const page = app.page.frameLocator('iframe');
+  await page.getByText('5067 2200 0000 7001').waitFor();
+  await sandbox.control('answer', { operation: 'VornaWallet_updateCardStatus', status: 500 });
+  await app.press('Bloquear');
+  await app.sees('Ocorreu um erro ao criar o cartão virtual');
+  await app.press('Tentar Novamente');
+  await app.press('Bloquear');
+  await app.sees('Cartão bloqueado');
+  assert.equal(await app.page.locator('iframe').count(), 0);
+  await app.press('Desbloquear');
+  await page.getByText('5067 2200 0000 7001').waitFor();
+});

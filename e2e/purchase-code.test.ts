@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { purchaseCode } from '../src/modules/token/purchaseCode';
+import { test } from './harness';
+import { openOldHome } from './openCards';
+
+test('the purchase code is right without a connection and after the background', async (tools) => {
+  const { app, sandbox } = tools;
+  await openOldHome(tools);
+  await sandbox.control('device', { online: false });
+  await app.press('Token');
+
+  const isRight = async (cardNumber: string) => {
+    const now = await app.page.evaluate(() => Date.now());
+    await app.page.getByText(purchaseCode(cardNumber, now) ?? 'none', { exact: true }).waitFor();
+  };
+  await isRight('6371000002010100');
+  await app.press('Trocar usuário');
+  await app.press(/^Miguel Moreira Prado/);
+  await isRight('6371000002010201');
+
+  // Timers have rested while the phone was in the pocket.
+  const before = await app.page.evaluate(() => Date.now());
+  await app.page.clock.fastForward('05:00');
+  assert.ok((await app.page.evaluate(() => Date.now())) - before >= 300_000);
+  await isRight('6371000002010201');
+});
