@@ -3,14 +3,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
 import { ModalContent } from '@/components/ModalContent';
+import { ModalContentRebrading } from '@/components/ModalContentRebrading';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheModal } from '@/components/TheModal';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { Specimen } from '../Specimen';
 
-type Layer = 'confirmation' | 'options' | 'form' | 'dialog' | 'box';
+type Layer = 'question' | 'confirmation' | 'options' | 'form' | 'dialog' | 'box';
 
 export const Sheets = () => {
   const [open, setOpen] = useState<Layer>();
@@ -26,6 +28,7 @@ export const Sheets = () => {
         {opener('options', 'Opções')}
         {opener('form', 'Formulário')}
       </Specimen>
+      <Specimen name="Dialog">{opener('question', 'Pergunta')}</Specimen>
       <Specimen name="TheModal">
         {opener('dialog', 'Diálogo com título')}
         {opener('box', 'Caixa pequena')}
@@ -79,7 +82,23 @@ export const Sheets = () => {
         </View>
       </BottomSheet>
 
-      <TheModal open={open === 'dialog'} onClose={close} showHeader title="Filtrar farmácias">
+      <Dialog isVisible={open === 'question'} onClose={close}>
+        <ModalContentRebrading
+          attention
+          title="Deseja cancelar o pedido?"
+          description="O que você já preencheu será apagado."
+          buttons={[
+            { label: 'Cancelar pedido', variant: 'danger', onPress: close },
+            { label: 'Continuar preenchendo', variant: 'terciary', onPress: close },
+          ]}
+        />
+      </Dialog>
+      <TheModal
+        open={open === 'dialog'}
+        onClose={close}
+        showHeader
+        title="Filtrar farmácias credenciadas perto de você"
+      >
         <TheText paragraph>Escolha o que a farmácia precisa ter.</TheText>
         <Button label="Aplicar filtros" onPress={close} />
       </TheModal>
@@ -89,6 +108,7 @@ export const Sheets = () => {
         mobileFullScreen={false}
         customButton
         maxHeight={260}
+        bgcolor="white"
       >
         <TheText paragraph>O saldo pode levar até dois dias úteis para ser atualizado.</TheText>
         <Button label="Entendi" onPress={close} />
