@@ -45,6 +45,13 @@ test('signs out whoever does not prove their face', async ({ app, sandbox }) => 
   await openSignIn(app);
   await signIn(app, '70080090036');
   await app.press('Validar');
+  await app.sees('Termos de uso e Política de Privacidade');
+  await app.page.keyboard.press('Tab');
+  assert.equal(
+    await app.page.evaluate(() => document.activeElement?.getAttribute('aria-label')),
+    'Voltar',
+    'the keyboard reaches the check, not the dialog below',
+  );
   await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).last().click();
   await app.sees('Criar conta');
   assert.equal((await sandbox.requests('createLiveness')).length, 0);

@@ -21,23 +21,24 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
   return (
     <>
       {children}
-      <Modal
-        visible={opening !== undefined}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        // The check has its own ways out.
-        onRequestClose={() => undefined}
-      >
-        <FocusTrap label="Validação facial" isLeaving={!opening} style={styles.screen}>
-          <Suspense>
-            {opening && (
-              // A new opening starts from the beginning.
+      {/* Gone at once: while it slides away it would still take the focus from what is pressed. */}
+      {opening && (
+        <Modal
+          visible
+          animationType="slide"
+          statusBarTranslucent
+          navigationBarTranslucent
+          // The check has its own ways out.
+          onRequestClose={() => undefined}
+        >
+          <FocusTrap label="Validação facial" isLeaving={!opening} style={styles.screen}>
+            <Suspense>
+              {/* A new opening starts from the beginning. */}
               <LivenessCheck key={count} opening={opening} onHide={() => setOpening(undefined)} />
-            )}
-          </Suspense>
-        </FocusTrap>
-      </Modal>
+            </Suspense>
+          </FocusTrap>
+        </Modal>
+      )}
     </>
   );
 };
