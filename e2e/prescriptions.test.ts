@@ -12,7 +12,10 @@ test('a photo for a dependent goes out under the name of who is signed in', asyn
   app,
   sandbox,
 }) => {
-  await openPrescriptions(app, sandbox, ana);
+  await sandbox.control('device', { picture: sheet() });
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press('Receitas');
   await attach(app, /Miguel/, 'Usar a câmera');
   await app.press('Tirar foto');
   await app.press('Concluir');
@@ -37,7 +40,7 @@ test("a purchase's prescription that could not be bound is bound later, without 
 }) => {
   await sandbox.control('device', { picture: sheet() });
   await signedIn(app);
-  await app.open('/gallery#Statement');
+  await app.press('Ver benefícios.');
   await app.press(/Compra em .* no valor de R\$\s31,00/);
   await app.press('Enviar receita');
   await app.press('Anequiçar receita');
