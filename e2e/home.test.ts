@@ -50,9 +50,9 @@ test('says which balances could not be loaded, and loads them again', async ({ a
   const operation = 'VornaWallet_balanceAccountGroups';
   await sandbox.control('answer', { operation, status: 500, times: 2 });
   await signedIn(app);
-  await app.sees('Não foi possível carregar seu saldo.');
+  await app.sees('Não foi possível carregar os saldos do seu cartão.');
   await app.press(eye);
-  await app.press('Tentar novamente');
+  await app.press(/Tentar novamente$/);
   await app.sees('R$ 698,45');
 });
 

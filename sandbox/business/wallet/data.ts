@@ -38,10 +38,11 @@ export interface AccountStatement {
   balanceLabel: string;
   balanceAccountId: string;
   benefitType: number;
-  transactionDate: string;
-  transactionValue: number;
-  transactionStatus: string;
-  /** Set on the requests of the health incentive alone, as are the next four. */
+  /** Absent on the requests of the health incentive, as is the value. */
+  transactionDate: string | null;
+  transactionValue: number | null;
+  transactionStatus: string | null;
+  /** Set on those requests alone, as are the next four. */
   incentiveDate: string | null;
   incentiveExpirationDate: string | null;
   incentiveValue: number | null;
@@ -116,6 +117,13 @@ const purchases: [
   ['FOOD_MEAL', 52, '10:05', 'Hortifruti Folha Verde', 'Hortifrutis', 64.32],
 ];
 
+/** What comes into the health incentive's balance. */
+const incentiveCredits: [days: number, value: number, description: string][] = [
+  [8, 86.4, 'Credito de incentivo'],
+  [19, 40, 'Credito de incentivo'],
+  [29, 50, 'Recarga de Saldo'],
+];
+
 /** What people ask the health incentive for, and what became of it. */
 const requests: [
   days: number,
@@ -170,8 +178,8 @@ export function wallet(
         const account = accounts.find((item) => item.benefitType === benefitType);
         return account ? [purchase(account, daysAgo(days, time), merchant, category, value)] : [];
       }),
-      ...(health ? requests.map((request, at) => incentive(health, at, ...request)) : []),
-    ].sort((a, b) => Date.parse(b.transactionDate) - Date.parse(a.transactionDate)),
+      ...(health ? incentiveEntries(health) : []),
+    ].sort((a, b) => dateOf(b) - dateOf(a)),
     ...cardBox(number, nameOnCard),
     accountHolder: { treasuryAccountHolder: { balanceRenewal: nextRenewal(renewalDay) } },
     incentive: health
@@ -217,6 +225,18 @@ const purchase = (
   historic: [],
 });
 
+/** When an entry was made, in milliseconds. */
+export const dateOf = ({ transactionDate, incentiveDate }: AccountStatement): number =>
+  Date.parse(transactionDate ?? incentiveDate ?? '');
+
+const incentiveEntries = (account: BalanceAccount): AccountStatement[] => [
+  ...requests.map((request, position) => incentive(account, position, ...request)),
+  ...incentiveCredits.map(([days, value, description]) => ({
+    ...purchase(account, daysAgo(days, '07:00'), null, null, value),
+    description,
+  })),
+];
+
 function incentive(
   account: BalanceAccount,
   position: number,
@@ -230,6 +250,9 @@ function incentive(
   return {
     ...purchase(account, date, store, 'Farmácias', value),
     description: answer ?? 'Solicitação de incentivo',
+    transactionDate: null,
+    transactionValue: null,
+    transactionStatus: null,
     incentiveDate: date,
     incentiveExpirationDate: daysAhead(60 - days),
     incentiveValue: value,

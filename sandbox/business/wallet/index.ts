@@ -1,7 +1,7 @@
 import { type Fields, GatewayError } from '../../graphql';
 import { signedIn } from '../../services/accounts';
 import type { Domain } from '../domain';
-import { benefitCode } from './data';
+import { benefitCode, dateOf } from './data';
 import { walletOf } from './walletOf';
 
 interface StatementsInput {
@@ -23,7 +23,7 @@ const fields: Fields = {
     const from = moment(input.startPeriod) ?? Number.NEGATIVE_INFINITY;
     const to = moment(input.endPeriod) ?? Number.POSITIVE_INFINITY;
     const chosen = statements.filter((entry) => {
-      const date = Date.parse(entry.transactionDate);
+      const date = dateOf(entry);
       return (
         date >= from &&
         date <= to &&

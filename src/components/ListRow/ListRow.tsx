@@ -8,6 +8,8 @@ const { palette, border, space } = theme.v2;
 
 export interface ListRowProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   title: string;
+  /** A longer title is cut; all of it is shown if left out. */
+  titleLines?: number;
   /** A second, smaller line. */
   description?: string;
   /** At the left end, 24 px, or a picture of 40. */
@@ -26,6 +28,7 @@ export interface ListRowProps extends Omit<PressableProps, 'children' | 'style' 
 /** One row of a list: what it is, and at the right what it is worth or that it leads on. */
 export const ListRow = ({
   title,
+  titleLines,
   description,
   icon,
   end,
@@ -42,7 +45,9 @@ export const ListRow = ({
       {icon && <View style={disabled && styles.faded}>{icon}</View>}
       <View style={styles.content}>
         <View style={styles.texts}>
-          <VornaText tone={disabled ? 'hint' : 'plain'}>{title}</VornaText>
+          <VornaText tone={disabled ? 'hint' : 'plain'} numberOfLines={titleLines}>
+            {title}
+          </VornaText>
           {description ? (
             <VornaText kind="secondary" tone="quiet">
               {description}

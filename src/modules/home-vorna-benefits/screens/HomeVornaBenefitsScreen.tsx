@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import { useOpenPushTarget } from '@/flows/push-target';
@@ -7,7 +7,7 @@ import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { MODULE, MORE_SCREEN } from '@/routes';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation } from '@/services/navigation';
+import { useNavigation, useScrollToTop } from '@/services/navigation';
 import { useNotificationsState } from '@/services/notifications';
 import { theme } from '@/theme';
 import { BalanceElement } from '../components/balances/BalanceElement';
@@ -25,6 +25,8 @@ export const HomeVornaBenefitsScreen = () => {
   const { pharmacy, wallet, lastEntries, refresh, isRefreshing } = useHomeData();
   const [showBalance, setShowBalance] = useState(false);
   const [isCheckingPassword, setIsCheckingPassword] = useState(false);
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
   useOpenPushTarget(Boolean(beneficiary.id));
   useEffect(() => logEvent('screen_view', { screen_name: 'home_viewed' }), []);
 
@@ -37,6 +39,7 @@ export const HomeVornaBenefitsScreen = () => {
   return (
     <Page
       background="grey"
+      scrollRef={page}
       onRefresh={refresh}
       isRefreshing={isRefreshing}
       contentStyle={styles.content}

@@ -32,8 +32,22 @@ export const BalanceElement = ({ showBalance, handleSetShowBalance, pharmacy, wa
           <Icon size={24} color={palette.primaryVorna.key} />
         </Pressable>
       </View>
-      {pharmacy && <BenefitsBalanceList {...pharmacy} showBalance={showBalance} />}
-      {wallet && <BenefitsBalanceList {...wallet} showBalance={showBalance} />}
+      {pharmacy && (
+        <BenefitsBalanceList
+          {...pharmacy}
+          showBalance={showBalance}
+          failure="Não foi possível carregar o saldo da farmácia."
+          expected={1}
+        />
+      )}
+      {wallet && (
+        <BenefitsBalanceList
+          {...wallet}
+          showBalance={showBalance}
+          failure="Não foi possível carregar os saldos do seu cartão."
+          expected={3}
+        />
+      )}
     </View>
   );
 };

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FailedBlock } from '@/components/Notice';
-import { RowSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
 import type { BalanceItem } from '@/records/wallet';
 import { HOME_VORNA_BENEFITS_SCREEN, INCENTIVE_SCREEN, MODULE } from '@/routes';
@@ -9,6 +7,8 @@ import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { NotUpdated } from '../NotUpdated';
 import { BenefitBalanceItem } from './BenefitBalanceItem';
+import { BenefitBalanceItemSkeleton } from './BenefitBalanceItemSkeleton';
+import { FailedBalance } from './FailedBalance';
 
 const { space } = theme.v2;
 
@@ -19,13 +19,23 @@ export type Balances = {
   onRetry: () => void;
 };
 
+type Props = Balances & {
+  showBalance: boolean;
+  /** What to say when they could not be loaded. */
+  failure: string;
+  /** How many there usually are. */
+  expected: number;
+};
+
 /** The balances of one benefit; what was known last stays while newer ones are on their way. */
 export const BenefitsBalanceList = ({
   data,
   hasFailed,
   onRetry,
   showBalance,
-}: Balances & { showBalance: boolean }) => {
+  failure,
+  expected,
+}: Props) => {
   const { navigate } = useNavigation();
   const isIncentiveTermsAccepted = useIncentiveTermsAccepted();
 
@@ -53,10 +63,8 @@ export const BenefitsBalanceList = ({
           onPress={() => open(balance)}
         />
       ))}
-      {!data && hasFailed && (
-        <FailedBlock onRetry={onRetry}>Não foi possível carregar seu saldo.</FailedBlock>
-      )}
-      {!data && !hasFailed && <RowSkeleton rows={1} />}
+      {!data && hasFailed && <FailedBalance text={failure} onRetry={onRetry} />}
+      {!data && !hasFailed && <BenefitBalanceItemSkeleton rows={expected} />}
       {data && hasFailed && (
         <View style={styles.note}>
           <NotUpdated onRetry={onRetry} />

@@ -10,6 +10,7 @@ export const BenefitTransactionItem = ({ item, isLastItem = false, onPress }: Pr
   <ListRow
     icon={<BenefitIcon size="small" model={models[Number(item.benefitType)] ?? 'DEFAULT'} />}
     title={item.merchantName || item.description || ''}
+    titleLines={1}
     description={readDate(item.transactionDate ?? item.incentiveDate)?.format('DD/MM')}
     end={<Money amount={item.transactionValue ?? item.incentiveValue ?? 0} />}
     hasDivider={!isLastItem}

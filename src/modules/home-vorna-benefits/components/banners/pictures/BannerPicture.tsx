@@ -35,8 +35,9 @@ export const BannerPicture = ({ ground, title, text, isDark, children }: BannerP
 
 const styles = StyleSheet.create({
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1, gap: space.xxs, paddingLeft: space.md },
+  texts: { zIndex: 1, flex: 1, gap: space.xxs, paddingLeft: space.md },
   title: { fontFamily: font.family.ubuntu.bold, fontSize: 17, lineHeight: 21 },
   text: { fontFamily: font.family.regular, fontSize: 13, lineHeight: 17 },
-  drawing: { width: 132, height: '100%', overflow: 'hidden' },
+  // On narrow phones the words may touch it.
+  drawing: { width: 132, height: '100%', marginLeft: -space.sm, overflow: 'hidden' },
 });
