@@ -33,7 +33,7 @@ export const navigators = {
   'terms-vorna': lazyScreen(() => import('@/modules/terms-vorna/Navigator'), 'TermsVornaNavigator'),
   cards: lazyScreen(() => import('@/modules/cards/Navigator'), 'CardsNavigator'),
   notification: Unavailable,
-  medications: Unavailable,
+  medications: lazyScreen(() => import('@/modules/medications/Navigator'), 'MedicationsNavigator'),
   refund: Unavailable,
   profile: lazyScreen(() => import('@/modules/profile/Navigator'), 'ProfileNavigator'),
   extract: lazyScreen(() => import('@/modules/extract/Navigator'), 'ExtractNavigator'),

@@ -20,4 +20,10 @@ export const MEDICATIONS_FROM_PUSH = [
   MEDICATIONS_SCREEN.FAVORITE_MEDICATION_VORNA,
 ] as const;
 
-export type MedicationsParams = ParamsOf<typeof MEDICATIONS_SCREEN>;
+/** What the bar-code screens bring: the code that was read or typed, or that the camera may not be used. */
+type Scanned = { term?: string; hasCameraPermission?: boolean } | undefined;
+
+export type MedicationsParams = ParamsOf<
+  typeof MEDICATIONS_SCREEN,
+  { 'medications/search': Scanned; 'medications/search-vorna': Scanned }
+>;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputSubmitEditingEvent } from 'react-native';
 import { debounce, useLatest } from '@/services/timing';
 
@@ -15,6 +15,8 @@ export interface SearchProps {
   onClean?: () => void;
   /** The field follows its changes; what is typed shows at once. */
   value?: string | null;
+  /** Lets the owner drop what still waits for the pause. */
+  waiting?: Ref<{ cancel: () => void }>;
 }
 
 /** The text of a search field, handed on only when typing pauses. */
@@ -36,6 +38,7 @@ export function useSearchText(props: SearchProps) {
     ),
   );
   useEffect(() => search.cancel, [search]);
+  useImperativeHandle(props.waiting, () => ({ cancel: search.cancel }), [search]);
 
   useEffect(() => {
     if (value === undefined) return;

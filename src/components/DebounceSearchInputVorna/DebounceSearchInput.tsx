@@ -27,6 +27,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
   onEnter,
   onClean,
   value,
+  waiting,
   ...field
 }: DebounceSearchInputProps) {
   const { v2 } = useTheme();
@@ -38,6 +39,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
     onEnter,
     onClean,
     value,
+    waiting,
   });
 
   return (

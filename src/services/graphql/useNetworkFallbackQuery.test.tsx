@@ -40,6 +40,7 @@ test.each([
     variables: { id: '1' },
     error: undefined,
     isStored: true,
+    failure: expect.any(Error),
   });
   await waitFor(() => expect(hook.current[1].loading).toBe(false));
   expect(hook.current[1].data?.VornaWallet_cardDetails).toEqual(card);

@@ -20,6 +20,8 @@ type Answer<Data, Variables> = {
   variables?: Partial<Variables>;
   /** The request has failed, and this is the last good answer. */
   isStored?: boolean;
+  /** Why it has failed, then; `error` is for failures without a stored answer. */
+  failure?: ErrorLike;
 };
 
 type Options<Data, Variables extends OperationVariables> = Pick<
@@ -99,7 +101,9 @@ async function settle<Data, Variables>(
 
 async function withStored<Result extends Answer<unknown, unknown>>(key: string, failed: Result) {
   const stored = await getItem(key).catch(() => null);
-  return stored ? { ...failed, ...JSON.parse(stored), error: undefined, isStored: true } : failed;
+  if (!stored) return failed;
+  const { error: failure } = failed;
+  return { ...failed, ...JSON.parse(stored), error: undefined, isStored: true, failure };
 }
 
 /** Counts the sessions: an answer that arrives in a later one belongs to nobody. */

@@ -1,1 +1,2 @@
+export { addRefundProduct } from './addRefundProduct';
 export { useRefund } from './useRefund';

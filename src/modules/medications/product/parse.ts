@@ -49,7 +49,8 @@ const parse = (product: Product): ParsedProduct => ({
   ...rulesOf(product),
 });
 
-const rulesOf = ({ purchaseInfo }: Product): ProductRules => ({
+/** What the rules add to a product. */
+export const rulesOf = ({ purchaseInfo }: Product): ProductRules => ({
   allowance: purchaseInfo?.allowance,
   allowanceWithoutPrescription: purchaseInfo?.allowanceWithoutPrescription,
   CID: purchaseInfo?.CID,

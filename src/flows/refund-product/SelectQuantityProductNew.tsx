@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { formatCurrency } from '@/services/brazil';
+import { addRefundProduct } from '@/services/refund';
+import { useExclusive } from '@/services/timing';
+import { QuantityInput } from './QuantityInput';
+
+export interface RefundProductContent {
+  id?: string | null;
+  title?: string | null;
+  /** The maker. */
+  subtitle?: string | null;
+  description?: string | null;
+  industry?: string | null;
+  isGeneric: boolean;
+  /** On the preferred list. */
+  benefits?: boolean | null;
+}
+
+export interface SelectQuantityProductNewProps {
+  show: boolean;
+  content: RefundProductContent;
+  /** The user is done with the product. */
+  onClose: () => void;
+  /** Called after the product was added: back to the refund. */
+  onBack: () => void;
+}
+
+/** Asks what was paid for a product and adds it to the refund request that is being filled in. */
+export const SelectQuantityProductNew = ({ show, ...body }: SelectQuantityProductNewProps) => (
+  <BottomSheet show={show} onClose={body.onClose} showCloseHeader customBehavior disablePadding>
+    {show && <Body {...body} />}
+  </BottomSheet>
+);
+
+const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 'show'>) => {
+  const { title, subtitle, ...product } = content;
+  const [price, setPrice] = useState(0);
+  const [quantity, setQuantity] = useState(1);
+  const total = `Valor total: ${formatCurrency(price * quantity)}`;
+
+  const [add, isAdding] = useExclusive(async () => {
+    await addRefundProduct({ ...product, name: title, quantity, unitValue: price });
+    onClose();
+    onBack();
+  });
+
+  return (
+    <View style={styles.content}>
+      <View>
+        <TheText variant="h5" numberOfLines={2}>
+          {title}
+        </TheText>
+        <TheText variant="body2" color="textSecondary">
+          {subtitle}
+        </TheText>
+        <TheText variant="body2">{product.description}</TheText>
+      </View>
+      <View style={styles.inputs}>
+        <View style={styles.price}>
+          <TextFieldCleanComponent
+            variant="outlined"
+            label="Valor unitário pago"
+            accessibilityLabel="Digite o valor unitário pago"
+            keyboardType="number-pad"
+            autoCorrect={false}
+            autoFocus
+            value={formatCurrency(price)}
+            // Digits fill from the right.
+            onChange={(text) =>
+              setPrice(Number(text.replace(/\D/g, '').slice(0, MOST_DIGITS)) / 100)
+            }
+          />
+        </View>
+        <QuantityInput quantity={quantity} onChange={setQuantity} />
+      </View>
+      <TheText variant="body1" weight="medium" color="textSecondary">
+        {total}
+      </TheText>
+      <TheButton
+        fullWidth
+        size="large"
+        color="primary"
+        accessibilityLabel="Adicionar Produto"
+        disabled={price === 0 || isAdding}
+        onPress={add}
+      >
+        ADICIONAR
+      </TheButton>
+    </View>
+  );
+};
+
+/** Above them a number no longer holds each cent. */
+const MOST_DIGITS = 12;
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
+  inputs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  price: { flex: 3 },
+});

@@ -1,0 +1,1 @@
+export { type RefundProductContent, SelectQuantityProductNew } from './SelectQuantityProductNew';

@@ -1,0 +1,19 @@
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { NETWORK_REQUEST_FAILED } from '@/services/graphql';
+import type { Status } from '@/services/status';
+
+type Failure = { message: string } | undefined;
+
+/** The phone has no connection: told by this very text alone. */
+export const isOffline = (failure: Failure) => failure?.message === NETWORK_REQUEST_FAILED;
+
+export const tellOffline = ({ addApiError }: Pick<Status, 'addApiError'>) =>
+  addApiError({ message: CONNECTION_ERROR });
+
+export const SEARCH_FAILED = 'Ocorreu um erro ao buscar os medicamentos';
+
+/** An answer to these very variables, be it a stored one; any other is a failure. */
+export const answersTo = (
+  asked: object,
+  { data, error, variables }: { data?: unknown; error?: unknown; variables?: object },
+) => Boolean(data) && !error && JSON.stringify(variables) === JSON.stringify(asked);

@@ -1,0 +1,59 @@
+import { ScrollView } from 'react-native';
+import { FailedBlock } from '@/components/Notice';
+import { Page } from '@/components/Page';
+import { useNavigation } from '@/services/navigation';
+import { SEARCH_FAILED } from '../failure';
+import { ProductList } from '../product/vorna/ProductList';
+import { ProductSheetVorna } from '../product/vorna/ProductSheetVorna';
+import { ProductsSkeleton } from '../product/vorna/ProductsSkeleton';
+import { NoFavorites } from './NoFavorites';
+import { useFavorites } from './useFavorites';
+
+/** The medicines that somebody keeps as favourites, in the new interface. */
+export const FavoriteMedicationVornaScreen = () => {
+  const { goBack } = useNavigation();
+  const { product, ...list } = useFavorites();
+  return (
+    <Page
+      scrolls={false}
+      header={{
+        title: 'Medicamentos favoritos',
+        titleAccessibilityLabel: 'Medicamentos favoritos',
+        titleAccessibilityHint: 'Tela do cartão Medicamentos favoritos',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+        onPressBack: goBack,
+      }}
+    >
+      <FavoritesListVorna {...list} />
+      <ProductSheetVorna {...product} />
+    </Page>
+  );
+};
+
+const FavoritesListVorna = ({
+  products,
+  isLoading,
+  hasFailed,
+  refresh,
+  open,
+}: Omit<ReturnType<typeof useFavorites>, 'product'>) => {
+  if (products) {
+    return (
+      <ProductList
+        data={products}
+        isRefreshing={isLoading}
+        onRefresh={refresh}
+        setProduct={open}
+        empty={<NoFavorites />}
+      />
+    );
+  }
+  if (hasFailed) {
+    return (
+      <ScrollView>
+        <FailedBlock onRetry={refresh}>{SEARCH_FAILED}</FailedBlock>
+      </ScrollView>
+    );
+  }
+  return <ProductsSkeleton />;
+};

@@ -1,0 +1,192 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import type { ParsedProduct } from '@/records/product';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import {
+  handleBottomSheetInteraction,
+  handleCreateBookmark,
+  handleGetProductsFavorite,
+  onCreateBookmarkPress,
+  onGetProductsFavorite,
+  onTouchableOpacityPress,
+} from '../events';
+import { answersTo, isOffline, SEARCH_FAILED, tellOffline } from '../failure';
+import { MUTATION_SET_BOOKMARK, QUERY_FIND_BENEFICIARY_BOOKMARKS } from '../product/documents';
+import { formatFavoriteProductsParsed } from '../product/parse';
+import { useBackKey } from '../useBackKey';
+
+const screen = 'FavoriteMedication';
+
+/** The favourites with their card's rules, and the one whose details are open. */
+export function useFavorites() {
+  const { goBack } = useNavigation();
+  const { products, drop, isLoading, hasFailed, refresh } = useFavoritesList();
+  const [tapped, setTapped] = useState<ParsedProduct['id']>();
+  const [withReceipt, setWithReceipt] = useState(true);
+  const opened = products?.find(({ id }) => id === tapped);
+  const closeBottomSheet = () => setTapped(undefined);
+
+  const onBookmarkedPress = useRemoval((id) => {
+    drop(id);
+    closeBottomSheet();
+  });
+
+  const close = () => {
+    handleBottomSheetInteraction({
+      screen,
+      trigger: 'click',
+      action: 'close_bottomsheet',
+      message: 'Fechando BottomSheet de visualizar detalhes',
+    });
+    closeBottomSheet();
+  };
+
+  useBackKey(() => {
+    onTouchableOpacityPress({
+      component: screen,
+      action: 'click',
+      message: 'Usuário clicou em voltar no botão nativo do dispositivo.',
+    });
+    goBack();
+  });
+
+  return {
+    /** Absent until they are known. */
+    products,
+    isLoading,
+    hasFailed,
+    refresh,
+    open({ id }: ParsedProduct) {
+      handleBottomSheetInteraction({
+        screen,
+        trigger: 'click',
+        action: 'open_bottomsheet',
+        message: 'Abrindo BottomSheet de visualizar detalhes',
+      });
+      setTapped(id);
+    },
+    product: {
+      opened,
+      withReceipt,
+      setWithReceipt,
+      loadingDetail: isLoading,
+      onBookmarkedPress,
+      retry: refresh,
+      close,
+      closeBottomSheet,
+      dismiss: close,
+    },
+  };
+}
+
+/** Failures of other kinds than the connection's, after which no further load is tried by itself. */
+const MOST_FAILURES = 3;
+
+function useFavoritesList() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [run] = useNetworkFallbackQuery(QUERY_FIND_BENEFICIARY_BOOKMARKS);
+  const status = useStatus();
+  const [products, setProducts] = useState<readonly ParsedProduct[]>();
+  const [outcome, setOutcome] = useState<'running' | 'listed' | 'failed'>('running');
+  const failures = useRef(0);
+  const latest = useRef<object>(undefined);
+  const { id } = beneficiary;
+  const cardNumber = beneficiary.activeCard?.number;
+
+  async function load(event: object) {
+    if (!id || !cardNumber) return setOutcome('failed');
+    const variables = { cardNumber, beneficiary: { id } };
+    latest.current = variables;
+    setOutcome('running');
+    // The card's number is nobody's business but the gateway's.
+    const told = JSON.stringify({ beneficiary: variables.beneficiary });
+    onGetProductsFavorite({ screen, variables: told, ...event });
+    const answer = await run({ variables }).catch(() => undefined);
+    if (!answer || latest.current !== variables) return;
+
+    if (answersTo(variables, answer)) {
+      const found = formatFavoriteProductsParsed(answer.data);
+      handleGetProductsFavorite({
+        screen,
+        trigger: 'graphql_success',
+        message: 'Busca realizada com sucesso.',
+        medications: `Quantidade de produtos retornado: ${found.length}`,
+      });
+      setProducts(found);
+      return setOutcome('listed');
+    }
+
+    if (isOffline(answer.error ?? answer.failure)) {
+      setOutcome('failed');
+      return tellOffline(status);
+    }
+    failures.current += 1;
+    if (failures.current < MOST_FAILURES) return load(opened);
+    setOutcome('failed');
+    // An answer may have come along with the errors.
+    if (answer.data && !answer.isStored)
+      return setProducts(formatFavoriteProductsParsed(answer.data));
+    status.addError({ message: SEARCH_FAILED });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded anew for another person or card alone
+  useEffect(() => {
+    void load(opened);
+  }, [id, cardNumber]);
+
+  return {
+    products,
+    isLoading: outcome === 'running',
+    hasFailed: outcome === 'failed',
+    refresh: () => void load(refreshed),
+    drop: (dropped: ParsedProduct['id']) =>
+      setProducts((last) => last?.filter((one) => one.id !== dropped)),
+  };
+}
+
+const opened = { trigger: 'page_load' };
+
+const refreshed = {
+  trigger: 'onRefresh',
+  message:
+    'Essa ação é disparada quando o usuário arrasta a lista para baixo. E a pagina é recarregada.',
+};
+
+/** Takes a product out of the favourites; `onRemoved` learns which, once the service has done it. */
+function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
+  const client = useApolloClient();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { addApiError } = useStatus();
+
+  const [remove] = useExclusive(async (productId: string) => {
+    const variables = { productId, beneficiary: { id: beneficiary.id } };
+    onCreateBookmarkPress({
+      screen,
+      trigger: 'graphql',
+      message: 'Usuário clicou em favoritar.',
+      variables: JSON.stringify(variables),
+    });
+    try {
+      const { data } = await client.mutate({ mutation: MUTATION_SET_BOOKMARK, variables });
+      handleCreateBookmark({
+        screen,
+        trigger: 'graphql_success',
+        message: 'Ação de favoritar executada com sucesso.',
+      });
+      onRemoved(data?.Products_toggleBookmark?.product?.id);
+    } catch (error) {
+      handleCreateBookmark({
+        screen,
+        trigger: 'graphql_error',
+        error,
+        message: 'Usuário tentou favoritar e algo deu errado.',
+      });
+      addApiError({ message: 'Algo deu errado. Tente novamente mais tarde!' });
+    }
+  });
+  return remove;
+}

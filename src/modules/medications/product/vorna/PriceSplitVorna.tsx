@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/components/Progress';
+import { SectionTitle } from '@/components/SectionTitle';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+import { type Purchase, priceSplit } from '../purchaseRules';
+
+/** What the company or a discount covers, and what is left to pay. */
+export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
+  const split = priceSplit(purchase);
+  if (!split) return null;
+  const { title, covered, coveredBy, own } = split;
+  return (
+    <View style={styles.column}>
+      <SectionTitle>{title}</SectionTitle>
+      <View aria-hidden>
+        <ProgressBar value={covered / 100} />
+      </View>
+      <View style={styles.shares}>
+        <View accessible style={styles.share}>
+          <VornaText kind="balance" tone="quiet">{`${covered}%`}</VornaText>
+          <VornaText kind="secondary" tone="quiet">
+            {coveredBy}
+          </VornaText>
+        </View>
+        <View accessible style={[styles.share, styles.own]}>
+          <VornaText kind="balance">{`${own}%`}</VornaText>
+          <VornaText kind="secondary" tone="quiet">
+            pago por você
+          </VornaText>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  column: { gap: space.sm },
+  shares: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
+  share: { flexShrink: 1 },
+  own: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,99 @@
+import { useCallback } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Header, useAccessibilityFocus } from '@/components/Header';
+import { StatusPill } from '@/components/StatusPill';
+import { VornaText } from '@/components/VornaText';
+import { useFocusEffect } from '@/services/navigation';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { theme } from '@/theme';
+import { type ProductDetailsProps, usePurchase } from '../details';
+import { discountTextOfDetails, isPreferred, spokenDetails } from '../texts';
+import { FavouriteMark } from './FavouriteMark';
+import { PurchaseInfoVorna } from './PurchaseInfoVorna';
+import { PurchaseSkeleton } from './PurchaseSkeleton';
+
+/** One product in the new interface: whether the card buys it, and what is left to pay. */
+export const ProductDetailsVorna = (props: ProductDetailsProps) => {
+  const { product, loadingDetail, setWithReceipt, onBookmarkedPress, retry, close } = props;
+  const { id, title, industry, subTitle, selected, apiRulesIsOnline } = product;
+  const purchase = usePurchase(props);
+  const discount = discountTextOfDetails(purchase.productLPM);
+  const isOnList = isPreferred(product);
+  const [name, focusName] = useAccessibilityFocus();
+  useFocusEffect(useCallback(() => focusName(), [focusName]));
+
+  return (
+    <View>
+      <Header
+        title="Medicamento "
+        titleAccessibilityLabel="Detalhes do medicamento"
+        titleAccessibilityHint="Tela de Medicamento"
+        backButtonAccessibilityHint="Botão de voltar para tela anterior"
+        onPressBack={close}
+      />
+      <View style={styles.content}>
+        <View style={styles.product}>
+          <View style={styles.texts}>
+            <VornaText
+              ref={name}
+              kind="title"
+              numberOfLines={2}
+              accessibilityLabel={spokenDetails(product, discount)}
+            >
+              {allFirstLettersUpperCase(title)}
+            </VornaText>
+            <View aria-hidden style={styles.rest}>
+              <VornaText tone="quiet">
+                {[allFirstLettersUpperCase(industry), subTitle].filter(Boolean).join(' • ')}
+              </VornaText>
+              {!purchase.isMassified && (
+                <StatusPill state={isOnList ? 'success' : 'neutral'}>
+                  {isOnList ? `Lista Preferencial  • ${discount}` : discount}
+                </StatusPill>
+              )}
+            </View>
+          </View>
+          {id && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={selected ? 'Remover dos favoritos' : 'adicionar aos favoritos'}
+              onPress={() => onBookmarkedPress(id)}
+              style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
+            >
+              <FavouriteMark isFavourite={selected} />
+            </Pressable>
+          )}
+        </View>
+        {loadingDetail && !apiRulesIsOnline ? (
+          <PurchaseSkeleton />
+        ) : (
+          <PurchaseInfoVorna
+            purchase={purchase}
+            apiRulesIsOnline={apiRulesIsOnline}
+            CID={product.CID}
+            setWithReceipt={setWithReceipt}
+            retry={retry}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { gap: space.lg, padding: space.lg },
+  product: { flexDirection: 'row', gap: space.xs },
+  texts: { flex: 1, gap: space.xxs },
+  rest: { gap: space.sm },
+  heart: {
+    width: 48,
+    height: 48,
+    marginTop: -10,
+    marginRight: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.72 },
+});

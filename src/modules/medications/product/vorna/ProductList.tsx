@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useInsets } from '@/components/Screen';
+import type { ParsedProduct } from '@/records/product';
+import { theme } from '@/theme';
+import { type ProductItemProps, ProductItemVorna } from './ProductItemVorna';
+
+interface ProductListProps extends Omit<ProductItemProps, 'item'> {
+  data: readonly ParsedProduct[];
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  header?: ReactElement;
+  empty: ReactElement;
+}
+
+/** Products of the new interface, one below the other. */
+export const ProductList = ({
+  data,
+  isRefreshing,
+  onRefresh,
+  header,
+  empty,
+  ...row
+}: ProductListProps) => {
+  const { bottom } = useInsets();
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }, position) => id ?? String(position)}
+      renderItem={({ item }) => <ProductItemVorna item={item} {...row} />}
+      ItemSeparatorComponent={Line}
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: bottom + space.md }}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={onRefresh}
+          tintColor={palette.primaryVorna.key}
+          colors={[palette.primaryVorna.key]}
+        />
+      }
+    />
+  );
+};
+
+const Line = () => <View style={styles.line} />;
+
+const { palette, space, border } = theme.v2;
+
+const styles = StyleSheet.create({
+  line: {
+    height: border.width.hairline,
+    marginHorizontal: space.lg,
+    backgroundColor: palette.neutral[100],
+  },
+});

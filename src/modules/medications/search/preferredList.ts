@@ -1,0 +1,30 @@
+import { handleBottomSheetInteraction } from '../events';
+
+export const PREFERRED_LIST =
+  'Lista de medicamentos com descontos exclusivos que a Tavelmira oferece. Você só precisa falar que irá comprar usando o cartão da Tavelmira e o desconto é aplicado diretamente no preço do produto.';
+
+export interface PreferredListSheetProps {
+  show: boolean;
+  close: () => void;
+}
+
+/** Closes the sheet that explains the preferred list, and tells how. */
+export const closings = (close: () => void) => {
+  const closeBy = (how: object) => () => {
+    handleBottomSheetInteraction({
+      screen: 'Search',
+      trigger: 'click',
+      action: 'close_bottomsheet',
+      message: 'Fechando BottomSheet de List Tavelmira',
+      ...how,
+    });
+    close();
+  };
+  return {
+    byCross: closeBy({ gesture: 'Clicando no X' }),
+    fromOutside: closeBy({
+      gesture: 'Arrastando ou clicando fora',
+      testID: 'MedicationHeaderList-BottomSheet',
+    }),
+  };
+};

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { useRoute } from '@/services/navigation';
+import { handleBottomSheetInteraction } from '../events';
+import { useOpenedProduct } from './useOpenedProduct';
+import { type Term, useProductSearch } from './useProductSearch';
+
+const MIN_LETTERS = 3;
+
+/** What both interfaces' search screens show, and what can be done on them. */
+export function useMedicationSearch() {
+  const { params } = useRoute<'medications/search' | 'medications/search-vorna'>();
+  const search = useProductSearch();
+  const product = useOpenedProduct(search.products, search.change);
+  const [view, setView] = useState<'recent' | 'suggestions' | 'results'>('recent');
+  const [typed, setTyped] = useState('');
+  const [showsCameraSheet, setShowsCameraSheet] = useState(false);
+  const [showsPreferredList, setShowsPreferredList] = useState(false);
+  const waiting = useRef<{ cancel: () => void }>(null);
+
+  const start = (term: Term) => {
+    waiting.current?.cancel();
+    setView('results');
+    search.start(term);
+  };
+
+  // Each visit brings parameters of its own, also with the same code as the last.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen does itself brings no old code back
+  useEffect(() => {
+    if (params?.term) start({ kind: 'code', text: params.term });
+    const isAllowed = params?.hasCameraPermission;
+    setShowsCameraSheet(isAllowed === false);
+    if (isAllowed === undefined) return;
+    handleBottomSheetInteraction({
+      screen: 'Search',
+      trigger: 'load',
+      action: 'open_bottomsheet',
+      message: 'Abrindo BottomSheet de Permissão',
+      permission: isAllowed,
+    });
+  }, [params]);
+
+  return {
+    ...search,
+    view,
+    typed,
+    product,
+
+    /** For the search field: `waiting` lets a choice drop the text that still waits to be handed on. */
+    field: {
+      waiting,
+      searchTerm(text: string) {
+        if (text.length < MIN_LETTERS) {
+          return setView((last) => (last === 'suggestions' ? 'recent' : last));
+        }
+        setTyped(text);
+        setView('suggestions');
+      },
+      onClean: () => setView('recent'),
+    },
+    chooseName: (text: string) => start({ kind: 'name', text }),
+
+    cameraSheet: {
+      show: showsCameraSheet,
+      close() {
+        handleBottomSheetInteraction({
+          screen: 'Search',
+          trigger: 'handlerCloseCameraBottomSheet',
+          message: 'Usuário fechou o BottomSheet de permissionamento',
+        });
+        setShowsCameraSheet(false);
+      },
+    },
+    preferredList: {
+      show: showsPreferredList,
+      open() {
+        handleBottomSheetInteraction({
+          screen: 'Search',
+          trigger: 'click',
+          action: 'open_bottomsheet',
+          message: 'Abrindo BottomSheet de List Tavelmira',
+          show: true,
+        });
+        setShowsPreferredList(true);
+      },
+      close: () => setShowsPreferredList(false),
+    },
+  };
+}

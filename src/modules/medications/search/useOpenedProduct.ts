@@ -1,0 +1,145 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import type { ParsedProduct } from '@/records/product';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import {
+  handleBottomSheetInteraction,
+  handleCreateBookmark,
+  onCreateBookmarkFailed,
+  onCreateBookmarkPress,
+  onGetProductsFailed,
+} from '../events';
+import { answersTo, isOffline, tellOffline } from '../failure';
+import { MUTATION_SET_BOOKMARK, QUERY_FIND_PRODUCT_WITH_RULES } from '../product/documents';
+import { formatProductsParsed, rulesOf } from '../product/parse';
+
+type Change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => ParsedProduct) => void;
+
+/** The product that was tapped in a search's list: its card's rules, and whether it is a favourite. */
+export function useOpenedProduct(products: readonly ParsedProduct[] | undefined, change: Change) {
+  const [tapped, setTapped] = useState<ParsedProduct>();
+  const [withReceipt, setWithReceipt] = useState(true);
+  const { loadingId, canAsk, loadRules } = useRules(change);
+  const onBookmarkedPress = useBookmark(change);
+  // What has been learnt of it since stands in the list.
+  const opened = tapped && (products?.find(({ id }) => id === tapped.id) ?? tapped);
+  const close = () => setTapped(undefined);
+
+  return {
+    opened,
+    withReceipt,
+    setWithReceipt,
+    loadingDetail: Boolean(opened) && loadingId === opened?.id,
+    onBookmarkedPress,
+    retry: opened && canAsk(opened) ? () => void loadRules(opened) : undefined,
+    open(product: ParsedProduct) {
+      handleBottomSheetInteraction({
+        screen: 'Search',
+        trigger: 'click',
+        action: 'open_bottomsheet',
+        product: product.product.name,
+        product_id: String(product.id),
+        message: 'Abrindo BottomSheet de visualizar detalhes',
+      });
+      void loadRules(product);
+      setTapped(product);
+    },
+    close,
+    /** On the way to another screen. */
+    closeBottomSheet() {
+      handleBottomSheetInteraction({
+        ...closed,
+        message: 'Fechando BottomSheet de detalhes de Produto',
+        gesture: 'Clicando no X',
+      });
+      close();
+    },
+    dismiss() {
+      handleBottomSheetInteraction({
+        ...closed,
+        message: 'Fechando BottomSheet de visualizar detalhes',
+        gesture: 'Clicando ou arrastando para baixo.',
+      });
+      close();
+    },
+  };
+}
+
+const closed = { screen: 'Search', trigger: 'click', action: 'close_bottomsheet' };
+
+function useRules(change: Change) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [run] = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
+  const status = useStatus();
+  const [loadingId, setLoadingId] = useState<ParsedProduct['id']>();
+  const latest = useRef<object>(undefined);
+
+  const cardNumber = beneficiary.activeCard?.number;
+  const canAsk = ({ product }: ParsedProduct) => Boolean(product.ean?.code && cardNumber);
+
+  async function loadRules({ id, product }: ParsedProduct) {
+    if (!product.ean?.code || !cardNumber) return;
+    const variables = { ean: product.ean.code, name: '', cardNumber };
+    latest.current = variables;
+    setLoadingId(id);
+    const answer = await run({ variables }).catch(() => undefined);
+    if (!answer || latest.current !== variables) return;
+    setLoadingId(undefined);
+
+    if (answersTo(variables, answer)) {
+      const [found] = formatProductsParsed(answer.data);
+      if (found) change(found.id, (last) => ({ ...last, ...rulesOf(found.product) }));
+      return;
+    }
+    const error = answer.error ?? answer.failure;
+    if (isOffline(error)) return tellOffline(status);
+    onGetProductsFailed({
+      screen: 'Search',
+      trigger: 'graphql_error',
+      query: 'QUERY_FIND_PRODUCT_WITH_RULES',
+      message: 'Ocorreu um erro ao buscar detalhes do medicamento.',
+      error,
+    });
+  }
+
+  return { loadingId, canAsk, loadRules };
+}
+
+/** Turns the heart over at once. It stays so even if the service doesn't hear of it, and the user is told. */
+function useBookmark(change: Change) {
+  const client = useApolloClient();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { addApiError } = useStatus();
+
+  const [toggle] = useExclusive(async (productId: string) => {
+    const variables = { productId, beneficiary: { id: beneficiary.id } };
+    const event = { screen: 'Search', mutation: 'MUTATION_SET_BOOKMARK' };
+    onCreateBookmarkPress({
+      ...event,
+      trigger: 'createBookmark',
+      variables: JSON.stringify(variables),
+      message: 'Usuário clickou em favoritar',
+    });
+    change(productId, (last) => ({ ...last, selected: !last.selected }));
+    try {
+      await client.mutate({ mutation: MUTATION_SET_BOOKMARK, variables });
+      handleCreateBookmark({
+        ...event,
+        trigger: 'graphql_success',
+        message: 'Produto Favoritado/Desfavoritado com sucesso.',
+      });
+    } catch (error) {
+      onCreateBookmarkFailed({
+        ...event,
+        trigger: 'graphql_error',
+        message: 'Falhou ao favoritar.',
+        error,
+      });
+      addApiError({ message: 'Algo deu errado. Tente novamente mais tarde!' });
+    }
+  });
+  return toggle;
+}

@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import type { ParsedProduct } from '@/records/product';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import type { VariablesOf } from '@/services/graphql/schemas';
+import { useStatus } from '@/services/status';
+import { clearWhiteSpaces } from '@/services/text';
+import { handleGetProducts, onGetProducts, onGetProductsFailed } from '../events';
+import { answersTo, isOffline, SEARCH_FAILED, tellOffline } from '../failure';
+import { QUERY_FIND_PRODUCT as QUERY } from '../product/documents';
+import { formatProductsParsed } from '../product/parse';
+
+/** What is searched for: a bar code as it was read or typed, or a product's name. */
+export type Term = { readonly kind: 'code' | 'name'; readonly text: string };
+
+type Search = { readonly term: Term; readonly status: 'running' | 'listed' | 'failed' };
+type Found = { readonly term: Term; readonly products: readonly ParsedProduct[] };
+
+/**
+ * Searches the catalogue and holds what was found. A newer search takes the place of the one that
+ * runs; the same one again starts nothing, unless it has failed.
+ */
+export function useProductSearch() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [run] = useNetworkFallbackQuery(QUERY);
+  const status = useStatus();
+  const [search, setSearch] = useState<Search>();
+  const [found, setFound] = useState<Found>();
+  const latest = useRef<Search>(undefined);
+
+  const follow = (next: Search) => {
+    latest.current = next;
+    setSearch(next);
+    return next;
+  };
+
+  const list = (term: Term, products: readonly ParsedProduct[]) => {
+    setFound({ term, products });
+    follow({ term, status: 'listed' });
+  };
+
+  async function ask(term: Term, event: object) {
+    const variables = variablesOf(term, beneficiary.id);
+    // The catalogue would take an empty text for all there is.
+    if (!variables.ean && !variables.name) return list(term, []);
+    const canAsk = beneficiary.id && (term.kind === 'code' || beneficiary.activeCard?.number);
+    if (!canAsk) return follow({ term, status: 'failed' });
+
+    onGetProducts({
+      screen: 'Search',
+      variables: JSON.stringify(variables),
+      query: 'QUERY_FIND_PRODUCT',
+      ...event,
+    });
+    const started = follow({ term, status: 'running' });
+    const answer = await run({ variables }).catch(() => undefined);
+    if (!answer || latest.current !== started) return;
+
+    if (answersTo(variables, answer)) {
+      const products = formatProductsParsed(answer.data);
+      handleGetProducts({
+        screen: 'Search',
+        trigger: 'graphql_success',
+        query: 'QUERY_FIND_PRODUCT',
+        message: `Busca realizada com sucesso. Retornou ${products.length} produto(s)`,
+      });
+      return list(term, preferredFirst(products));
+    }
+
+    const error = answer.error ?? answer.failure;
+    follow({ term, status: 'failed' });
+    if (isOffline(error)) return tellOffline(status);
+    onGetProductsFailed({
+      screen: 'Search',
+      trigger: 'graphql_error',
+      query: 'QUERY_FIND_PRODUCT',
+      message: 'Ocorreu um erro ao buscar os medicamentos.',
+      error,
+    });
+    status.addError({ message: SEARCH_FAILED });
+  }
+
+  const start = (term: Term) => {
+    const { current } = latest;
+    if (isSame(term, current?.term) && current?.status !== 'failed') return;
+    void ask(term, started[term.kind]);
+  };
+
+  const refresh = () => {
+    if (latest.current) void ask(latest.current.term, refreshed);
+  };
+
+  /** Changes one of the listed products. */
+  const change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => ParsedProduct) =>
+    setFound(
+      (last) =>
+        last && {
+          ...last,
+          products: last.products.map((one) => (one.id === id ? changes(one) : one)),
+        },
+    );
+
+  return {
+    term: search?.term,
+    isLoading: search?.status === 'running',
+    hasFailed: search?.status === 'failed',
+    /** What is known of the term, if anything is. */
+    products: found && isSame(found.term, search?.term) ? found.products : undefined,
+    start,
+    refresh,
+    change,
+  };
+}
+
+const isSame = (one: Term, other: Term | undefined) =>
+  one.kind === other?.kind && one.text === other.text;
+
+const variablesOf = (
+  { kind, text }: Term,
+  beneficiaryId: string | null | undefined,
+): VariablesOf<typeof QUERY> => ({
+  // What follows a "-" in a read text is no part of the code.
+  ean: kind === 'code' ? text.replace(/-.*/s, '') : '',
+  name: kind === 'name' ? clearWhiteSpaces(text) : '',
+  beneficiaryId,
+});
+
+/** Those of the preferred list, then the others, each in the order of the answer. */
+const preferredFirst = (products: readonly ParsedProduct[]) => [
+  ...products.filter(({ benefits }) => benefits?.active),
+  ...products.filter(({ benefits }) => !benefits?.active),
+];
+
+const started = {
+  code: {
+    trigger: 'eanTerm changed',
+    message: 'Essa ação é disparada quando o eanTerm é alterado.',
+  },
+  name: {
+    trigger: 'findTerm changed',
+    message: 'Essa ação é disparada quando o findTerm é alterado.',
+  },
+};
+
+const refreshed = {
+  trigger: 'onRefresh',
+  message:
+    'Essa ação é disparada quando o usuário arrasta a lista para baixo. E a pagina é recarregada.',
+};

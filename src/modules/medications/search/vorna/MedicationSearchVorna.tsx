@@ -1,0 +1,72 @@
+import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
+import Search from 'lucide-react-native/icons/search';
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DebounceSearchInput } from '@/components/DebounceSearchInputVorna';
+import { VornaText } from '@/components/VornaText';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { useSearchField } from '../useSearchField';
+
+interface MedicationSearchVornaProps {
+  /** Gets what was typed, once typing pauses. */
+  searchTerm: (text: string) => void;
+  onClean: () => void;
+  waiting?: Ref<{ cancel: () => void }>;
+}
+
+/** The search field, and the way to the camera that reads the bar code on a box. */
+export const MedicationSearchVorna = ({
+  searchTerm,
+  onClean,
+  waiting,
+}: MedicationSearchVornaProps) => {
+  const { navigate } = useNavigation();
+  const { onChange, onEnter } = useSearchField(searchTerm);
+  return (
+    <View style={styles.column}>
+      <DebounceSearchInput
+        placeholder="Buscar medicamento"
+        placeholderTextColor={palette.neutral[600]}
+        accessibilityHint="Irá buscar medicamentos com o nome escolhido"
+        icon={<Search size={24} color={palette.neutral[600]} />}
+        showClearButton
+        style={styles.field}
+        onChange={onChange}
+        onEnter={onEnter}
+        onClean={onClean}
+        waiting={waiting}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Abrir Leitor de Código de barras"
+        accessibilityHint="Irá abrir a câmera do dispositivo para realizar a leitura"
+        onPress={() => navigate('medications/bar-code-search-vorna')}
+        style={({ pressed }) => [styles.scan, pressed && styles.pressed]}
+      >
+        <ScanBarcode size={24} color={palette.primaryVorna.key} />
+        <VornaText kind="action" tone="link" accessibilityLabel="Ler código de barras">
+          Ler código de barras
+        </VornaText>
+      </Pressable>
+    </View>
+  );
+};
+
+const { palette, border, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  column: { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.md },
+  field: { height: 52 },
+  scan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    minHeight: 48,
+    paddingHorizontal: space.md,
+    borderRadius: border.radius.xs,
+    backgroundColor: palette.primaryVorna[50],
+  },
+  pressed: { opacity: 0.72 },
+});

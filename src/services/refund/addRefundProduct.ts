@@ -1,0 +1,46 @@
+import { RefundSchema, withDatabase, withKey } from '@/services/database';
+
+type RefundProduct = {
+  readonly id?: string | null;
+  readonly name?: string | null;
+  readonly description?: string | null;
+  readonly industry?: string | null;
+  readonly isGeneric: boolean;
+  /** On the preferred list. */
+  readonly benefits?: boolean | null;
+  readonly quantity: number;
+  /** In reais. */
+  readonly unitValue: number;
+};
+
+/** Adds a product to the purchase of the refund request that is being filled in on this phone. */
+export const addRefundProduct = ({ quantity, unitValue, ...product }: RefundProduct) =>
+  withDatabase((database) =>
+    database.write(async (writer) => {
+      const [refund] = await writer.find(RefundSchema, {
+        filter: 'status = $0',
+        values: ['CREATING'],
+      });
+      if (!refund?.invoiceData) return;
+
+      const { info, products, ...invoiceData } = refund.invoiceData;
+      const added = {
+        ...product,
+        prescriptionUUID: [],
+        quantity,
+        unitValue: toCents(unitValue),
+        totalValue: toCents(unitValue * quantity),
+      };
+      const all = [...products, added];
+      const total = all.reduce((sum, { totalValue }) => sum + (totalValue ?? 0), 0);
+      await writer.update(RefundSchema, withKey(RefundSchema, refund.uuid), {
+        invoiceData: {
+          ...invoiceData,
+          info: { ...info, totalRefundValue: toCents(total) },
+          products: all,
+        },
+      });
+    }),
+  );
+
+const toCents = (value: number) => Math.round(value * 100) / 100;
