@@ -10,14 +10,7 @@ export {
   useBeneficiaryService,
 } from './BeneficiaryContext';
 export { BeneficiaryContextProvider } from './BeneficiaryContextProvider';
-export {
-  customBenefitsHTML,
-  type GroupIds,
-  getParameter,
-  isBeneficiaryVorna,
-  isPharmacyAuthorized,
-  isSwitchedOn,
-} from './companyFlags';
+export { getParameter, isSwitchedOn } from './companyFlags';
 export {
   BENEFICIARY_FRAGMENT,
   MUTATION_UPDATE_PROFILE_ADMIN,
@@ -30,6 +23,7 @@ export {
   getCardLastNumbers,
   getRootBeneficiary,
 } from './familyCards';
+export { profileState } from './profileState';
 export type { ProfileStatus } from './profileStatus';
 export { RefundStateProvider, useRefundState } from './RefundState';
 export * from './rules';

@@ -1,27 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useRef, useState } from 'react';
-import type { Beneficiary, BeneficiaryProfile } from '@/records/beneficiary';
-import { useCompanyRules } from '@/services/beneficiary/accessors';
+import type { BeneficiaryProfile } from '@/records/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getJsonRC } from '@/services/firebase';
 import { isConnectionError } from '@/services/graphql';
-import { markProfileStale, readStoredProfile, type SSOProfile } from '@/services/profile';
+import { markProfileStale, readStoredProfile } from '@/services/profile';
 import { useStatus } from '@/services/status';
-import { convertArrayToObject } from '@/services/text';
+import { useCompanyRules, useCompanyRulesByAppBenefits } from './accessors';
 import {
   type BeneficiaryActions,
   type BeneficiaryState,
   startingState,
 } from './BeneficiaryContext';
-import {
-  customBenefitsHTML,
-  type GroupIds,
-  getParameter,
-  isBeneficiaryVorna,
-  isPharmacyAuthorized,
-  isSubsidized,
-} from './companyFlags';
+import { type GroupIds, getParameter, isSubsidized } from './companyFlags';
 import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './documents';
+import { profileState } from './profileState';
 import { getAllStatus, getProfileStatus } from './profileStatus';
 import {
   markForUpdate,
@@ -35,8 +28,8 @@ import {
 export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions] {
   const client = useApolloClient();
   const { saveCompanyFeatureToggle } = useCompanyRules();
+  const { saveCompanyFirebaseParameters } = useCompanyRulesByAppBenefits();
   const { addError } = useStatus();
-  const [groups] = useState(readGroups);
 
   // Actions follow one another faster than the screen is drawn: they read and write here.
   const [state, draw] = useState(startingState);
@@ -72,15 +65,13 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       showProfiles(profiles, profile ?? null);
       if (!profile) return;
 
-      const company = profile.company ?? {};
-      change({
-        beneficiary: asSignedInUser(profile.beneficiary ?? {}, await readStoredProfile()),
-        company,
-        customBenefitsHTML: customBenefitsHTML(company),
-        isPharmacyAuthorized: isPharmacyAuthorized(company, groups.withoutPharmacy),
-        isBeneficiaryVorna: isBeneficiaryVorna(company, groups.withWallet),
-      });
-      saveCompanyFeatureToggle(convertArrayToObject(withoutGaps(company.parameters) ?? [], 'name'));
+      const { companyFeatureToggle, companyFirebaseParameters, ...state } = profileState(
+        profile,
+        await readStoredProfile(),
+      );
+      change(state);
+      saveCompanyFeatureToggle(companyFeatureToggle);
+      saveCompanyFirebaseParameters(companyFirebaseParameters);
     };
 
     const update = async () => {
@@ -158,37 +149,14 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       saveCustomBenefitsHTML: (html) => change({ customBenefitsHTML: html }),
       saveIsBeneficiaryVorna: (isVorna) => change({ isBeneficiaryVorna: isVorna }),
       saveIsPharmacyAuthorized: (isAuthorized) => change({ isPharmacyAuthorized: isAuthorized }),
-      showSubsidized: () => isSubsidized(latest.current.company, groups.withoutSubsidy),
+      showSubsidized: () =>
+        isSubsidized(latest.current.company, getJsonRC<GroupIds>('specific_rules_by_company', [])),
       getFeatureFlag: (name) => getParameter(latest.current.company, name),
     };
-  }, [client, groups, addError, saveCompanyFeatureToggle]);
+  }, [client, addError, saveCompanyFeatureToggle, saveCompanyFirebaseParameters]);
 
   return [state, actions];
 }
-
-/** Read once: a later change reaches the provider when it mounts again. */
-const readGroups = () => ({
-  withWallet: getJsonRC<GroupIds>('vorna_benefits_authorized_companies', []),
-  withoutPharmacy: getJsonRC<GroupIds>('pharmacy_benefit_not_authorized_companies', []),
-  withoutSubsidy: getJsonRC<GroupIds>('specific_rules_by_company', []),
-});
-
-/** The person with the name, e-mail and phone of the signed-in user, who may have changed them since. */
-const asSignedInUser = (beneficiary: Beneficiary, user: SSOProfile): Beneficiary => ({
-  ...beneficiary,
-  person: {
-    ...beneficiary.person,
-    name: user.name,
-    emails: [
-      { __typename: 'Beneficiary_Email', email: user.email },
-      ...(beneficiary.person?.emails ?? []),
-    ],
-    phones: [
-      { __typename: 'Beneficiary_Phone', phone: user.mobileNumber },
-      ...(beneficiary.person?.phones ?? []),
-    ],
-  },
-});
 
 const withoutGaps = <Item>(items?: readonly (Item | null)[] | null) =>
   items?.filter((item) => item !== null);

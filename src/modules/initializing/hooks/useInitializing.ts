@@ -1,12 +1,8 @@
 import { ONBOARDING_SCREEN } from '@/routes';
 import { handleLoginSuccess, setBenefitsUser } from '@/services/analytics';
 import {
-  type Beneficiary,
   type BeneficiaryProfile,
-  customBenefitsHTML,
-  type GroupIds,
-  isBeneficiaryVorna,
-  isPharmacyAuthorized,
+  profileState,
   useAppState,
   useBeneficiaryService,
 } from '@/services/beneficiary';
@@ -27,6 +23,8 @@ type Outcome =
   | { type: 'refused' }
   | { type: 'ready' };
 
+type ProfileState = ReturnType<typeof profileState>;
+
 const CONFIGURATION_LIMIT = 3000;
 
 /** Fills the shared state with the signed-in person, the chosen profile and its company. */
@@ -39,8 +37,6 @@ export function useInitializing() {
     publicAccess: useJsonRC<CompanyGate['publicAccess']>('public_access', { active: false }),
     clientGroups: useJsonRC<unknown>('client_groups', []),
   };
-  const withWallet = useJsonRC<GroupIds>('vorna_benefits_authorized_companies', []);
-  const withoutPharmacy = useJsonRC<GroupIds>('pharmacy_benefit_not_authorized_companies', []);
 
   const initializeFlow = async (): Promise<Outcome> => {
     // Already chosen when the person comes from the choice of a profile.
@@ -52,11 +48,12 @@ export function useInitializing() {
     if (profile === 'none') return { type: 'no-profile' };
     if (profile === 'several') return { type: 'several-profiles' };
 
-    const dependents = initializeBeneficiaryFlow(profile, person);
-    if (!initializeCompanyFlow(profile)) return { type: 'refused' };
+    const state = profileState(profile, person);
+    const dependents = initializeBeneficiaryFlow(state);
+    if (!initializeCompanyFlow(state)) return { type: 'refused' };
 
     recordSession(profile.company);
-    await registerForPush(profile);
+    await registerForPush(profile, state.isBeneficiaryVorna);
     const cardNumber = profile.beneficiary?.activeCard?.number;
     if (cardNumber) saveUserCardNumber({ cardNumber });
     loadSchemas().catch(() => undefined);
@@ -75,30 +72,25 @@ export function useInitializing() {
     return first;
   };
 
-  /** The person's own name, e-mail and phone come before those that the company knows. */
-  const initializeBeneficiaryFlow = (
-    { beneficiary, company }: BeneficiaryProfile,
-    signedIn: Partial<SSOProfile>,
-  ) => {
-    const card = beneficiary?.activeCard;
-    const dependents = beneficiary?.dependents;
-    if (!beneficiary || !card || !dependents) throw new Error('The profile is incomplete');
+  const initializeBeneficiaryFlow = ({ beneficiary, company }: ProfileState) => {
+    const { activeCard: card, dependents } = beneficiary;
+    if (!card || !dependents) throw new Error('The profile is incomplete');
 
-    beneficiaryService.saveBeneficiaryData(withOwnData(beneficiary, signedIn));
+    beneficiaryService.saveBeneficiaryData(beneficiary);
     setBenefitsUser({
       id: beneficiary.id,
       name: beneficiary.person?.name,
       cpf: beneficiary.person?.identity,
       dependents: String(dependents.length),
       card: card.number,
-      company: company?.businessName,
-      clientGroup: company?.group?.name,
+      company: company.businessName,
+      clientGroup: company.group?.name,
     });
     return dependents.length;
   };
 
-  const initializeCompanyFlow = ({ company, companyFirebaseParameters }: BeneficiaryProfile) => {
-    if (!isEnableToUseApp(company?.group?.id, gate)) {
+  const initializeCompanyFlow = ({ company, ...state }: ProfileState) => {
+    if (!isEnableToUseApp(company.group?.id, gate)) {
       handleLoginSuccess({
         risk: 'high',
         message: 'Usuário não permitido para acessar o cartão!',
@@ -106,23 +98,20 @@ export function useInitializing() {
       });
       return false;
     }
-    if (!company?.parameters) throw new Error('The company is incomplete');
+    if (!company.parameters) throw new Error('The company is incomplete');
 
-    const parameters = Object.fromEntries(
-      company.parameters.flatMap((entry) => (entry?.name ? [[entry.name, entry]] : [])),
-    );
     beneficiaryService.saveCompanyData(company);
-    saveCompanyFeatureToggle(parameters);
-    beneficiaryService.saveCustomBenefitsHTML(customBenefitsHTML(company));
-    saveCompanyFirebaseParameters(companyFirebaseParameters ?? null);
-    beneficiaryService.saveIsBeneficiaryVorna(isBeneficiaryVorna(company, withWallet));
-    beneficiaryService.saveIsPharmacyAuthorized(isPharmacyAuthorized(company, withoutPharmacy));
+    saveCompanyFeatureToggle(state.companyFeatureToggle);
+    beneficiaryService.saveCustomBenefitsHTML(state.customBenefitsHTML);
+    saveCompanyFirebaseParameters(state.companyFirebaseParameters);
+    beneficiaryService.saveIsBeneficiaryVorna(state.isBeneficiaryVorna);
+    beneficiaryService.saveIsPharmacyAuthorized(state.isPharmacyAuthorized);
     return true;
   };
 
   /** Only the lookup of the wallet's group is waited for. */
-  const registerForPush = async (profile: BeneficiaryProfile) => {
-    const registration = isBeneficiaryVorna(profile.company, withWallet)
+  const registerForPush = async (profile: BeneficiaryProfile, hasWallet: boolean) => {
+    const registration = hasWallet
       ? PushNotifications.init(profile, await profileService.getBalanceAccountGroupsId())
       : PushNotifications.init(profile);
     registration.catch(() => undefined);
@@ -146,21 +135,6 @@ async function loadPerson(
   } catch {
     return {};
   }
-}
-
-function withOwnData(beneficiary: Beneficiary, own: Partial<SSOProfile>): Beneficiary {
-  const { person } = beneficiary;
-  if (!person) return beneficiary;
-  const { emails, phones } = person;
-  return {
-    ...beneficiary,
-    person: {
-      ...person,
-      name: own.name || person.name,
-      emails: own.email && emails ? [{ email: own.email }, ...emails] : emails,
-      phones: own.mobileNumber && phones ? [{ phone: own.mobileNumber }, ...phones] : phones,
-    },
-  };
 }
 
 const handleContextComplete = (dependents: number) =>
