@@ -1,18 +1,13 @@
 import Camera from 'lucide-react-native/icons/camera';
 import Folder from 'lucide-react-native/icons/folder';
 import Image from 'lucide-react-native/icons/image';
-import { type ComponentType, memo, useEffect, useRef } from 'react';
+import { type ComponentType, memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { theme } from '@/theme';
+import type { OriginSheetProps, PictureOrigin } from './DocumentPicker';
 
-export type PictureOrigin = 'camera' | 'gallery' | 'pdf';
-
-type ImageOriginSelectProps = {
-  show?: boolean;
-  /** The sheet was dismissed before anything was chosen. */
-  onClose: () => void;
-  onSelected: (origin: PictureOrigin) => void;
+type ImageOriginSelectProps = OriginSheetProps & {
   isSendingPrescription?: boolean;
   isFromSbe?: boolean;
   goToBFPrescriptionsScreen?: () => void;
@@ -27,22 +22,12 @@ export const ImageOriginSelect = memo(function ImageOriginSelect({
   isFromSbe = false,
   goToBFPrescriptionsScreen,
 }: ImageOriginSelectProps) {
-  const hasChosen = useRef(false);
-  useEffect(() => {
-    if (show) hasChosen.current = false;
-  }, [show]);
-
-  const choose = (origin: PictureOrigin) => () => {
-    hasChosen.current = true;
-    onSelected(origin);
-  };
+  const choose = (origin: PictureOrigin) => () => onSelected(origin);
 
   return (
     <BottomSheet
       show={show}
-      onClose={() => {
-        if (!hasChosen.current) onClose();
-      }}
+      onClose={onClose}
       testID="componentImageOriginSelect"
       customBorderTopRadius={32}
     >

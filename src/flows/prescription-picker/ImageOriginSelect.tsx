@@ -1,26 +1,17 @@
 import Camera from 'lucide-react-native/icons/camera';
 import FileText from 'lucide-react-native/icons/file-text';
 import Image from 'lucide-react-native/icons/image';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
+import type { OriginSheetProps } from '@/components/ImagePicker';
 import { ListRow } from '@/components/ListRow';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-export type PictureOrigin = 'camera' | 'gallery' | 'pdf';
-
-type ImageOriginSelectProps = {
-  show: boolean;
-  /** The sheet was dismissed before anything was chosen. */
-  onClose: () => void;
-  onSelected: (origin: PictureOrigin) => void;
-};
-
 /** The sheet that asks where the document comes from. */
-export function ImageOriginSelect({ show, onClose, onSelected }: ImageOriginSelectProps) {
-  const hasChosen = useRef(false);
+export function ImageOriginSelect({ show, onClose, onSelected }: OriginSheetProps) {
   const [title, focusTitle] = useAccessibilityFocus();
   useEffect(() => {
     if (show) focusTitle();
@@ -31,9 +22,7 @@ export function ImageOriginSelect({ show, onClose, onSelected }: ImageOriginSele
       show={show}
       showCloseHeader
       customBorderTopRadius={theme.v2.border.radius.xxl}
-      onClose={() => {
-        if (!hasChosen.current) onClose();
-      }}
+      onClose={onClose}
     >
       <View style={styles.content}>
         <VornaText ref={title} kind="section" centred>
@@ -47,12 +36,7 @@ export function ImageOriginSelect({ show, onClose, onSelected }: ImageOriginSele
               accessibilityLabel={label}
               icon={<Icon size={24} color={theme.v2.palette.primaryVorna.key} />}
               hasDivider={position < origins.length - 1}
-              onPress={() => {
-                // A second tap while the system opens would bring a second answer.
-                if (hasChosen.current) return;
-                hasChosen.current = true;
-                onSelected(origin);
-              }}
+              onPress={() => onSelected(origin)}
             />
           ))}
         </View>
