@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { lyingCard, uprightCard } from './cardSizes';
+import { lyingCard, useUprightCard } from './cardSizes';
 
 /** The wallet's cards stand upright, the pharmacy benefit's lie. */
 export type CardType = 'vorna' | 'pharmacy';
@@ -9,7 +9,7 @@ export interface CardImageProps extends Omit<PressableProps, 'children' | 'style
   type?: CardType;
   /** The drawing, one of the pictures beside this file. */
   imageProps?: { source: ComponentType };
-  /** What is printed on the card. */
+  /** What is printed on the card, and read by itself. */
   children?: ReactNode;
 }
 
@@ -20,27 +20,27 @@ export const CardImage = ({
   children,
   ...touchable
 }: CardImageProps) => {
+  const upright = useUprightCard();
+  const shape = type === 'vorna' ? upright.style : lyingCard;
   const Picture = imageProps?.source;
   return (
-    <Pressable
-      accessibilityRole="image"
-      accessibilityLabel="Cartão"
-      {...touchable}
-      style={[styles.card, type === 'vorna' ? uprightCard : lyingCard, Picture && styles.shadow]}
-    >
-      {Picture && (
-        <View style={styles.picture}>
-          <Picture />
-        </View>
-      )}
+    <View style={[styles.card, shape, Picture && styles.shadow]}>
+      <Pressable
+        accessibilityRole="image"
+        accessibilityLabel="Cartão"
+        {...touchable}
+        style={[styles.picture, { borderRadius: shape.borderRadius }]}
+      >
+        {Picture && <Picture />}
+      </Pressable>
       {children}
-    </Pressable>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center' },
-  picture: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   shadow: {
     boxShadow: '0 2px 4px rgba(0, 32, 30, 0.20), 0 20px 36px -8px rgba(0, 32, 30, 0.40)',
   },

@@ -1,12 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
-import { uprightCard } from './cardSizes';
+import { useUprightCard } from './cardSizes';
 
 /** An upright card that is on its way. */
-export const CardVerticalSkeleton = () => (
-  <SkeletonGroup>
-    <Bone style={styles.card} />
-  </SkeletonGroup>
-);
+export const CardVerticalSkeleton = () => {
+  const { style } = useUprightCard();
+  return (
+    <SkeletonGroup>
+      <Bone style={[styles.card, style]} />
+    </SkeletonGroup>
+  );
+};
 
-const styles = StyleSheet.create({ card: { ...uprightCard, alignSelf: 'center' } });
+const styles = StyleSheet.create({ card: { alignSelf: 'center' } });

@@ -1,6 +1,7 @@
 export { CardHorizontalSkeleton } from './CardHorizontalSkeleton';
 export { CardMinimalSkeleton } from './CardMinimalSkeleton';
 export { CardVerticalSkeleton } from './CardVerticalSkeleton';
+export { useUprightCard } from './cardSizes';
 export { formatCardNumber } from './formatCardNumber';
 export { MemoizedCard, type MemoizedCardProps } from './MemoizedCard';
 export * from './pictures';

@@ -16,7 +16,6 @@ import {
   useBeneficiaryService,
 } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
-import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { HomeEntry } from './HomeEntry';
 
@@ -34,7 +33,7 @@ export const HomeScreen = () => {
   const editCard = (type: 'activate-card' | 'change-password-card') =>
     navigate(MODULE.PROFILE, { screen: 'profile/change-password-card', params: { type } });
 
-  const firstName = getBeneficiaryFirstName(allFirstLettersUpperCase(beneficiary.person?.name));
+  const firstName = getBeneficiaryFirstName(beneficiary.person?.name);
   const lastNumbers = getCardLastNumbers(beneficiary.activeCard?.number);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

@@ -4,15 +4,11 @@ import { Button } from '@/components/Button';
 import type { HeaderProps } from '@/components/Header';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import {
-  FieldText,
-  formatCardNumber,
-  MemoizedCard,
-  tavelmiraVornaVerticalBackCard,
-} from '@/flows/cards';
+import { FieldText } from '@/flows/cards';
 import { theme } from '@/theme';
+import { CardBack } from './CardBack';
 
-const { palette, font, space } = theme.v2;
+const { space } = theme.v2;
 
 const DIGITS = 16;
 const INSTRUCTION = 'Digite os 16 números que estão no verso do cartão';
@@ -50,19 +46,7 @@ export const ValidateCardNumber = ({
           </>
         }
       >
-        <MemoizedCard
-          variant="image"
-          imageProps={{ source: tavelmiraVornaVerticalBackCard }}
-          disabled
-        >
-          <VornaText
-            maxFontSizeMultiplier={1}
-            accessibilityLabel={cardNumber}
-            style={styles.number}
-          >
-            {formatCardNumber(cardNumber)}
-          </VornaText>
-        </MemoizedCard>
+        <CardBack number={cardNumber} />
         <View style={styles.texts}>
           <VornaText kind="title" accessibilityLabel="Código de ativação">
             Código de ativação
@@ -87,13 +71,4 @@ export const ValidateCardNumber = ({
 const styles = StyleSheet.create({
   content: { gap: space.lg },
   texts: { gap: space.xxs },
-  number: {
-    position: 'absolute',
-    left: 18,
-    bottom: 24,
-    fontFamily: font.family.bold,
-    fontSize: 11,
-    lineHeight: 16,
-    color: palette.neutral.white,
-  },
 });

@@ -7,7 +7,6 @@ import type { FamilyCard } from '@/records/card';
 import type { PharmacyCardParams } from '@/routes/more';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
-import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 
 /** Shows another member's card in the place of this one. */
@@ -20,7 +19,7 @@ export const MemberChoice = ({
   const { replace } = useNavigation();
 
   const option = (member: FamilyCard, description: string): ButtonProps => ({
-    label: allFirstLettersUpperCase(member.name) ?? '',
+    label: member.name ?? '',
     description,
     accessibilityLabel: `${description} - ${member.name}`,
     variant: 'option',
