@@ -94,12 +94,11 @@ export const useSavedUserBiometrics = ({ loadCurrentUserOnMount = true } = {}) =
     };
 
     const handleCloseBiometricsModal = async () => {
-      if (profileId) {
-        const closed = { showBiometricModal: false, lastModalAppearanceDate: new Date() };
-        await records.updateUser(profileId, closed);
-      }
-      await handleLoadCurrentUser();
       setShowModal(false);
+      if (!profileId) return;
+      const closed = { showBiometricModal: false, lastModalAppearanceDate: new Date() };
+      await records.updateUser(profileId, closed);
+      setCurrentUser(await getSavedUserBiometricsById(profileId));
     };
 
     return { handleLoadCurrentUser, handleCloseBiometricsModal };

@@ -1,11 +1,9 @@
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { Modal } from 'react-native-paper';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { FocusTrap } from '@/components/FocusTrap';
+import { Dialog } from '@/components/Dialog';
 import { useAccessibilityFocus } from '@/components/Header';
-import { Layer } from '@/components/LayerHost';
 import { VornaText } from '@/components/VornaText';
 import { MODULE, MORE_SCREEN } from '@/routes';
 import { logEvent } from '@/services/analytics';
@@ -13,7 +11,7 @@ import { useNavigation } from '@/services/navigation';
 import { getItem } from '@/services/storage';
 import { theme } from '@/theme';
 
-const { palette, border, space } = theme.v2;
+const { palette, space } = theme.v2;
 
 const TITLE = 'Experimente a praticidade e segurança';
 const TEXT =
@@ -24,7 +22,6 @@ export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   const { navigate } = useNavigation();
   const [title, focus] = useAccessibilityFocus();
   const log = useNudgeLog();
-  useEffect(focus, [focus]);
 
   const enable = () => {
     navigate(MODULE.MORE, { screen: MORE_SCREEN.SECURITY });
@@ -37,35 +34,25 @@ export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   };
 
   return (
-    <Layer open>
-      <Modal
-        visible
-        dismissable={false}
-        dismissableBackButton
-        onDismiss={onClose}
-        contentContainerStyle={styles.card}
-      >
-        <FocusTrap onEscape={onClose} style={styles.trap}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <ScanFace size={56} strokeWidth={1.5} color={palette.primaryBrand[900]} />
-            <VornaText ref={title} kind="title" centred accessibilityHint={TITLE}>
-              {TITLE}
-            </VornaText>
-            <VornaText tone="quiet" centred accessibilityHint={TEXT}>
-              {TEXT}
-            </VornaText>
-            <Button
-              label="Habilitar Biometria"
-              size="lg"
-              fullWidth
-              onPress={enable}
-              style={styles.first}
-            />
-            <Button label="Agora não" variant="terciary" onPress={snooze} />
-          </ScrollView>
-        </FocusTrap>
-      </Modal>
-    </Layer>
+    <Dialog isVisible onClose={onClose} onShow={focus}>
+      <View style={styles.content}>
+        <ScanFace size={56} strokeWidth={1.5} color={palette.primaryBrand[900]} />
+        <VornaText ref={title} kind="title" centred accessibilityHint={TITLE}>
+          {TITLE}
+        </VornaText>
+        <VornaText tone="quiet" centred accessibilityHint={TEXT}>
+          {TEXT}
+        </VornaText>
+        <Button
+          label="Habilitar Biometria"
+          size="lg"
+          fullWidth
+          onPress={enable}
+          style={styles.first}
+        />
+        <Button label="Agora não" variant="terciary" onPress={snooze} />
+      </View>
+    </Dialog>
   );
 };
 
@@ -87,15 +74,6 @@ function useNudgeLog() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: '90%',
-    maxWidth: 400,
-    maxHeight: '90%',
-    borderRadius: border.radius.md,
-    backgroundColor: palette.neutral.white,
-  },
-  trap: { flexShrink: 1 },
-  content: { alignItems: 'center', gap: space.md, padding: space.lg, paddingTop: space.xl },
+  content: { alignItems: 'center', gap: space.md, paddingHorizontal: space.lg },
   first: { marginTop: space.xs },
 });

@@ -36,13 +36,11 @@ export function useHomeData() {
     getCyclesFromApi(cardNumber);
   }, [isPharmacyAuthorized, cardNumber, getStatement, getCyclesFromApi]);
 
-  const askEntries = useCallback(() => getExtract({ limitPage: LAST_ENTRIES }), [getExtract]);
-
   const askWallet = useCallback(() => {
     if (!isBeneficiaryVorna) return;
     handleGetBalanceWithLoading();
-    askEntries();
-  }, [isBeneficiaryVorna, handleGetBalanceWithLoading, askEntries]);
+    getExtract({ limitPage: LAST_ENTRIES });
+  }, [isBeneficiaryVorna, handleGetBalanceWithLoading, getExtract]);
 
   useEffect(askPharmacy, [askPharmacy]);
   useEffect(askWallet, [askWallet]);
@@ -81,10 +79,10 @@ export function useHomeData() {
         }
       : undefined,
     wallet: isBeneficiaryVorna
-      ? { data: walletItems, hasFailed: wallet.errorBalance, onRetry: handleGetBalanceWithLoading }
+      ? { data: walletItems, hasFailed: wallet.errorBalance, onRetry: askWallet }
       : undefined,
     lastEntries: isBeneficiaryVorna
-      ? { data: entries.dataExtract, hasFailed: entries.errorExtract, onRetry: askEntries }
+      ? { data: entries.dataExtract, hasFailed: entries.errorExtract, onRetry: askWallet }
       : undefined,
     refresh,
     isRefreshing,
