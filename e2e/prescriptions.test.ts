@@ -59,6 +59,12 @@ test("a purchase's prescription that could not be bound is bound later, without 
   await app.sees(/^Receita 7\d+$/);
   await app.press('Voltar');
   await app.press('Ver Receita');
+  await app.press(/^Opções de Receita/);
+  await app.press('Excluir');
+  await app.press('Quero excluir');
+  await app.sees('Nenhuma receita foi encontrada');
+  await app.press('Voltar');
+  await app.sees('Enviar receita');
   assert.equal((await registrations(sandbox)).length, 1);
   assert.equal((await sandbox.requests('Prescription_bindPrescription')).length, 2);
 });

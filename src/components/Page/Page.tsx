@@ -96,7 +96,10 @@ export const Page = ({
           <View style={[styles.fill, contentStyle]}>{children}</View>
         )}
         {footer && (
-          <SafeAreaBottom minBottom={space.lg} style={[styles.footer, hasMore && styles.hairline]}>
+          <SafeAreaBottom
+            minBottom={space.lg}
+            style={[styles.footer, (hasMore || !scrolls) && styles.hairline]}
+          >
             {footer}
           </SafeAreaBottom>
         )}

@@ -125,6 +125,16 @@ test('reads a picture from the present folder once the old one is gone', async (
   expect((await store().find())[0]?.location).toBe(record?.location);
 });
 
+test('a prescription that the service has no longer leaves nothing here', async () => {
+  await save('1.jpeg', {});
+  await save('2.jpeg', {});
+  const [first, second] = await store().find();
+  await store().save({ uuid: first?.uuid ?? '', remoteId: 41 });
+  await store().removeSent('41');
+  expect((await store().find()).map(({ uuid }) => uuid)).toEqual([second?.uuid]);
+  expect(await files.getInfo(first?.location ?? '')).toMatchObject({ exists: false });
+});
+
 test('a removed picture is gone with its file, and no later change brings it back', async () => {
   await save('a.jpeg', {});
   const [record] = await store().find();

@@ -171,6 +171,12 @@ export class PrescriptionStore {
     return this.removeData(item);
   }
 
+  /** Deletes what the device has kept of a prescription that the service has no longer. */
+  async removeSent(remoteId: string) {
+    const sent = await this.where('remoteId =', Number(remoteId)).find();
+    for (const record of sent) await this.removePicture(record);
+  }
+
   /** The next picture's number. */
   async getCount() {
     const count = (Number.parseInt((await getItem(COUNT)) ?? '', 10) || 0) + 1;

@@ -9,7 +9,9 @@ import {
   QUERY_GET_PRESCRIPTIONS_BY_CARD,
   QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION,
 } from './documents';
+import { addError as reportError } from './events';
 import { isPurchase, sortPrescriptions } from './lists';
+import { PrescriptionStore } from './PrescriptionStore';
 import { toTransaction } from './toTransaction';
 
 export type PrescriptionsRequest = {
@@ -74,6 +76,8 @@ export function usePrescriptionEffects() {
       (last) =>
         last && { ...last, prescriptions: last.prescriptions.filter((one) => one.id !== id) },
     );
+    // Its purchase would still count as documented.
+    await new PrescriptionStore().removeSent(id).catch(reportError);
     const message = 'Receita excluída com sucesso.';
     addSuccess({ message, autoHideDuration: 10_000, isVorna: true });
   };

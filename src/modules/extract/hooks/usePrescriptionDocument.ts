@@ -105,9 +105,9 @@ function useSentHere(purchase: PurchaseFacts) {
         .find()
         .then((pictures) => {
           const { UPLOAD_SUCCESS } = PRESCRIPTION_STATUS;
-          if (pictures.some(({ status }) => status === UPLOAD_SUCCESS)) markAsSent();
+          setSentHere(pictures.some(({ status }) => status === UPLOAD_SUCCESS));
         });
-    }, [purchase, cpf, markAsSent]),
+    }, [purchase, cpf]),
   );
 
   return { wasSentHere, markAsSent };

@@ -1,6 +1,6 @@
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { theme } from '@/theme';
@@ -12,37 +12,42 @@ type PrescriptionItemDeleteProps = { name: string; onRemove: () => void };
 
 /** The menu of a prescription's row. */
 export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDeleteProps) {
-  const [isOpen, setIsOpen] = useState(false);
+  const button = useRef<View>(null);
+  const [place, setPlace] = useState<{ x: number; y: number }>();
+  const close = () => setPlace(undefined);
+
   return (
-    <Menu
-      visible={isOpen}
-      onDismiss={() => setIsOpen(false)}
-      contentStyle={styles.menu}
-      anchor={
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Opções de ${name}`}
-          onPress={() => setIsOpen(true)}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-        >
-          <EllipsisVertical size={24} color={palette.primaryVorna.key} />
-        </Pressable>
-      }
-    >
-      <Menu.Item
-        title="Excluir"
-        titleStyle={styles.label}
-        leadingIcon={() => (
-          <View style={styles.icon}>
-            <Trash size={20} color={red} />
-          </View>
-        )}
-        onPress={() => {
-          setIsOpen(false);
-          onRemove();
-        }}
-      />
-    </Menu>
+    <>
+      <Pressable
+        ref={button}
+        accessibilityRole="button"
+        accessibilityLabel={`Opções de ${name}`}
+        onPress={() =>
+          button.current?.measureInWindow((x, y, width) => setPlace({ x: x + width, y }))
+        }
+        style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+      >
+        <EllipsisVertical size={24} color={palette.primaryVorna.key} />
+      </Pressable>
+      {/* A closed menu would draw the browser's focus to its row. */}
+      {place && (
+        <Menu visible anchor={place} onDismiss={close} contentStyle={styles.menu}>
+          <Menu.Item
+            title="Excluir"
+            titleStyle={styles.label}
+            leadingIcon={() => (
+              <View style={styles.icon}>
+                <Trash size={20} color={red} />
+              </View>
+            )}
+            onPress={() => {
+              close();
+              onRemove();
+            }}
+          />
+        </Menu>
+      )}
+    </>
   );
 }
 
