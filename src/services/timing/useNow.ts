@@ -7,10 +7,11 @@ const SECOND = 1000;
  * The phone's time (in ms), anew as each second begins, and as soon as the app is back in front:
  * while it is away its timers rest.
  */
-export function useNow(): number {
+export function useNow(isNeeded = true): number {
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {
+    if (!isNeeded) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const tick = () => {
       clearTimeout(timer);
@@ -25,7 +26,7 @@ export function useNow(): number {
       clearTimeout(timer);
       returns.remove();
     };
-  }, []);
+  }, [isNeeded]);
 
   return now;
 }

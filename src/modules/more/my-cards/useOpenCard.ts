@@ -10,20 +10,22 @@ export function useOpenCard() {
   const { navigate } = useNavigation();
 
   return useMemo(() => {
-    const logOpening = (type?: string) => {
+    /** Both kinds of cards count as one screen. */
+    const open = (type: string | undefined, navigateToIt: () => void) => {
       logEvent('click_detalhe_cartao', { tipo_beneficiario: type });
+      navigateToIt();
       analytics.logScreenView('detalhe_cartao', 'more/card-details-pharmacy');
     };
 
     return {
-      openPharmacyCard: (params: PharmacyCardParams) => {
-        navigate('more', { screen: 'more/card-details-pharmacy', params });
-        logOpening(params.card.type);
-      },
-      openWalletCard: (card: WalletCard) => {
-        navigate('more', { screen: 'more/card-details-vorna', params: { card } });
-        logOpening();
-      },
+      openPharmacyCard: (params: PharmacyCardParams) =>
+        open(params.card.type, () =>
+          navigate('more', { screen: 'more/card-details-pharmacy', params }),
+        ),
+      openWalletCard: (card: WalletCard) =>
+        open(undefined, () =>
+          navigate('more', { screen: 'more/card-details-vorna', params: { card } }),
+        ),
       createVirtualCard: () => navigate('more', { screen: 'more/card-details-vorna' }),
     };
   }, [navigate]);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
-import { CardHorizontalSkeleton, MemoizedCard, tavelmiraPharmacyCard } from '@/flows/cards';
+import { CardHorizontalSkeleton } from '@/flows/cards';
 import { rateApp } from '@/flows/review-prompt';
 import { deviceInfo } from '@/platform/device-info';
 import type { PharmacyCardParams } from '@/routes/more';
@@ -11,9 +11,9 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
-import { CardPrint } from './CardPrint';
 import { ClockCardContainer } from './ClockCardContainer';
 import { MemberChoice } from './MemberChoice';
+import { PrintedCard } from './PrintedCard';
 import { RefreshHint } from './RefreshHint';
 import { useTemporaryCard } from './useTemporaryCard';
 
@@ -51,20 +51,7 @@ export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) =
         )
       }
     >
-      {loading ? (
-        <CardHorizontalSkeleton />
-      ) : (
-        <MemoizedCard
-          type="pharmacy"
-          variant="image"
-          imageProps={{ source: tavelmiraPharmacyCard }}
-          disabled
-          accessibilityLabel="Cartão Vezizuder Avovarav"
-          accessibilityHint="Cartão Vezizuder Avovarav"
-        >
-          <CardPrint number={number} name={card.cardName} />
-        </MemoizedCard>
-      )}
+      {loading ? <CardHorizontalSkeleton /> : <PrintedCard number={number} name={card.cardName} />}
       {isTemporary && (time || !loading) && (
         <ClockCardContainer time={time} refreshFunction={refresh} loading={loading} />
       )}

@@ -59,7 +59,7 @@ export function useTemporaryCard(given: FamilyCard) {
     if (isTemporary) createNewCard(false);
   }, [isTemporary, createNewCard]);
 
-  const now = useNow();
+  const now = useNow(isTemporary);
   const clock = countdown(card.expire_at, now);
   const isDue = isTemporary && !loading && clock.isOver && now >= pausedUntil;
   useEffect(() => {

@@ -5,7 +5,6 @@ import { Page } from '@/components/Page';
 import { CardVerticalSkeleton } from '@/flows/cards';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
-import { useCardsByAccountHolder } from '@/services/wallet';
 import { theme } from '@/theme';
 import { CardFailure } from './CardFailure';
 import { CardInfos } from './CardInfos';
@@ -23,14 +22,11 @@ export const CardDetailsVornaScreen = () => {
   const given = useRoute<'more/card-details-vorna'>().params?.card;
   const [isAsking, setIsAsking] = useState(false);
   const wallet = useWalletCard(given);
-  const { getCardsByHolder } = useCardsByAccountHolder();
   usePausedRecording();
 
-  const { card, isBlocked, ...blocking } = useCardBlocking(wallet.known, () => {
+  const { card, isBlocked, ...blocking } = useCardBlocking(wallet.known, (id) => {
     setIsAsking(false);
-    wallet.reload();
-    // The home offers to activate what is blocked.
-    getCardsByHolder();
+    wallet.reloadEverywhere(id);
   });
   const data = useVirtualCardData(card, wallet);
   const isPhysical = card?.issuanceType === 'EMBOSSED_CARD';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useCardToken } from '@/flows/cards';
 import type { WalletCard } from '@/records/card';
-import { useCardDetails } from '@/services/wallet';
+import { useCardDetails, useCardsByAccountHolder } from '@/services/wallet';
 
 /**
  * A card of the wallet as the gateway knows it now, and a virtual one's number from its issuer's page.
@@ -10,6 +10,7 @@ import { useCardDetails } from '@/services/wallet';
 export function useWalletCard(given: WalletCard | undefined) {
   const { cardInfo, tokenError, getToken } = useCardToken();
   const { dataCard, errorCard, getCardDetails } = useCardDetails();
+  const { getCardsByHolder } = useCardsByAccountHolder();
   const id = given?.id ?? cardInfo?.cardId;
   const needsToken = given?.issuanceType !== 'EMBOSSED_CARD';
 
@@ -21,11 +22,22 @@ export function useWalletCard(given: WalletCard | undefined) {
     if (needsToken) getToken();
   }, [needsToken, getToken]);
 
+  // A card that wasn't there before joins the others.
+  const isNew = !given && cardInfo !== null;
+  useEffect(() => {
+    if (isNew) getCardsByHolder();
+  }, [isNew, getCardsByHolder]);
+
   return {
     /** What is known already is shown while the newest is on its way. */
     known: dataCard ?? (errorCard ? undefined : given),
     hasFailed: Boolean(id ? errorCard : tokenError),
     reload: () => (id ? getCardDetails(id) : getToken()),
+    /** The home, too, offers to activate what is blocked. */
+    reloadEverywhere: (changedId: string) => {
+      getCardDetails(changedId);
+      getCardsByHolder();
+    },
     cardInfo,
     tokenError,
     getToken,

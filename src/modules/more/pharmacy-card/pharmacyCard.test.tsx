@@ -1,0 +1,62 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { FamilyCard } from '@/records/card';
+import { renderSignedIn } from '../../../../test/renderSignedIn';
+
+const generate = 'Beneficiary_generateTemporaryCard';
+
+const card: FamilyCard = {
+  id: '23101',
+  name: 'Teresa Albuquerque Sampaio',
+  identity: '21843650924',
+  cardNumber: '6371000002310100',
+  temporaryCardNumber: undefined,
+  companyName: undefined,
+  cardName: 'Teresa Sampaio',
+  created_at: undefined,
+  expire_at: undefined,
+  dependentNumber: '00',
+  type: 'holder',
+  isHolder: true,
+};
+
+type Steer = Parameters<typeof renderSignedIn>[2];
+
+const open = (options: Steer) =>
+  renderSignedIn(
+    '218.436.509-24',
+    {
+      name: 'more',
+      params: { screen: 'more/card-details-pharmacy', params: { card, dependents: [] } },
+    },
+    options,
+  );
+
+const passing = (milliseconds: number) => act(() => pause(milliseconds));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('what an older request brings late does not replace a newer number', async () => {
+  const { sandbox } = await open({
+    before: (services) => services.control('answer', { operation: generate, delay: 600 }),
+  });
+  fireEvent.press(await screen.findByText('Atualizar cartão'));
+  const number = (await screen.findByText(/^6372 /)).props.children;
+  await passing(900);
+  expect(await sandbox.requests(generate)).toHaveLength(2);
+  expect(screen.getByText(/^6372 /).props.children).toBe(number);
+});
+
+test('numbers that arrive expired are asked for again once, then after a minute', async () => {
+  const { sandbox } = await open({
+    before: (services) => services.control('temporary-card', { seconds: -5 }),
+  });
+  const asked = () => sandbox.requests(generate);
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  await passing(1500);
+  expect(await asked()).toHaveLength(2);
+
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await waitFor(async () => expect(await asked()).toHaveLength(3), { timeout: 3000 });
+});
