@@ -8,5 +8,6 @@ export { lateIllustration } from './lateIllustration';
 export { MulherCadastro } from './MulherCadastro';
 export { MulherGeometrica } from './MulherGeometrica';
 export { NotFound } from './NotFound';
+export { NotFoundFavoriteProducts } from './NotFoundFavoriteProducts';
 export { UpdateIllustration } from './UpdateIllustration';
 export { VornaWoman } from './VornaWoman';

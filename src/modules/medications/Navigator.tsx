@@ -37,14 +37,24 @@ const withHeader: readonly (keyof MedicationsParams)[] = [
   MEDICATIONS_SCREEN.ABOUT_TAVELMIRA_DISCOUNT,
 ];
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 const screens: Record<keyof MedicationsParams, ReturnType<typeof lazyScreen>> = {
-  'medications/search': Unavailable,
-  'medications/favorite-medication': Unavailable,
-  'medications/barCodeSearch': Unavailable,
-  'medications/writeBarCode': Unavailable,
-  'medications/about-tavelmira-discount': Unavailable,
+  'medications/search': lazyScreen(
+    () => import('./search/classic/MedicationsSearch'),
+    'MedicationsSearch',
+  ),
+  'medications/favorite-medication': lazyScreen(
+    () => import('./favorites/FavoriteMedication'),
+    'FavoriteMedication',
+  ),
+  'medications/barCodeSearch': lazyScreen(
+    () => import('./bar-code/BarCodeSearch'),
+    'BarCodeSearch',
+  ),
+  'medications/writeBarCode': lazyScreen(() => import('./bar-code/WriteBarCode'), 'WriteBarCode'),
+  'medications/about-tavelmira-discount': lazyScreen(
+    () => import('./discount/AboutTavelmiraDiscount'),
+    'AboutTavelmiraDiscount',
+  ),
   'medications/search-vorna': lazyScreen(
     () => import('./search/vorna/SearchVornaScreen'),
     'SearchVornaScreen',

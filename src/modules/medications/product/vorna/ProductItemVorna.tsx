@@ -1,19 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
-import type { ParsedProduct } from '@/records/product';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
+import type { ProductItemProps } from '../props';
 import { discountTextOfRow, isPreferred, spokenPreference, spokenProduct } from '../texts';
 import { FavouriteMark } from './FavouriteMark';
-
-export interface ProductItemProps {
-  item: ParsedProduct;
-  /** Gets the product that is tapped. */
-  setProduct?: (product: ParsedProduct) => void;
-  /** Asks what the preferred list is. */
-  setVisibleInformation?: (isVisible: boolean) => void;
-}
 
 /** A product in a list of the new interface. */
 export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: ProductItemProps) => {

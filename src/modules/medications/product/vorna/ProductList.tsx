@@ -3,7 +3,8 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useInsets } from '@/components/Screen';
 import type { ParsedProduct } from '@/records/product';
 import { theme } from '@/theme';
-import { type ProductItemProps, ProductItemVorna } from './ProductItemVorna';
+import type { ProductItemProps } from '../props';
+import { ProductItemVorna } from './ProductItemVorna';
 
 interface ProductListProps extends Omit<ProductItemProps, 'item'> {
   data: readonly ParsedProduct[];

@@ -1,6 +1,13 @@
 import type { ParsedProduct } from '@/records/product';
-import { useCompanyRulesByAppBenefits } from '@/services/beneficiary';
-import type { Purchase } from './purchaseRules';
+
+/** What a row of both interfaces takes. */
+export interface ProductItemProps {
+  item: ParsedProduct;
+  /** Gets the product that is tapped. */
+  setProduct?: (product: ParsedProduct) => void;
+  /** Asks what the preferred list is. */
+  setVisibleInformation?: (isVisible: boolean) => void;
+}
 
 /** What both interfaces' details need of the screen that shows them. */
 export interface ProductDetailsProps {
@@ -19,17 +26,9 @@ export interface ProductDetailsProps {
   closeBottomSheet: () => void;
 }
 
-/** All that decides on the purchase of the product. */
-export function usePurchase({
-  product,
-  withReceipt,
-}: Pick<ProductDetailsProps, 'product' | 'withReceipt'>): Purchase {
-  const { companyFirebaseParameters: parameters } = useCompanyRulesByAppBenefits();
-  return {
-    ...product,
-    productLPM: product.product.productLPM,
-    withReceipt,
-    hasCopaymentBenefit: parameters ? Boolean(parameters.isCopaymentBenefitEnabled) : true,
-    isMassified: Boolean(parameters),
-  };
+export interface ProductSheetProps extends Omit<ProductDetailsProps, 'product'> {
+  /** The sheet is open while there is one. */
+  opened: ParsedProduct | undefined;
+  /** The sheet was closed from outside of its content. */
+  dismiss: () => void;
 }

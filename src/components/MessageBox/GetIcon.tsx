@@ -1,0 +1,30 @@
+import Ban from 'lucide-react-native/icons/ban';
+import Check from 'lucide-react-native/icons/check';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import X from 'lucide-react-native/icons/x';
+import { theme } from '@/theme';
+
+const { palette } = theme;
+
+const icons = {
+  success: { Icon: Check, color: palette.primary.main },
+  warn: { Icon: TriangleAlert, color: palette.warning.main },
+  danger: { Icon: X, color: palette.error.main },
+  cancel: { Icon: Ban, color: palette.error.main },
+} as const;
+
+/** The large one is smaller than the medium one. */
+const sizes = { small: 15, medium: 40, large: 35 } as const;
+
+export type MessageKind = keyof typeof icons;
+
+export interface GetIconProps {
+  type: MessageKind;
+  size?: keyof typeof sizes;
+}
+
+/** The icon of a kind of message. */
+export const GetIcon = ({ type, size = 'medium' }: GetIconProps) => {
+  const { Icon, color } = icons[type];
+  return <Icon size={sizes[size]} color={color} />;
+};

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAccessibilityFocus } from '@/components/Header';
+import { type TextVariant, TheText } from '@/components/TheText';
+import { GetIcon, type GetIconProps } from './GetIcon';
+
+export interface MessageBoxProps extends GetIconProps {
+  text: string;
+  variant?: TextVariant;
+}
+
+/** A short message beside the icon of its kind. The screen reader goes to it when it appears. */
+export const MessageBox = ({ text, variant = 'h4', ...icon }: MessageBoxProps) => {
+  const [message, focus] = useAccessibilityFocus();
+  useEffect(() => focus(), [focus]);
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <GetIcon {...icon} />
+      </View>
+      <View style={styles.text}>
+        <TheText
+          focusRef={message}
+          variant={variant}
+          weight="bold"
+          color="textSecondary"
+          numberOfLines={3}
+        >
+          {text}
+        </TheText>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },
+  icon: { minWidth: 40, alignItems: 'flex-end' },
+  text: { flex: 1 },
+});

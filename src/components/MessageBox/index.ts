@@ -1,0 +1,2 @@
+export { GetIcon, type MessageKind } from './GetIcon';
+export { MessageBox, type MessageBoxProps } from './MessageBox';

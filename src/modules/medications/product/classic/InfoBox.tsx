@@ -1,0 +1,39 @@
+import BadgePercent from 'lucide-react-native/icons/badge-percent';
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+import { theme } from '@/theme';
+
+interface InfoBoxProps {
+  text: string;
+  /** Shows the mark of the preferred list. */
+  icon?: boolean;
+}
+
+/** Something that holds for the product, in a box of its own. */
+export const InfoBox = ({ icon = false, text }: InfoBoxProps) => (
+  <View style={styles.box}>
+    {icon && <BadgePercent size={20} color={color} />}
+    <View style={styles.text}>
+      <TheText variant="body2" color="textSecondary" accessibilityLabel={text}>
+        {text}
+      </TheText>
+    </View>
+    <Check size={20} color={color} />
+  </View>
+);
+
+const color = theme.palette.primary.main;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: color,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Hr } from '@/components/Hr';
+import { lottieFiles } from '@/components/LoadingLottie';
+import { TheText } from '@/components/TheText';
+import { LottieView } from '@/platform/lottie';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { theme } from '@/theme';
+import type { ProductDetailsProps } from '../props';
+import { discountText, isPreferred, spokenDetails } from '../texts';
+import { usePurchase } from '../usePurchase';
+import { FavouriteHeart, GenericMark } from './marks';
+import { PreferredMark } from './PreferredMark';
+import { PurchaseInfo } from './PurchaseInfo';
+
+/** One product in the old interface: whether the card buys it, and how the price splits. */
+export const ProductDetails = (props: ProductDetailsProps) => {
+  const { product, loadingDetail, onBookmarkedPress, close } = props;
+  const { id, title, industry, subTitle, isGeneric, selected, apiRulesIsOnline } = product;
+  const purchase = usePurchase(props);
+  const discount = discountText(purchase.productLPM);
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Voltar a busca de medicamento"
+        onPress={close}
+        style={({ pressed }) => [styles.leave, pressed && styles.pressed]}
+      >
+        <TheText variant="body1" weight="medium" color="primary" align="center">
+          Sair
+        </TheText>
+      </Pressable>
+      <View style={styles.product}>
+        <View accessible accessibilityLabel={spokenDetails(product, discount)} style={styles.texts}>
+          <TheText variant="h4">{allFirstLettersUpperCase(title)}</TheText>
+          <TheText variant="body2" color="textSecondary">
+            {allFirstLettersUpperCase(industry)}
+          </TheText>
+          <TheText variant="body2" numberOfLines={2}>
+            {subTitle}
+          </TheText>
+          {!purchase.isMassified && (
+            <PreferredMark isOnList={isPreferred(product)} discount={discount} />
+          )}
+        </View>
+        <View style={styles.marks}>
+          {isGeneric && <GenericMark />}
+          {id && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={selected ? 'Remover dos favoritos' : 'adicionar aos favoritos'}
+              hitSlop={12}
+              onPress={() => onBookmarkedPress(id)}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <FavouriteHeart isFavourite={selected} />
+            </Pressable>
+          )}
+        </View>
+      </View>
+      <Hr />
+      {loadingDetail && !apiRulesIsOnline ? (
+        <LoadingDetails />
+      ) : (
+        <PurchaseInfo {...props} purchase={purchase} />
+      )}
+    </View>
+  );
+};
+
+const LoadingDetails = () => (
+  <View
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel="Carregando"
+    style={styles.loading}
+  >
+    <LottieView source={lottieFiles.medicationSearch} style={styles.animation} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  leave: { width: '100%', padding: 12, backgroundColor: theme.palette.grey.soft },
+  pressed: { opacity: 0.5 },
+  product: { flexDirection: 'row', gap: 16, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+  marks: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  loading: { alignItems: 'center', padding: 24 },
+  animation: { width: 150, height: 150 },
+});

@@ -1,0 +1,52 @@
+import type { ComponentType, ReactElement } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { useInsets } from '@/components/Screen';
+import type { ParsedProduct } from '@/records/product';
+import { theme } from '@/theme';
+
+interface ProductListProps {
+  data: readonly ParsedProduct[];
+  onRefresh: () => void;
+  renderProduct: (product: ParsedProduct) => ReactElement;
+  separator?: ComponentType;
+  header?: ReactElement;
+  empty: ReactElement;
+}
+
+/** Products of the old interface, one below the other. */
+export const ProductList = ({
+  data,
+  onRefresh,
+  renderProduct,
+  separator,
+  header,
+  empty,
+}: ProductListProps) => {
+  const { bottom } = useInsets();
+  const color = theme.palette.primary.main;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }, position) => id ?? String(position)}
+      renderItem={({ item }) => renderProduct(item)}
+      ItemSeparatorComponent={separator}
+      ListHeaderComponent={data.length > 0 ? header : undefined}
+      ListEmptyComponent={empty}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={{ paddingBottom: bottom + 16 }}
+      refreshControl={
+        // While products are asked for, an animation stands in the list's place.
+        <RefreshControl
+          refreshing={false}
+          onRefresh={onRefresh}
+          tintColor={color}
+          colors={[color]}
+        />
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ list: { flex: 1, width: '100%' } });

@@ -1,0 +1,84 @@
+import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
+import { StyleSheet, View } from 'react-native';
+import { Hr } from '@/components/Hr';
+import { IconButton } from '@/components/IconButton';
+import { RNCard } from '@/components/RNCard';
+import { TheText } from '@/components/TheText';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { type Purchase, priceSplit } from '../purchaseRules';
+
+interface ProgressBarProps {
+  purchase: Purchase;
+  /** Makes way for the screen that explains the discounts. */
+  closeBottomSheet: () => void;
+}
+
+/** How the price splits between the company, or a discount, and the user. */
+export const ProgressBar = ({ purchase, closeBottomSheet }: ProgressBarProps) => {
+  const { navigate } = useNavigation();
+  const split = priceSplit(purchase);
+  if (!split) return null;
+  const { title, covered, coveredBy, own } = split;
+  const { hasCopaymentBenefit, withReceipt } = purchase;
+  const explainDiscount = () => {
+    closeBottomSheet();
+    navigate('medications/about-tavelmira-discount');
+  };
+  return (
+    <>
+      <Hr />
+      <RNCard raised={0} style={styles.card}>
+        <View style={styles.title}>
+          <TheText
+            variant="h5"
+            fullWidth={false}
+            accessibilityLabel={
+              hasCopaymentBenefit ? `${title} ${withReceipt ? 'com' : 'sem'} receita médica` : title
+            }
+          >
+            {title}
+          </TheText>
+          {hasCopaymentBenefit && (
+            <IconButton accessibilityLabel="Entenda o cálculo" onPress={explainDiscount}>
+              <CircleHelp size={24} color={theme.palette.primary.main} />
+            </IconButton>
+          )}
+        </View>
+        <View style={styles.track}>
+          <View style={[styles.fill, { width: `${Math.min(covered, 100)}%` }]} />
+        </View>
+        <View style={styles.shares}>
+          <Share percent={covered} label={coveredBy} />
+          <Share percent={own} label="Pago por você" isOwn />
+        </View>
+      </RNCard>
+    </>
+  );
+};
+
+const Share = ({ percent, label, isOwn }: { percent: number; label: string; isOwn?: boolean }) => (
+  <View accessible style={isOwn && styles.own}>
+    <TheText variant="h4" fullWidth={false}>{`${percent}%`}</TheText>
+    <TheText variant="body2">{label}</TheText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: theme.palette.common.white },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 8,
+  },
+  track: {
+    height: 24,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: theme.palette.grey.light,
+  },
+  fill: { height: '100%', borderRadius: 12, backgroundColor: theme.palette.primary.main },
+  shares: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 8 },
+  own: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,31 @@
+import Lightbulb from 'lucide-react-native/icons/lightbulb';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { processQuery } from '@/components/QueryOutcome';
+import { theme } from '@/theme';
+import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
+import { useSuggestions } from '../useSuggestions';
+import { NameList } from './NameList';
+
+/** Names of the catalogue that begin as what was typed. */
+export const AutoComplete = (props: AutoCompleteProps) => {
+  const { loading, suggestions, error, reload } = useSuggestions(props.search, 5);
+  if (loading) {
+    return (
+      <View style={styles.loading}>
+        <Loading />
+      </View>
+    );
+  }
+  if (error) return <ScrollView>{processQuery({ loading, error, refetch: reload })}</ScrollView>;
+  return (
+    <NameList
+      title={suggestions.length > 0 ? 'Sugestão' : 'Nenhum resultado encontrado.'}
+      names={suggestions}
+      icon={<Lightbulb size={20} color={theme.palette.primary.main} />}
+      onPress={(term) => chooseSuggestion(term, props)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

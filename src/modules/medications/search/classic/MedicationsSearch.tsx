@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingLottie } from '@/components/LoadingLottie';
+import { LoadingError } from '@/components/QueryOutcome';
+import { SafeArea } from '@/components/Screen';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { ProductSheet } from '../../product/classic/ProductSheet';
+import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionBottomSheet';
+import { useLeaveSearch } from '../useLeaveSearch';
+import { useMedicationSearch } from '../useMedicationSearch';
+import { AutoComplete } from './AutoComplete';
+import { MedicationHeader } from './MedicationHeader';
+import { MedicationList } from './MedicationList';
+import { PreferredListSheet } from './PreferredListSheet';
+import { RecentSearched } from './RecentSearched';
+
+/** Looks a medicine up by name or bar code, in the old interface; refunds borrow it. */
+export const MedicationsSearch = () => {
+  const { goBack } = useNavigation();
+  const search = useMedicationSearch();
+  const leave = useLeaveSearch(goBack);
+  return (
+    <View style={styles.screen}>
+      <SafeArea>
+        <MedicationHeader {...search.field} onBack={leave} />
+        <View style={styles.content}>
+          <Content {...search} />
+        </View>
+        <ProductSheet {...search.product} />
+        <PreferredListSheet {...search.preferredList} />
+        <CameraPermissionBottomSheet {...cameraRefused} {...search.cameraSheet} />
+      </SafeArea>
+    </View>
+  );
+};
+
+const Content = ({
+  view,
+  typed,
+  chooseName,
+  products,
+  isLoading,
+  hasFailed,
+  refresh,
+  product,
+  preferredList,
+}: ReturnType<typeof useMedicationSearch>) => {
+  if (view === 'recent') return <RecentSearched searchTerm={chooseName} />;
+  if (view === 'suggestions') {
+    return <AutoComplete search={typed} setAutoCompleteTerm={chooseName} />;
+  }
+  if (isLoading)
+    return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
+  if (products) {
+    return (
+      <MedicationList
+        data={products}
+        onRefresh={refresh}
+        setProduct={product.open}
+        setVisibleInformation={preferredList.open}
+      />
+    );
+  }
+  return hasFailed ? <LoadingError onRetry={refresh} /> : null;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.palette.common.white },
+  content: { flex: 1 },
+});

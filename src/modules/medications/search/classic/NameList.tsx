@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { TheText } from '@/components/TheText';
+
+interface NameListProps {
+  title: string;
+  titleLabel?: string;
+  names: readonly string[];
+  icon: ReactNode;
+  onPress: (name: string) => void;
+  children?: ReactNode;
+}
+
+/** Names to search for, in the old interface. */
+export const NameList = ({
+  title,
+  titleLabel = title,
+  names,
+  icon,
+  onPress,
+  children,
+}: NameListProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <TheText variant="h4" accessibilityRole="header" accessibilityLabel={titleLabel}>
+      {title}
+    </TheText>
+    {names.map((name) => (
+      <Pressable
+        key={name}
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={() => onPress(name)}
+        style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+      >
+        {icon}
+        <TheText variant="body1" color="textSecondary">
+          {name}
+        </TheText>
+      </Pressable>
+    ))}
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
+  pressed: { opacity: 0.5 },
+});
