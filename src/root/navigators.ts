@@ -18,7 +18,10 @@ export const navigators = {
   // Nearly every start leads there.
   onboarding: OnboardingNavigator,
   showmessage: lazyScreen(() => import('@/modules/showmessage/Navigator'), 'ShowMessageNavigator'),
-  'authorized-network': Unavailable,
+  'authorized-network': lazyScreen(
+    () => import('@/modules/authorized-network/Navigator'),
+    'AuthorizedNetworkNavigator',
+  ),
   home: lazyScreen(() => import('@/modules/home/Navigator'), 'HomeNavigator'),
   'home-vorna-benefits': lazyScreen(
     () => import('@/modules/home-vorna-benefits/Navigator'),

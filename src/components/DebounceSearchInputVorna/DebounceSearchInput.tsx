@@ -56,6 +56,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       returnKeyType="search"
       autoFocus
       textFontColor={neutral[900]}
+      placeholderTextColor={neutral[600]}
       cursorColor={neutral[900]}
       selectionColor={neutral[900]}
       outlineStyle={styles.outline}

@@ -1,1 +1,6 @@
 export { MUTATION_BOOKMARK_ESTABLISHMENT, QUERY_ESTABLISHMENTS } from './documents';
+export {
+  type EstablishmentFilter,
+  type Found,
+  useFindEstablishments,
+} from './useFindEstablishments';

@@ -1,0 +1,138 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Phone from 'lucide-react-native/icons/phone';
+import Route from 'lucide-react-native/icons/route';
+import Share2 from 'lucide-react-native/icons/share-2';
+import X from 'lucide-react-native/icons/x';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useAccessibilityFocus } from '@/components/Header';
+import { Shortcuts } from '@/components/Shortcuts';
+import { VornaText } from '@/components/VornaText';
+import type { Establishment } from '@/records/establishment';
+import { logEvent } from '@/services/analytics';
+import { theme } from '@/theme';
+import { logNetworkView } from '../analytics';
+import { FavButtonVorna } from '../favourites/FavButtonVorna';
+import { spokenEstablishment, titled } from '../texts';
+import { call, shareEstablishment, traceRoute } from './actions';
+import { getDetailsFromGooglePlaces } from './getDetailsFromGooglePlaces';
+import { OpeningHours } from './OpeningHours';
+import { maps } from './phoneApps';
+
+const { palette, space, border } = theme.v2;
+
+interface LocationDetailsVornaProps {
+  item: Establishment;
+  cardNumber?: string | null;
+  onClose?: () => void;
+}
+
+/** One establishment, and what can be done with it: call, go there, tell somebody. */
+export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDetailsVornaProps) => {
+  const { id, tradeName, address, distance, phoneNumber } = item;
+  const [details, focusDetails] = useAccessibilityFocus();
+  useEffect(focusDetails, [focusDetails]);
+
+  useEffect(() => {
+    getDetailsFromGooglePlaces(address ?? '').then(
+      () => {
+        logEvent('clique_card_estabelecimento', {
+          nome_estabelecimento: tradeName,
+          distancia: distance,
+        });
+        logNetworkView();
+      },
+      () => undefined,
+    );
+  }, [tradeName, address, distance]);
+
+  const handleRoute = () => {
+    logEvent('clique_tracar_rota', { nome_estabelecimento: tradeName, meio: maps.name });
+    logNetworkView();
+    traceRoute(item);
+  };
+  const handleShare = async () => {
+    if (await shareEstablishment(item)) {
+      logEvent('clique_compartilhar_endereco', { nome_estabelecimento: tradeName });
+    }
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.top}>
+        <View accessible accessibilityLabel={spokenEstablishment(item)} style={styles.texts}>
+          <VornaText ref={details} kind="section" numberOfLines={2}>
+            {titled(tradeName)}
+          </VornaText>
+          <View style={styles.line}>
+            <MapPin size={16} color={palette.neutral[700]} style={styles.icon} />
+            <VornaText kind="secondary" tone="quiet" numberOfLines={2} style={styles.text}>
+              {titled(address)}
+            </VornaText>
+          </View>
+          <OpeningHours item={item} />
+        </View>
+        <FavButtonVorna
+          size={16}
+          variant="rounded"
+          idEstablishment={id}
+          bookmarked={item.isBookmarked}
+          cardNumber={cardNumber}
+        />
+        {onClose && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="fechar detalhes do estabelecimento"
+            hitSlop={8}
+            onPress={onClose}
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          >
+            <X size={20} color={palette.neutral[900]} />
+          </Pressable>
+        )}
+      </View>
+      <View style={styles.separator} />
+      <Shortcuts
+        data={[
+          {
+            ...tile,
+            isActive: Boolean(phoneNumber),
+            label: phoneNumber ?? '',
+            icon: <Phone size={24} color={palette.primaryVorna.key} />,
+            onPress: () => call(item),
+          },
+          {
+            ...tile,
+            label: 'Traçar rota',
+            icon: <Route size={24} color={palette.primaryVorna.key} />,
+            onPress: handleRoute,
+          },
+          {
+            ...tile,
+            label: 'Compartilhar',
+            icon: <Share2 size={24} color={palette.primaryVorna.key} />,
+            onPress: handleShare,
+          },
+        ]}
+      />
+    </View>
+  );
+};
+
+const tile = { isActive: true, size: 56, bgColor: palette.primaryVorna[50] };
+
+const styles = StyleSheet.create({
+  sheet: { width: '100%', gap: space.md, paddingBottom: space.lg },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: space.sm, paddingHorizontal: 24 },
+  texts: { flex: 1, gap: space.xs },
+  line: { flexDirection: 'row', gap: space.xs },
+  icon: { marginTop: 2 },
+  text: { flex: 1 },
+  close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.72 },
+  separator: {
+    height: border.width.hairline,
+    marginHorizontal: 24,
+    backgroundColor: palette.neutral[100],
+  },
+});

@@ -1,0 +1,45 @@
+import Heart from 'lucide-react-native/icons/heart';
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { theme } from '@/theme';
+import { tellFavourite } from './changes';
+import { type FavButtonProps, useSaveFavourite } from './useSaveFavourite';
+
+/** The heart of the old interface: it turns at once, and back if the change is refused. */
+export const FavButton = ({ idEstablishment, bookmarked, cardNumber }: FavButtonProps) => {
+  const id = idEstablishment ?? '';
+  const isFavourite = Boolean(bookmarked);
+  const save = useSaveFavourite('old');
+  // The server's state, while quick presses are on their way there.
+  const saved = useRef({ isFavourite, underWay: 0 });
+
+  async function press() {
+    const state = saved.current;
+    if (state.underWay === 0) state.isFavourite = isFavourite;
+    state.underWay += 1;
+    tellFavourite({ id, isBookmarked: !isFavourite });
+    const isSaved = await save({
+      cardNumber: cardNumber ?? '',
+      idEstablishment: id,
+      remove: isFavourite,
+    });
+    state.underWay -= 1;
+    if (isSaved) state.isFavourite = !isFavourite;
+    else if (state.underWay === 0) tellFavourite({ id, isBookmarked: state.isFavourite });
+  }
+
+  const color = isFavourite ? theme.palette.primary.main : theme.palette.grey.main;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isFavourite ? 'Remover favorito' : 'Favoritar'}
+      hitSlop={12}
+      onPress={press}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Heart size={24} color={color} fill={isFavourite ? color : 'none'} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

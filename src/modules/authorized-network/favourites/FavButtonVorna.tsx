@@ -1,0 +1,69 @@
+import Heart from 'lucide-react-native/icons/heart';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useExclusive } from '@/services/timing';
+import { theme } from '@/theme';
+import { tellFavourite } from './changes';
+import { type FavButtonProps, useSaveFavourite } from './useSaveFavourite';
+
+const { palette, border } = theme.v2;
+
+interface FavButtonVornaProps extends FavButtonProps {
+  size?: number;
+  /** "rounded" sets the heart on a tile. */
+  variant?: 'default' | 'rounded';
+}
+
+/** The heart of the new interface: it turns once the server has saved the change. */
+export const FavButtonVorna = ({
+  idEstablishment,
+  bookmarked,
+  cardNumber,
+  size = 24,
+  variant = 'default',
+}: FavButtonVornaProps) => {
+  const id = idEstablishment ?? '';
+  const isFavourite = Boolean(bookmarked);
+  const save = useSaveFavourite('vorna');
+  const [press, isBusy] = useExclusive(async () => {
+    const bookmark = { cardNumber: cardNumber ?? '', idEstablishment: id, remove: isFavourite };
+    if (await save(bookmark)) tellFavourite({ id, isBookmarked: !isFavourite });
+  });
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isFavourite ? 'Remover favorito' : 'Favoritar'}
+      aria-busy={isBusy}
+      hitSlop={variant === 'rounded' ? 8 : 12}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.button,
+        variant === 'rounded' && styles.rounded,
+        pressed && styles.pressed,
+      ]}
+    >
+      {isBusy ? (
+        <View aria-hidden>
+          <ActivityIndicator size="small" color={palette.primaryVorna.key} />
+        </View>
+      ) : (
+        <Heart
+          size={size}
+          color={isFavourite ? palette.supportDanger[400] : palette.neutral[900]}
+          fill={isFavourite ? palette.supportDanger[400] : 'none'}
+        />
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+  rounded: {
+    width: 32,
+    height: 32,
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.primaryVorna[50],
+  },
+  pressed: { opacity: 0.72 },
+});

@@ -1,0 +1,16 @@
+import { NotFoundFavoriteProducts } from '@/components/illustrations';
+import { LoadFailure } from '../lists/LoadFailure';
+
+interface FavoriteNotFoundErrorProps {
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+/** Stands in the place of favourites that could not be loaded. */
+export const FavoriteNotFoundError = (props: FavoriteNotFoundErrorProps) => (
+  <LoadFailure
+    {...props}
+    illustration={NotFoundFavoriteProducts}
+    text="Não foi possível carregar suas farmácias favoritas"
+  />
+);

@@ -1,0 +1,35 @@
+import { useCallback, useEffect, useState } from 'react';
+import type { Establishment } from '@/records/establishment';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFindEstablishments } from '@/services/establishments';
+import { useFavouriteChanges } from './changes';
+
+/** The favourites of the active card. Whatever loses its heart leaves the list. */
+export function useFavourites() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const cardNumber = beneficiary.activeCard?.number;
+  const find = useFindEstablishments();
+  const [establishments, setEstablishments] = useState<readonly Establishment[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    if (!cardNumber) return setIsLoading(false);
+    setIsLoading(true);
+    const found = await find({ cardNumber, isBookmarked: true });
+    if (!found) return;
+    setIsLoading(false);
+    setHasFailed(!found.establishments);
+    if (found.establishments) setEstablishments(found.establishments);
+  }, [find, cardNumber]);
+
+  useEffect(() => void load(), [load]);
+
+  useFavouriteChanges(({ id, isBookmarked }) => {
+    if (!isBookmarked) setEstablishments((list) => list.filter((one) => one.id !== id));
+    // One that was taken off is back: the server has refused.
+    else if (!establishments.some((one) => one.id === id)) load();
+  });
+
+  return { establishments, cardNumber, isLoading, hasFailed, load };
+}

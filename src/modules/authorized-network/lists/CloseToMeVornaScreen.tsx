@@ -1,0 +1,35 @@
+import { NotFound } from '@/components/illustrations';
+import { EmptyBlock } from '@/components/Notice';
+import { Page } from '@/components/Page';
+import { useNavigation } from '@/services/navigation';
+import { EstablishmentListVorna } from './EstablishmentListVorna';
+import { useCloseToMe } from './useCloseToMe';
+
+/** What the map shows, as a list. */
+export const CloseToMeVornaScreen = () => {
+  const { navigate } = useNavigation();
+  const { establishments, cardNumber, distanceInKm } = useCloseToMe();
+  return (
+    <Page
+      scrolls={false}
+      header={{
+        title: 'Redes credenciadas',
+        titleAccessibilityLabel: 'Redes credenciadas',
+        titleAccessibilityHint: `Distância de até ${distanceInKm} km da localização selecionada`,
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+        onPressBack: () => navigate('authorized-network/map-vorna'),
+      }}
+    >
+      <EstablishmentListVorna
+        establishments={establishments}
+        cardNumber={cardNumber}
+        isLoading={false}
+        empty={
+          <EmptyBlock picture={<NotFound width={180} height={155} />}>
+            Nenhum resultado encontrado
+          </EmptyBlock>
+        }
+      />
+    </Page>
+  );
+};

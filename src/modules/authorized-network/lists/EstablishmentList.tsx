@@ -1,0 +1,66 @@
+import { type ComponentType, type ReactElement, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { useInsets } from '@/components/Screen';
+import type { Establishment } from '@/records/establishment';
+import { theme } from '@/theme';
+import { LocationDetails } from '../details/LocationDetails';
+import type { EstablishmentListProps } from './EstablishmentListVorna';
+import { ListItem, type ListItemProps } from './ListItem';
+
+interface OldListProps extends EstablishmentListProps {
+  Item?: ComponentType<ListItemProps>;
+  Separator?: ComponentType;
+  header?: ReactElement;
+}
+
+/** The same in the old interface. */
+export const EstablishmentList = ({
+  establishments,
+  cardNumber,
+  isLoading,
+  onRefresh,
+  empty,
+  Item = ListItem,
+  Separator,
+  header,
+}: OldListProps) => {
+  const { bottom } = useInsets();
+  const [selectedId, select] = useState<Establishment['id']>();
+  const selected = establishments.find(({ id }) => id === selectedId);
+  const close = () => select(undefined);
+
+  return (
+    <>
+      <FlatList
+        style={styles.list}
+        data={establishments}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        renderItem={({ item }) => (
+          <Item item={item} handleSelectItem={select} cardNumber={cardNumber} />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={header}
+        ListEmptyComponent={isLoading ? null : empty}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          <RefreshControl
+            refreshing={isLoading}
+            onRefresh={() => {
+              close();
+              onRefresh?.();
+            }}
+            colors={[theme.palette.primary.main]}
+          />
+        }
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
+      />
+      <BottomSheet show={Boolean(selected)} showCloseHeader disablePadding onClose={close}>
+        {selected && <LocationDetails item={selected} cardNumber={cardNumber} />}
+      </BottomSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,94 @@
+import { type ReactElement, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { useInsets } from '@/components/Screen';
+import { RowSkeleton } from '@/components/Skeleton';
+import type { Establishment } from '@/records/establishment';
+import { theme } from '@/theme';
+import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
+import { ListItemVorna } from './ListItemVorna';
+
+const { palette, border, space } = theme.v2;
+
+export interface EstablishmentListProps {
+  establishments: readonly Establishment[];
+  cardNumber?: string | null;
+  isLoading: boolean;
+  onRefresh?: () => void;
+  /** Stands in the place of an empty list. */
+  empty: ReactElement;
+}
+
+/** A list of establishments and, above it, the details of the one that is pressed. */
+export const EstablishmentListVorna = ({
+  establishments,
+  cardNumber,
+  isLoading,
+  onRefresh,
+  empty,
+}: EstablishmentListProps) => {
+  const { bottom } = useInsets();
+  const [selectedId, select] = useState<Establishment['id']>();
+  const selected = establishments.find(({ id }) => id === selectedId);
+  const close = () => select(undefined);
+  const isFirstLoad = isLoading && establishments.length === 0;
+
+  return (
+    <>
+      <FlatList
+        data={establishments}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        renderItem={({ item }) => (
+          <ListItemVorna item={item} handleSelectItem={select} cardNumber={cardNumber} />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={
+          isFirstLoad ? (
+            <View style={styles.skeleton}>
+              <RowSkeleton rows={6} />
+            </View>
+          ) : (
+            empty
+          )
+        }
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={isLoading && !isFirstLoad}
+              onRefresh={() => {
+                close();
+                onRefresh();
+              }}
+              tintColor={palette.primaryVorna.key}
+              colors={[palette.primaryVorna.key]}
+            />
+          )
+        }
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + space.md }}
+      />
+      <BottomSheet
+        show={Boolean(selected)}
+        customBorderTopRadius={32}
+        disablePadding
+        onClose={close}
+      >
+        {selected && (
+          <LocationDetailsVorna item={selected} cardNumber={cardNumber} onClose={close} />
+        )}
+      </BottomSheet>
+    </>
+  );
+};
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  separator: {
+    height: border.width.hairline,
+    marginHorizontal: space.lg,
+    backgroundColor: palette.neutral[300],
+  },
+  skeleton: { paddingHorizontal: space.lg },
+});

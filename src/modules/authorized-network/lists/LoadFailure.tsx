@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import { Box } from '@/components/Box';
+import type { IllustrationProps } from '@/components/illustrations';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+
+interface LoadFailureProps {
+  illustration: ComponentType<IllustrationProps>;
+  /** What happened. */
+  text: string;
+  isLoading?: boolean;
+  onRetry: () => void;
+}
+
+/** Stands in the place of a list of the old interface that could not be loaded. */
+export const LoadFailure = ({
+  illustration: Drawing,
+  text,
+  isLoading,
+  onRetry,
+}: LoadFailureProps) => (
+  <Box display="flex" alignItems="center" justifyContent="center" p={3}>
+    <Drawing />
+    <Box pt={4} pb={3}>
+      <TheText variant="h4" align="center">
+        {text}
+      </TheText>
+    </Box>
+    <TheButton color="primary" fullWidth loading={isLoading} onPress={onRetry}>
+      Tentar novamente
+    </TheButton>
+  </Box>
+);

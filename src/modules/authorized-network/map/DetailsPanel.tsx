@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useBackButton } from '@/components/Header';
+import { useProgress } from '@/components/motion';
+import { SafeAreaBottom } from '@/components/Screen';
+import type { Establishment } from '@/records/establishment';
+import { theme } from '@/theme';
+import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
+
+const { palette, space } = theme.v2;
+
+interface DetailsPanelProps {
+  item: Establishment;
+  cardNumber?: string | null;
+  onClose: () => void;
+}
+
+/** The details of a pin, below a map that can still be used: another pin takes its place. */
+export const DetailsPanel = ({ item, cardNumber, onClose }: DetailsPanelProps) => {
+  const { move } = useProgress();
+  useBackButton(
+    useCallback(() => {
+      onClose();
+      return true;
+    }, [onClose]),
+  );
+  const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
+  return (
+    <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
+      <SafeAreaBottom minBottom={0}>
+        <View style={styles.handle} />
+        <LocationDetailsVorna key={item.id} item={item} cardNumber={cardNumber} onClose={onClose} />
+      </SafeAreaBottom>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: palette.neutral.white,
+    boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.12)',
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 48,
+    height: 4,
+    marginTop: space.sm,
+    marginBottom: space.md,
+    borderRadius: 2,
+    backgroundColor: palette.neutral[200],
+  },
+});

@@ -1,0 +1,126 @@
+import Heart from 'lucide-react-native/icons/heart';
+import ListIcon from 'lucide-react-native/icons/list';
+import LocateFixed from 'lucide-react-native/icons/locate-fixed';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { ThemedIcon } from '@/components/icons';
+import { LoadingLottie } from '@/components/LoadingLottie';
+import { SafeAreaBottom, Screen, useInsets } from '@/components/Screen';
+import { TheButton } from '@/components/TheButton';
+import { TheFAB } from '@/components/TheFAB';
+import { MapView } from '@/platform/map';
+import { useNavigation } from '@/services/navigation';
+import pin from '../../../../assets/images/PinIcon.png';
+import selectedPin from '../../../../assets/images/PinSelectedIcon.png';
+import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
+import { AuthorizedNetworkFilter } from '../search/AuthorizedNetworkFilter';
+import { Search } from '../search/Search';
+import { CameraPermissionBottomSheet } from './CameraPermissionBottomSheet';
+import { NetworkPins } from './NetworkPins';
+import { useNetworkMap } from './useNetworkMap';
+
+/** The map of the old interface. */
+export const MapScreen = () => {
+  const network = useNetworkMap();
+  const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;
+  const { navigate, goBack } = useNavigation();
+  const [isFilterOpen, showFilter] = useState(false);
+  const { top } = useInsets();
+
+  return (
+    <Screen fullScreen statusBarTranslucent statusBarColor="transparent">
+      <View style={styles.fill}>
+        <MapView {...network.view} onPress={Keyboard.dismiss}>
+          <NetworkPins {...network.pins} pictures={pictures} />
+        </MapView>
+        <SafeAreaBottom style={styles.controls}>
+          <View style={styles.round}>
+            <TheFAB
+              accessibilityLabel="Setar minha localização"
+              icon={<ThemedIcon icon={LocateFixed} color="primary" />}
+              onPress={network.goToUserLocation}
+            />
+            <TheFAB
+              accessibilityLabel="Setar como favoritos"
+              icon={<ThemedIcon icon={Heart} color="primary" />}
+              onPress={() => navigate('authorized-network/favorites')}
+            />
+            <TheFAB
+              accessibilityLabel="Redes Credenciadas"
+              icon={<ThemedIcon icon={ListIcon} color="primary" />}
+              onPress={() =>
+                navigate('authorized-network/close-to-me', { establishments, distanceInKm })
+              }
+            />
+          </View>
+          {hasFailed ? (
+            <>
+              <TheButton color="primary" fullWidth onPress={() => network.searchHere()}>
+                Tentar novamente
+              </TheButton>
+              <TheButton color="primary" fullWidth onPress={goBack}>
+                Voltar
+              </TheButton>
+            </>
+          ) : (
+            network.isReady && (
+              <TheButton
+                color="primary"
+                fullWidth
+                accessibilityLabel="Carrregar nessa área"
+                onPress={() => network.searchHere()}
+              >
+                Carregar nessa área
+              </TheButton>
+            )
+          )}
+        </SafeAreaBottom>
+        {(isSearching || !network.isReady) && (
+          <LoadingLottie animationType="authorizedNetworkSearch" label="Carregando" useDots />
+        )}
+        <View style={[styles.search, { top: top + 16 }]}>
+          <Search
+            filter={network.filter}
+            showFilter={showFilter}
+            searchTerm={network.searchHere}
+            coordinates={region}
+          />
+        </View>
+      </View>
+      <AuthorizedNetworkFilter
+        open={isFilterOpen}
+        showFilter={showFilter}
+        filter={network.filter}
+        setFilter={network.applyFilter}
+      />
+      <BottomSheet
+        show={Boolean(selected)}
+        customBorderTopRadius={32}
+        disablePadding
+        onClose={network.closeDetails}
+      >
+        {selected && <LocationDetailsVorna item={selected} cardNumber={network.cardNumber} />}
+      </BottomSheet>
+      <CameraPermissionBottomSheet
+        isVisible={network.isRefusalShown}
+        onClose={network.hideRefusal}
+      />
+    </Screen>
+  );
+};
+
+const pictures = { normal: pin, selected: selectedPin };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  search: { position: 'absolute', left: 16, right: 16 },
+  controls: {
+    position: 'absolute',
+    bottom: 0,
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+  round: { alignSelf: 'flex-end', gap: 16, marginBottom: 16 },
+});

@@ -1,0 +1,138 @@
+import ListIcon from 'lucide-react-native/icons/list';
+import { useCallback, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
+import { SafeAreaBottom } from '@/components/Screen';
+import { MapView } from '@/platform/map';
+import { AUTHORIZED_NETWORK_SCREEN } from '@/routes/authorized-network';
+import { logEvent } from '@/services/analytics';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import selectedPin from '../../../../assets/images/PinSelectedVorna.png';
+import pin from '../../../../assets/images/PinVorna.png';
+import { logNetworkView } from '../analytics';
+import { AuthorizedNetworkFilterVorna } from '../search/AuthorizedNetworkFilterVorna';
+import { SearchVorna } from '../search/SearchVorna';
+import { DetailsPanel } from './DetailsPanel';
+import { MapNote } from './MapNote';
+import { NetworkPins } from './NetworkPins';
+import { RequestNotGrantedPermissionVorna } from './RequestNotGrantedPermissionVorna';
+import { useNetworkMap } from './useNetworkMap';
+
+const { palette, space } = theme.v2;
+
+/** The network around the user, on a map. */
+export const MapVornaScreen = () => {
+  const network = useNetworkMap();
+  const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;
+  const { navigate, goBack } = useNavigation();
+  const [isFilterOpen, showFilter] = useState(false);
+  useFocusEffect(useCallback(() => logNetworkView(AUTHORIZED_NETWORK_SCREEN.MAP_VORNA), []));
+
+  const searchArea = () => {
+    logEvent('clique_buscar_rede', { tipo_busca: 'geolocalizacao' });
+    network.searchHere();
+  };
+  const showList = () => {
+    network.closeDetails();
+    navigate('authorized-network/close-to-me-vorna', { establishments, distanceInKm });
+  };
+
+  return (
+    <Page scrolls={false}>
+      <SearchVorna
+        filter={network.filter}
+        showFilter={showFilter}
+        searchTerm={network.searchHere}
+        coordinates={region}
+      />
+      <View style={styles.map}>
+        <View aria-hidden style={styles.fill}>
+          <MapView
+            {...network.view}
+            onPress={() => {
+              Keyboard.dismiss();
+              network.closeDetails();
+            }}
+          >
+            <NetworkPins {...network.pins} pictures={pictures} />
+          </MapView>
+        </View>
+        {(isSearching || !network.isReady) && <MapNote isLoading text="Carregando" />}
+        {network.isEmpty && <MapNote text="Nenhum resultado encontrado" />}
+        {selected ? (
+          <DetailsPanel
+            item={selected}
+            cardNumber={network.cardNumber}
+            onClose={network.closeDetails}
+          />
+        ) : (
+          <SafeAreaBottom style={styles.controls}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Redes Credenciadas"
+              onPress={showList}
+              style={({ pressed }) => [styles.list, pressed && styles.pressed]}
+            >
+              <ListIcon size={24} color={palette.neutral.white} />
+            </Pressable>
+            {hasFailed ? (
+              <>
+                <Button label="Tentar novamente" fullWidth onPress={searchArea} />
+                <Button variant="secondary" label="Voltar" fullWidth onPress={goBack} />
+              </>
+            ) : (
+              network.isReady && (
+                <View aria-hidden>
+                  <Button label="Carregar nessa área" fullWidth onPress={searchArea} />
+                </View>
+              )
+            )}
+          </SafeAreaBottom>
+        )}
+      </View>
+      <AuthorizedNetworkFilterVorna
+        open={isFilterOpen}
+        showFilter={showFilter}
+        filter={network.filter}
+        setFilter={network.applyFilter}
+        goToUserLocation={network.goToUserLocation}
+        clearFilter={() => {
+          network.applyFilter(undefined);
+          showFilter(false);
+        }}
+      />
+      <RequestNotGrantedPermissionVorna
+        isVisible={network.isRefusalShown}
+        onClose={network.hideRefusal}
+      />
+    </Page>
+  );
+};
+
+const pictures = { normal: pin, selected: selectedPin };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  map: { flex: 1, overflow: 'hidden' },
+  controls: {
+    position: 'absolute',
+    bottom: 0,
+    gap: space.xs,
+    paddingHorizontal: space.lg,
+    pointerEvents: 'box-none',
+  },
+  list: {
+    alignSelf: 'flex-end',
+    width: 56,
+    height: 56,
+    marginBottom: space.xs,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.primaryVorna.key,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.24)',
+  },
+  pressed: { opacity: 0.72 },
+});

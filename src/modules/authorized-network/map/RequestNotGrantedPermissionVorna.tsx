@@ -1,0 +1,29 @@
+import { BottomSheet } from '@/components/BottomSheet';
+import { ModalContent } from '@/components/ModalContent';
+import { linking } from '@/platform/linking';
+import { refusedPermission } from './refusedPermission';
+
+export interface RefusalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Says that the app may not know the position, and leads to the settings. */
+export const RequestNotGrantedPermissionVorna = ({ isVisible, onClose }: RefusalProps) => (
+  <BottomSheet show={isVisible} customBorderTopRadius={32} onClose={onClose}>
+    <ModalContent
+      title={refusedPermission.title}
+      description={refusedPermission.message}
+      buttons={[
+        {
+          label: 'Ir para Ajustes',
+          onPress: () => {
+            linking.openSettings().catch(() => undefined);
+            onClose();
+          },
+        },
+        { label: 'Cancelar', variant: 'terciary', onPress: onClose },
+      ]}
+    />
+  </BottomSheet>
+);

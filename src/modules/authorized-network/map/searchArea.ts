@@ -1,0 +1,24 @@
+import type { Coordinates, Region } from '@/platform/map';
+import type { FilterChoice } from '@/records/establishment';
+
+/** Where a map begins that knows no better: the centre of São Paulo. */
+export const authorizedNetworkMapConfig = {
+  initialRegion: {
+    latitude: -23.55052,
+    longitude: -46.633308,
+    latitudeDelta: 0.0922,
+    longitudeDelta: 0.0421,
+  },
+} satisfies { initialRegion: Region };
+
+/** How far a search reaches, and the region that the map then shows: the special ones are rare. */
+export const searchArea = (filter: FilterChoice | undefined) =>
+  filter?.isClinic || filter?.isHomeopathy || filter?.isChemist
+    ? { distanceInKm: '15', latitudeDelta: 0.1922, longitudeDelta: 0.1421 }
+    : { distanceInKm: '2', latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+/** The region's width decides: a map that is lower than the screen would show its pins in a heap. */
+export const shownRegion = (center: Coordinates, filter: FilterChoice | undefined): Region => {
+  const { longitudeDelta } = searchArea(filter);
+  return { ...center, latitudeDelta: longitudeDelta / 2, longitudeDelta };
+};

@@ -1,0 +1,132 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { Coordinates, MapHandle, Region } from '@/platform/map';
+import type { FilterChoice } from '@/records/establishment';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFindEstablishments } from '@/services/establishments';
+import { useStatus } from '@/services/status';
+import { debounce, useLatest } from '@/services/timing';
+import { useEstablishments } from '../favourites/changes';
+import { authorizedNetworkMapConfig, searchArea, shownRegion } from './searchArea';
+import { useRoomForDetails } from './useRoomForDetails';
+import { useUserPosition } from './useUserPosition';
+
+/**
+ * What happens on both network maps. They search where the user is, or else once where they begin;
+ * after that only when the user asks for it.
+ */
+export function useNetworkMap() {
+  const map = useRef<MapHandle>(null);
+  const [{ beneficiary }] = useBeneficiaryService();
+  const cardNumber = beneficiary.activeCard?.number;
+  const { addError } = useStatus();
+  const find = useFindEstablishments();
+  const [establishments, setEstablishments] = useEstablishments([]);
+  // Unknown until the map has reported it.
+  const [region, setRegion] = useState<Region>();
+  const shown = region ?? authorizedNetworkMapConfig.initialRegion;
+  const [filter, setFilter] = useState<FilterChoice>();
+  const [selectedId, select] = useState<string>();
+  const [isReady, setIsReady] = useState(false);
+  const [outcome, setOutcome] = useState<'none' | 'searching' | 'found' | 'failed'>('none');
+  const lastAskedFor = useRef(0);
+  const { wantedRegion, makeRoom, moveBack } = useRoomForDetails(map, shown);
+  const { distanceInKm } = searchArea(filter);
+
+  async function search(point: Coordinates, name: string | null) {
+    const { latitude, longitude } = point;
+    map.current?.moveTo(shownRegion({ latitude, longitude }, filter));
+    setEstablishments([]);
+    setOutcome('searching');
+    const found = await find({
+      ...filter,
+      cardNumber,
+      distanceInKm,
+      name,
+      latitude: String(latitude),
+      longitude: String(longitude),
+    });
+    if (!found) return;
+    setOutcome(found.establishments ? 'found' : 'failed');
+    if (found.establishments) setEstablishments(found.establishments);
+    else addError({ message: SEARCH_FAILED });
+  }
+  const latestSearch = useLatest(search);
+  // Of a burst of wishes the last one counts; it is carried out with the card and filter of then.
+  const [schedule] = useState(() =>
+    debounce((point: Coordinates, name: string | null = null) => {
+      void latestSearch.current(point, name);
+    }, 250),
+  );
+  useEffect(() => schedule.cancel, [schedule]);
+
+  const hasBegun = useRef(false);
+  const { position, locate, isAwaited, ...refusal } = useUserPosition((found, askedAt) => {
+    // The user has gone on to something else in the meantime.
+    if (lastAskedFor.current > askedAt) return;
+    hasBegun.current = Boolean(cardNumber);
+    if (cardNumber) schedule(found);
+    else map.current?.moveTo(shownRegion(found, filter));
+  });
+  useEffect(() => {
+    if (hasBegun.current || isAwaited || !region || !cardNumber) return;
+    hasBegun.current = true;
+    schedule(region);
+  }, [isAwaited, region, cardNumber, schedule]);
+
+  function searchHere(name?: string) {
+    lastAskedFor.current = Date.now();
+    hasBegun.current = true;
+    select(undefined);
+    schedule(wantedRegion(), name);
+  }
+
+  const pressPin = useLatest((id: string) => {
+    Keyboard.dismiss();
+    select(id);
+    const { latitude } = establishments.find((one) => one.id === id) ?? {};
+    if (latitude != null) makeRoom(latitude);
+  });
+  const selectPin = useCallback((id: string) => pressPin.current(id), [pressPin]);
+  const selected = establishments.find(({ id }) => id === selectedId);
+
+  return {
+    /** For `MapView`. */
+    view: {
+      ref: map,
+      initialRegion: authorizedNetworkMapConfig.initialRegion,
+      showsUserLocation: true,
+      onReady: () => setIsReady(true),
+      onRegionChange: setRegion,
+    },
+    region,
+    establishments,
+    cardNumber,
+    isReady,
+    isSearching: outcome === 'searching',
+    hasFailed: outcome === 'failed',
+    isEmpty: outcome === 'found' && establishments.length === 0,
+    filter,
+    distanceInKm,
+    selected,
+    /** For `NetworkPins`. */
+    pins: { establishments, region: shown, selected, onPress: selectPin },
+    closeDetails() {
+      select(undefined);
+      moveBack();
+    },
+    searchHere,
+    applyFilter(choice: FilterChoice | undefined) {
+      setFilter(choice);
+      searchHere();
+    },
+    goToUserLocation() {
+      if (position.current) map.current?.centerOn(position.current);
+      else locate();
+    },
+    ...refusal,
+  };
+}
+
+const SEARCH_FAILED =
+  'Não foi possível localizar suas redes credenciadas no momento. Por favor, tente novamente mais tarde.';

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { location } from '@/platform/location';
+import type { Coordinates } from '@/platform/map';
+import { network } from '@/platform/network';
+import { hasLocationPermission, requestLocationPermission } from '@/services/location';
+import { useStatus } from '@/services/status';
+import { useExclusive, useLatest } from '@/services/timing';
+
+/** After so many milliseconds the map no longer waits for the position. */
+const PATIENCE = 4000;
+
+/**
+ * Asks where the user is when the map opens, and once more when the user is back from allowing it in
+ * the settings. `onPosition` also hears when it was asked.
+ */
+export function useUserPosition(onPosition: (position: Coordinates, askedAt: number) => void) {
+  const { addError, addWarning } = useStatus();
+  const latest = useLatest(onPosition);
+  const position = useRef<Coordinates>(undefined);
+  /** The map may yet begin at the user's position. */
+  const [isAwaited, setIsAwaited] = useState(true);
+  const [isRefusalShown, showRefusal] = useState(false);
+
+  const [locate] = useExclusive(async () => {
+    const askedAt = Date.now();
+    if (await network.isInAirplaneMode().catch(() => false)) {
+      addWarning({ message: AIRPLANE_MODE });
+    }
+    const isPermitted = await requestLocationPermission();
+    showRefusal(!isPermitted);
+    const patience = setTimeout(() => setIsAwaited(false), isPermitted ? PATIENCE : 0);
+    if (!isPermitted) return;
+    try {
+      position.current = await location.getPosition(accuracy);
+      latest.current(position.current, askedAt);
+    } catch {
+      addError({ message: NOT_FOUND });
+    }
+    clearTimeout(patience);
+    setIsAwaited(false);
+  });
+
+  useEffect(() => {
+    locate();
+    const returns = AppState.addEventListener('change', async (state) => {
+      // The system's question leads here, too, when it closes: only a new permission is news.
+      if (state === 'active' && !position.current && (await hasLocationPermission())) locate();
+    });
+    return () => returns.remove();
+  }, [locate]);
+
+  const hideRefusal = useCallback(() => showRefusal(false), []);
+  return { position, locate, isAwaited, isRefusalShown, hideRefusal };
+}
+
+const accuracy = { highAccuracy: false, timeout: 50_000, maximumAge: 30_000 };
+
+const AIRPLANE_MODE =
+  'Modo avião detectado, algumas funcionalidades não irão funcionar conforme o esperado.';
+const NOT_FOUND = 'Ocorreu um erro ao buscar sua localização. => ERR';

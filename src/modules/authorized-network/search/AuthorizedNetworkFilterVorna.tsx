@@ -1,0 +1,153 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Chip } from '@/components/Chip';
+import { FocusTrap } from '@/components/FocusTrap';
+import { ListRow } from '@/components/ListRow';
+import { Page } from '@/components/Page';
+import { TheRadio } from '@/components/TheRadio';
+import { VornaText } from '@/components/VornaText';
+import type { FilterChoice } from '@/records/establishment';
+import { logEvent } from '@/services/analytics';
+import { useStatus } from '@/services/status';
+import { theme } from '@/theme';
+import { logNetworkView } from '../analytics';
+import { initialValues, openingChoices, toFilterChoice, typeChoices } from './filterForm';
+
+const { palette, space } = theme.v2;
+
+export interface FilterProps {
+  open: boolean;
+  showFilter: (isOpen: boolean) => void;
+  /** The choice in force. */
+  filter?: Partial<FilterChoice>;
+  setFilter: (choice: FilterChoice) => void;
+}
+
+interface FilterVornaProps extends FilterProps {
+  goToUserLocation?: () => void;
+  clearFilter?: () => void;
+}
+
+/** The filters of the search, on a page of their own above it. */
+export const AuthorizedNetworkFilterVorna = ({ open, ...props }: FilterVornaProps) => (
+  <Modal
+    visible={open}
+    animationType="slide"
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={() => props.showFilter(false)}
+  >
+    <FilterPage {...props} />
+  </Modal>
+);
+
+const FilterPage = ({
+  showFilter,
+  filter,
+  setFilter,
+  goToUserLocation,
+  clearFilter,
+}: Omit<FilterVornaProps, 'open'>) => {
+  const [values, setValues] = useState(() => initialValues(filter));
+  const { removeErrors } = useStatus();
+
+  function apply() {
+    const choice = toFilterChoice(values);
+    removeErrors();
+    showFilter(false);
+    logEvent('aplicacao_filtro_busca', {
+      filtro_horario: choice.is24Hours,
+      filtro_tipo_estab: choice,
+      filtro_medicamento: typeChoices,
+    });
+    logNetworkView();
+    setFilter(choice);
+  }
+
+  return (
+    <FocusTrap style={styles.fill}>
+      <Page
+        header={{
+          title: 'Filtrar',
+          titleAccessibilityLabel: 'Filtrar',
+          titleAccessibilityHint: 'Modal de filtrar',
+          customIcon: <X size={24} color={palette.neutral[900]} />,
+          backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+          onPressBack: () => showFilter(false),
+          rightContent: clearFilter && (
+            <Button variant="terciary" label="Limpar" onPress={clearFilter} style={styles.clear} />
+          ),
+        }}
+        contentStyle={styles.content}
+        footer={
+          <Button
+            label="Ver resultados"
+            size="lg"
+            fullWidth
+            accessibilityHint="Irá buscar resultados conforme os filtros"
+            onPress={apply}
+          />
+        }
+      >
+        {goToUserLocation && (
+          <ListRow
+            title="Usar minha localização atual"
+            icon={<MapPin size={24} color={palette.primaryVorna.key} />}
+            onPress={() => {
+              goToUserLocation();
+              showFilter(false);
+            }}
+          />
+        )}
+        <View testID="formFilterFormsAuthorizedNetwork" style={styles.form}>
+          <View accessibilityRole="radiogroup" accessibilityLabel="Horário de atendimento">
+            <VornaText kind="section">Horário</VornaText>
+            {openingChoices.map(({ label, value }) => (
+              <TheRadio
+                key={label}
+                color="primaryBrand"
+                label={label}
+                style={styles.choice}
+                input={{ checked: values.is24Hours === value }}
+                onChange={() => setValues({ ...values, is24Hours: value })}
+              />
+            ))}
+          </View>
+          <View style={styles.types}>
+            <VornaText kind="section">Tipo de medicamento</VornaText>
+            <VornaText kind="secondary" tone="quiet">
+              Esse filtro só se aplica às redes de farmácia
+            </VornaText>
+            <View
+              accessibilityRole="radiogroup"
+              accessibilityLabel="Tipo de medicamento"
+              style={styles.chips}
+            >
+              {typeChoices.map(({ id, label, value }) => (
+                <Chip
+                  key={id}
+                  label={label}
+                  isSelected={values.type === value}
+                  onPress={() => setValues({ ...values, type: value })}
+                />
+              ))}
+            </View>
+          </View>
+        </View>
+      </Page>
+    </FocusTrap>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  clear: { paddingVertical: 0, paddingHorizontal: 0, minHeight: 0 },
+  content: { paddingTop: space.xs },
+  form: { gap: space.xl, paddingTop: space.lg },
+  choice: { ...theme.v2.text.body, color: theme.v2.tone.plain },
+  types: { gap: space.xs },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginTop: space.xs },
+});

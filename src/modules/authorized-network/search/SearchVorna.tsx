@@ -1,0 +1,150 @@
+import Heart from 'lucide-react-native/icons/heart';
+import SearchIcon from 'lucide-react-native/icons/search';
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Chip } from '@/components/Chip';
+import { DebounceSearchInput } from '@/components/DebounceSearchInputVorna';
+import { Header } from '@/components/Header';
+import { rateApp } from '@/flows/review-prompt';
+import { deviceInfo } from '@/platform/device-info';
+import type { FilterChoice } from '@/records/establishment';
+import type { NetworkSearchParams } from '@/routes/authorized-network';
+import { logEvent } from '@/services/analytics';
+import { useNavigation } from '@/services/navigation';
+import { version } from '@/settings';
+import { theme } from '@/theme';
+import { logNetworkView } from '../analytics';
+import { useNameField } from './useNameField';
+
+const { palette, border, space } = theme.v2;
+
+export interface SearchBarProps {
+  showFilter: (isOpen: boolean) => void;
+  searchTerm: (name: string) => void;
+  /** The choice in force. */
+  filter?: Partial<FilterChoice>;
+  /** The bar stands on the results, not on a map. */
+  onPage?: boolean;
+  /** Where a search by name looks. */
+  coordinates?: NetworkSearchParams['coordinates'];
+}
+
+interface SearchVornaProps extends SearchBarProps {
+  /** The way to the favourites. */
+  showRightButton?: boolean;
+}
+
+/** Title, name field and filters above a map or above results. */
+export const SearchVorna = ({
+  showFilter,
+  searchTerm,
+  filter,
+  onPage = false,
+  coordinates,
+  showRightButton = true,
+}: SearchVornaProps) => {
+  const { goBack, navigate } = useNavigation();
+  useReviewSuggestion();
+  const field = useNameField({
+    searchTerm,
+    openResults: onPage
+      ? undefined
+      : (name) => {
+          logEvent('clique_buscar_rede', { tipo_busca: 'nome_estabelecimento' });
+          logNetworkView();
+          navigate('authorized-network/search-vorna', {
+            useFilter: { ...filter },
+            name,
+            coordinates,
+          });
+        },
+  });
+  const isFiltered = Object.values(filter ?? {}).includes(true);
+
+  return (
+    <View>
+      <Header
+        title="Buscar redes"
+        titleAccessibilityLabel="Buscar redes"
+        titleAccessibilityHint="Tela de Buscar redes"
+        backButtonAccessibilityHint="Botão de voltar para tela anterior"
+        showBorderBottom={false}
+        onPressBack={goBack}
+        rightContent={
+          showRightButton && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Redes favoritas"
+              accessibilityHint="Irá para a tela de redes favoritas"
+              hitSlop={12}
+              onPress={() => navigate('authorized-network/favorites-vorna')}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <Heart size={24} color={palette.neutral[900]} />
+            </Pressable>
+          )
+        }
+      />
+      <View style={styles.search}>
+        <DebounceSearchInput
+          {...field}
+          label=""
+          placeholder="Buscar"
+          icon={<SearchIcon size={20} color={palette.neutral[700]} />}
+          showClearButton
+          style={styles.field}
+        />
+        <View style={styles.filters}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="abrir opções de filtro"
+            hitSlop={6}
+            onPress={() => showFilter(true)}
+            style={({ pressed }) => [
+              styles.filter,
+              isFiltered && styles.filtered,
+              pressed && styles.pressed,
+            ]}
+          >
+            <SlidersHorizontal
+              size={20}
+              color={isFiltered ? palette.neutral.white : palette.neutral[900]}
+            />
+          </Pressable>
+          <Chip label="Farmácia" accessibilityLabel="filtrar por farmácias" />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+/** Who looks for a pharmacy has found the app useful. */
+function useReviewSuggestion() {
+  useEffect(() => {
+    logEvent('store_review_suggestion_view', {
+      page_context: 'buscar farmácia',
+      eligible: true,
+      app_version: version,
+      platform: deviceInfo.platform,
+    });
+    void rateApp();
+  }, []);
+}
+
+const styles = StyleSheet.create({
+  search: { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.sm },
+  field: { height: 48 },
+  filters: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  filter: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    borderWidth: border.width.hairline,
+    borderColor: palette.neutral[400],
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  filtered: { borderColor: palette.primaryVorna.key, backgroundColor: palette.primaryVorna.key },
+  pressed: { opacity: 0.72 },
+});

@@ -1,0 +1,1 @@
+export { hasLocationPermission, requestLocationPermission } from './permission';
