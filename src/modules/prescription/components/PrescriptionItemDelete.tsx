@@ -17,7 +17,7 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
   const close = () => setPlace(undefined);
 
   return (
-    <>
+    <View>
       <Pressable
         ref={button}
         accessibilityRole="button"
@@ -47,7 +47,7 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
           />
         </Menu>
       )}
-    </>
+    </View>
   );
 }
 
