@@ -87,7 +87,9 @@ export function usePrescriptionEffects() {
     removePrescriptionOperation,
     loading,
     isRemoving,
+    /** Empty until the first answer, too. */
     prescriptionListApi: listed?.prescriptions ?? none,
+    hasAnswer: listed !== undefined,
     /** The last load has failed, and nothing is known of what was asked for. */
     prescriptionError: prescriptionError && !listed,
   };

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { FailedBlock } from '@/components/Notice';
 import { RowSkeleton } from '@/components/Skeleton';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { theme } from '@/theme';
 import type { useSentPrescriptions } from '../hooks/useSentPrescriptions';
 import { rowOfPrescription } from '../rows';
 import { CardAction } from './CardAction';
+import { ListFailed } from './ListFailed';
 import { MessageAboutPrescription } from './MessageAboutPrescription';
 import { PrescriptionItem } from './PrescriptionItem';
 import { RecipeValidationIcon } from './recipeIcons';
@@ -35,7 +35,7 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
       ) : isLoading ? (
         <RowSkeleton rows={4} />
       ) : hasFailed ? (
-        <FailedBlock onRetry={reload}>{FAILED}</FailedBlock>
+        <ListFailed onRetry={reload} />
       ) : (
         <MessageAboutPrescription
           icon={<RecipeValidationIcon />}
@@ -47,9 +47,6 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
     </ScrollView>
   );
 }
-
-const FAILED =
-  'Houve um problema para acessar a tela de Anexo de Receita. Verifique sua conexão com a internet e tente novamente.';
 
 const { space, palette } = theme.v2;
 

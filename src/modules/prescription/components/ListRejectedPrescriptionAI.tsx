@@ -15,11 +15,13 @@ type ListRejectedPrescriptionAIProps = {
 };
 
 export function ListRejectedPrescriptionAI({
-  queryResult: { data, loading, error },
+  queryResult: { data, previousData, loading, error },
   onRetry,
 }: ListRejectedPrescriptionAIProps) {
   const [{ beneficiary }] = useBeneficiaryService();
-  const edges = data?.PrescriptionProcessor_listRejectedPrescriptionPreTransaction?.edges;
+  // What was known last stays while it is asked for again.
+  const known = data ?? previousData;
+  const edges = known?.PrescriptionProcessor_listRejectedPrescriptionPreTransaction?.edges;
 
   if (edges?.length) {
     return edges.map((edge) => {

@@ -33,9 +33,11 @@ export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?:
     }
   };
 
+  const isAsked = Boolean(cardNumber ?? saleData?.cardNumber);
+  const isStarting = isAsked && !loaded.hasAnswer && !loaded.prescriptionError;
   return {
     prescriptions: loaded.prescriptionListApi,
-    isLoading: loaded.loading,
+    isLoading: loaded.loading || isStarting,
     isRemoving: loaded.isRemoving,
     hasFailed: loaded.prescriptionError,
     reload,

@@ -1,7 +1,7 @@
 import FileUp from 'lucide-react-native/icons/file-up';
 import { View } from 'react-native';
 import { IconTile } from '@/components/icons';
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { EmptyBlock } from '@/components/Notice';
 import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { Page } from '@/components/Page';
 import { SectionTitle } from '@/components/SectionTitle';
@@ -10,6 +10,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 import { isPurchase } from '@/services/prescriptions';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
+import { ListFailed } from '../components/ListFailed';
 import { PictureItemVorna } from '../components/PictureItemVorna';
 import { PrescriptionBottomSheetRemove } from '../components/PrescriptionBottomSheetRemove';
 import { useSale } from '../hooks/useSale';
@@ -47,7 +48,7 @@ export function PrescriptionListVornaScreen() {
         ) : isLoading ? (
           <RowSkeleton rows={4} />
         ) : hasFailed ? (
-          <FailedBlock onRetry={reload}>{FAILED}</FailedBlock>
+          <ListFailed onRetry={reload} />
         ) : (
           <EmptyBlock
             picture={
@@ -69,6 +70,3 @@ export function PrescriptionListVornaScreen() {
     </View>
   );
 }
-
-const FAILED =
-  'Houve um problema para acessar a tela de Anexo de Receita. Verifique sua conexão com a internet e tente novamente.';
