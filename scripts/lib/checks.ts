@@ -89,8 +89,8 @@ export const unitTests: Check = {
         '--json',
         `--outputFile=${report}`,
         '--silent',
-        // Bundles are made at the same time.
-        '--maxWorkers=50%',
+        // Bundles are made at the same time, but the tests take longest.
+        '--maxWorkers=75%',
       ]);
       const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
         readFileSync(report, 'utf8'),
