@@ -16,8 +16,8 @@ export class FirebaseApp {
   /** Fails only when the permission for messages can't be asked for. */
   async load() {
     if (deviceInfo.platform === 'ios') await this.requestIOSUserPermission();
-    await this.loadCloudMessaging();
-    await this.loadRemoteConfig();
+    // Neither needs the other, and the first screen waits for both.
+    await Promise.all([this.loadCloudMessaging(), this.loadRemoteConfig()]);
     this.suppressInAppMessage(true).catch(() => undefined);
     return true;
   }
