@@ -15,13 +15,13 @@ import {
   unitTests,
 } from './lib/checks';
 import { endToEndTests } from './lib/endToEnd';
-import { buildWeb, exportApp } from './lib/webBuild';
+import { buildWeb, exportApp, firstLoadOf } from './lib/webBuild';
 
 const browserBundle: Check = {
   name: 'Browser bundle',
   run: async () => {
-    await buildWeb();
-    return { passed: 1, failed: 0 };
+    const size = firstLoadOf(await buildWeb()) / 1000;
+    return { passed: 1, failed: 0, note: `${size.toFixed(0)} kB of script with the page` };
   },
 };
 

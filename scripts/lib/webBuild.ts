@@ -10,6 +10,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { lock } from './lock.mjs';
 import { run } from './processes';
 
@@ -105,6 +106,14 @@ function leaveSharedScript(output: string): void {
     throw new Error(`Expo writes the page in another way now: it has no ${run}`);
   }
   writeFileSync(page, html.replace(run, `<script type="text/shared" src="/${shared}"></script>`));
+}
+
+/** Compressed bytes of the scripts that the page runs at once. */
+export function firstLoadOf(build: string): number {
+  const html = readFileSync(join(build, 'index.html'), 'utf8');
+  return [...html.matchAll(/<script src="([^"]+)" defer>/g)]
+    .map(([, path = '']) => brotliCompressSync(readFileSync(join(build, path))).length)
+    .reduce((sum, size) => sum + size, 0);
 }
 
 function hashOfInputs(): string {
