@@ -18,7 +18,7 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   await app.control('Aceitar').dblclick();
   await app.sees('Houve um erro interno, tente novamente mais tarde!');
   await app.press('Aceitar');
-  await app.sees('Eduardo Salles');
+  await app.sees('Olá, Eduardo');
 
   const receipts = await sandbox.requests(receiptPath);
   const receipt = {
@@ -46,7 +46,7 @@ test('asks for the terms on facial recognition where the company uses it', async
   await sandbox.control('answer', { path: receiptPath, status: 500 });
   await app.press(agreement);
   await app.press('Avançar');
-  await app.sees(/^Fernanda/);
+  await app.sees('Olá, Fernanda');
   const receipts = await sandbox.requests(receiptPath);
   assert.equal(receipts.length, 1);
 });

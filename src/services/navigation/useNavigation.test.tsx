@@ -25,6 +25,13 @@ const onTop = (): Seen => {
 };
 const go = (step: (navigation: Navigation) => void) => act(async () => step(onTop().navigation));
 
+const Onboarding = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="onboarding/welcome" component={Screen} />
+    <Inner.Screen name="onboarding/login" component={Screen} />
+  </Inner.Navigator>
+);
+
 const Prescriptions = () => (
   <Inner.Navigator>
     <Inner.Screen name="prescription/index" component={Screen} />
@@ -80,6 +87,23 @@ test('a nested screen replaces and resets the root stack by its route names', as
   await startAtDetails();
   await go((navigation) => navigation.reset({ index: 0, routes: [{ name: 'onboarding' }] }));
   expect(open()).toEqual([['onboarding']]);
+});
+
+test('a constant target leads to its screen every time', async () => {
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>
+        <Root.Screen name="home" component={Screen} />
+        <Root.Screen name="onboarding" component={Onboarding} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const login = { name: 'onboarding', params: { screen: 'onboarding/login' } } as const;
+  for (const _ of [1, 2]) {
+    await go((navigation) => navigation.reset({ routes: [login] }));
+    expect(onTop().route.name).toBe('onboarding/login');
+    await go((navigation) => navigation.reset({ routes: [{ name: 'home' }] }));
+  }
 });
 
 test('does nothing outside of a screen', () => {

@@ -57,11 +57,14 @@ export function useNavigation(): Navigation {
 function navigationOf(navigation: PlatformNavigation, routeParams?: object): Navigation {
   return {
     goBack: () => navigation.goBack(),
-    replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
+    replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, fresh(params))),
     getParam: (name) => Object.entries(routeParams ?? {}).find(([key]) => key === name)?.[1],
     navigate: (...[name, params]) =>
       navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true })),
-    reset: (state) => navigation.dispatch(CommonActions.reset(state)),
+    reset: ({ routes, ...state }) => {
+      const entries = routes.map((route) => ({ ...route, params: fresh(route.params) }));
+      navigation.dispatch(CommonActions.reset({ ...state, routes: entries }));
+    },
     dispatch: (action) => navigation.dispatch(action),
     openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
     closeDrawer: () => navigation.dispatch(DrawerActions.closeDrawer()),
@@ -69,6 +72,9 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     isFocused: () => navigation.isFocused(),
   };
 }
+
+/** A navigator follows each object of parameters once, and callers may keep theirs as a constant. */
+const fresh = (params: object | undefined) => params && { ...params };
 
 /** A screen named inside another stack is returned to as well, at every depth. */
 function returningToScreen(params: object | undefined): object | undefined {
