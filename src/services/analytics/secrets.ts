@@ -3,13 +3,14 @@ const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$|^pi
 /** How often something happened is no secret, as in "password_prompt_count". */
 const COUNT = /(_c|C)ount$/;
 
+/** Events carry their numbers as texts. */
+const isSmallNumber = (value: unknown) => /^\d{1,3}$/.test(String(value));
+
 /** A copy without the members, at any depth, that hold a token, code, verifier, password or PIN. */
 export function withoutSecrets(value: object): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(value)
-      .filter(
-        ([name, member]) => !SECRET.test(name) || (COUNT.test(name) && Number.isInteger(member)),
-      )
+      .filter(([name, member]) => !SECRET.test(name) || (COUNT.test(name) && isSmallNumber(member)))
       .map(([name, member]) => [name, copyOf(member)]),
   );
 }
