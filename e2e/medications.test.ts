@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { catalogue } from '../sandbox/business/products/data';
+import type { AppPage } from './AppPage';
+import { pictureOfBox } from './barCode';
+import { test } from './harness';
+import { openSignIn, signedIn, signIn } from './signIn';
+
+const canBuy = 'Você pode comprar esse produto usando o cartão da Tavelmira!';
+
+const codeOf = (name: string) =>
+  catalogue.find(({ product }) => product.name === name)?.product.ean?.code ?? '';
+
+async function openSearch(app: AppPage): Promise<void> {
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press('Buscar medicamentos');
+  await app.sees('Buscados recentemente');
+}
+
+test('finds a medicine by its name and tells what the card pays', async ({ app, sandbox }) => {
+  await openSearch(app);
+  await app.sees('Nenhuma busca encontrada');
+  await app.fill('Buscar medicamento', '  losar ');
+  await app.press('Losartana Potássica');
+  await app.press(/^Produto losartana potássica, .*100 mg/);
+  await app.sees(canBuy);
+  await app.sees('80%');
+  await app.press('Sem receita');
+  await app.sees('70%');
+  const [suggestions] = await sandbox.requests('Products_suggestions');
+  assert.deepEqual(suggestions?.variables, { name: 'losar' });
+
+  await sandbox.control('device', { press: 'back' });
+  await app.seesNo(canBuy);
+  await app.press('Limpar busca');
+  await app.press('Losartana Potássica');
+  await app.sees('Resultado da busca');
+  await app.press('Voltar');
+  await app.sees('Saldo');
+});
+
+test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }) => {
+  await sandbox.control('device', { picture: pictureOfBox(codeOf('AMOXIBRISA')) });
+  await openSearch(app);
+  await app.press('Abrir Leitor de Código de barras');
+  await app.press(/^Produto amoxibrisa/);
+  await app.sees(canBuy);
+  await app.press('Sem receita');
+  await app.sees('Você não pode comprar esse produto sem apresentar receita médica.');
+  await sandbox.control('device', { press: 'back', picture: null });
+
+  await app.press('Abrir Leitor de Código de barras');
+  await app.press(/^Preencher manualmente/);
+  await app.fill('Código de barra', codeOf('MINOXIVELA'));
+  await app.press('Continuar');
+  await app.press(/^Produto minoxivela/);
+  await app.sees('Você não pode comprar esse produto usando o cartão da Tavelmira.');
+});
+
+test('says why a box can’t be read or found', async ({ app, sandbox }) => {
+  await sandbox.control('device', { permissions: 'deny' });
+  await openSearch(app);
+  await app.press('Abrir Leitor de Código de barras');
+  await app.sees('Não tenho acesso à sua câmera');
+  await app.press('Cancelar');
+
+  await sandbox.control('device', {
+    permissions: 'grant',
+    picture: pictureOfBox(codeOf('DIPIRELA')),
+  });
+  await sandbox.control('answer', { operation: 'Products_products', drop: true });
+  await app.press('Abrir Leitor de Código de barras');
+  await app.sees('Ooops, erro de conexão! Verifique sua conexão com a internet.');
+  await app.press('Tentar novamente');
+  await app.press(/^Produto dipirela/);
+  await app.sees(canBuy);
+});
+
+test('keeps a favourite and drops it again, in the old interface', async ({ app, sandbox }) => {
+  const message = { notification: { title: 'Ofertas' }, data: { screen: 'medications/search' } };
+  await sandbox.control('push', { when: 'opens', message });
+  await openSignIn(app);
+  await signIn(app, 'marina.vidal@example.com');
+  await app.fill('Buscar medicamento', 'sertralu');
+  await app.press('Sertralume');
+  await app.press(/^Produto sertralume, .* 50 mg/);
+  await app.press('adicionar aos favoritos');
+  await app.press('Entenda o cálculo');
+  await app.sees('R$ 35,00');
+  await sandbox.control('device', { press: 'back' });
+
+  await app.press('Medicamentos Favoritos');
+  await app.press(/^Produto sertralume/);
+  await app.sees(canBuy);
+  await app.press('Remover dos favoritos');
+  await app.sees(/Você ainda não guardou/);
+});

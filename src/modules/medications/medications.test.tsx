@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { useRouteContext } from '@/services/beneficiary';
+import { RefundSchema, save, select } from '@/services/database';
+import { catalogue } from '../../../sandbox/business/products/data';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+import { MedicationsSearch } from './search/classic/MedicationsSearch';
+
+const ana = '529.982.247-25';
+const offline = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
+const failed = 'Ocorreu um erro ao buscar os medicamentos';
+const SEARCH = 'Products_products';
+
+const codeOf = (name: string) =>
+  catalogue.find(({ product }) => product.name === name)?.product.ean?.code ?? '';
+
+/** A search, as the screen that has read a bar code opens it. */
+const openWith = (name: string, at: 'search' | 'search-vorna' = 'search-vorna') =>
+  renderSignedIn(ana, {
+    name: 'medications',
+    params: { screen: `medications/${at}`, params: { term: codeOf(name) } },
+  });
+
+const press = async (label: string | RegExp) =>
+  fireEvent.press(await screen.findByLabelText(label));
+
+/** Types a name, takes the suggestion of that name and starts the search for it. */
+async function searchFor(name: string) {
+  const field = await screen.findByLabelText('Buscar medicamento');
+  const text = name.slice(0, 5);
+  fireEvent(field, 'submitEditing', { nativeEvent: { text } });
+  await press(name);
+}
+
+test('what was found for one medicine never stands in for another', async () => {
+  const { sandbox } = await openWith('LOSAJARA');
+  await screen.findByLabelText(/^Produto losajara/);
+
+  await sandbox.control('answer', { operation: SEARCH, drop: true });
+  await searchFor('Dipirela');
+  await screen.findByText(offline);
+  await screen.findByText(failed);
+  expect(screen.queryByLabelText(/^Produto losajara/)).toBeNull();
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  await screen.findAllByLabelText(/^Produto dipirela/);
+
+  // The same one stays while it can't be asked for again, and starts nothing once it is there.
+  const before = (await sandbox.requests(SEARCH)).length;
+  await searchFor('Dipirela');
+  await screen.findAllByLabelText(/^Produto dipirela/);
+  expect(await sandbox.requests(SEARCH)).toHaveLength(before);
+});
+
+test('the medicine that was chosen last is the one that is shown', async () => {
+  const { sandbox } = await openWith('LOSAJARA');
+  await screen.findByLabelText(/^Produto losajara/);
+  await sandbox.control('answer', { operation: SEARCH, delay: 300 });
+  await searchFor('Dipirela');
+  await searchFor('Metformina');
+  await screen.findAllByLabelText(/^Produto metformina/);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByLabelText(/^Produto dipirela/)).toBeNull();
+});
+
+test('tells what the card pays, and says so when that can’t be known', async () => {
+  const { sandbox } = await openWith('AMOXIBRISA');
+  await screen.findByLabelText(/^Produto amoxibrisa/);
+  await sandbox.control('answer', { operation: SEARCH, status: 500 });
+  await press(/^Produto amoxibrisa/);
+  await screen.findByText(/^Não consegui carregar os dados desse produto/);
+  fireEvent.press(screen.getByText('Tentar novamente'));
+
+  await screen.findByText('Você pode comprar esse produto usando o cartão da Tavelmira!');
+  expect(screen.getAllByText('50%')).toHaveLength(2);
+  await press('Sem receita');
+  await screen.findByText('Você não pode comprar esse produto sem apresentar receita médica.');
+  expect(screen.queryByText('Co-participação')).toBeNull();
+});
+
+test('a heart pressed twice is one favourite; a failure is told', async () => {
+  const { sandbox } = await openWith('DIPIRELA');
+  await press(/^Produto dipirela/);
+  const heart = await screen.findByLabelText('adicionar aos favoritos');
+  fireEvent.press(heart);
+  fireEvent.press(heart);
+  await screen.findByLabelText('Remover dos favoritos');
+  await waitFor(async () =>
+    expect(await sandbox.requests('Products_toggleBookmark')).toHaveLength(1),
+  );
+
+  await sandbox.control('answer', { operation: 'Products_toggleBookmark', status: 500 });
+  await press('Remover dos favoritos');
+  await screen.findByText('Algo deu errado. Tente novamente mais tarde!');
+  await screen.findByLabelText('adicionar aos favoritos');
+});
+
+const openFavorites = (before?: NonNullable<Parameters<typeof renderSignedIn>[2]>['before']) =>
+  renderSignedIn(
+    ana,
+    { name: 'medications', params: { screen: 'medications/favorite-medication-vorna' } },
+    { before },
+  );
+const FAVORITES = 'Products_beneficiaryBookmarks';
+
+test('favourites are asked for three times before the user is told', async () => {
+  const { sandbox } = await openFavorites((services) =>
+    services.control('answer', { operation: FAVORITES, times: 3, status: 500 }),
+  );
+  await screen.findAllByText(failed);
+  expect(await sandbox.requests(FAVORITES)).toHaveLength(3);
+
+  await sandbox.control('answer', { operation: FAVORITES, status: 500 });
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  await waitFor(async () => expect(await sandbox.requests(FAVORITES)).toHaveLength(4));
+  fireEvent.press(await screen.findByText('Tentar novamente'));
+
+  await press(/^Produto glicoveta/);
+  await press('Remover dos favoritos');
+  await waitFor(() => expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull());
+  expect(screen.getByLabelText(/^Produto losajara/)).toBeTruthy();
+});
+
+/** The old search as a refund opens it. */
+const BorrowedSearch = () => {
+  const { routeContext, saveRouteContext } = useRouteContext();
+  useEffect(() => saveRouteContext({ route: 'refund' }), [saveRouteContext]);
+  return routeContext?.route ? <MedicationsSearch /> : null;
+};
+
+const reais = (amount: number) => expect.closeTo(amount, 4);
+
+test('a refund borrows the search to add a product to its purchase', async () => {
+  await save(RefundSchema, { uuid: 'refund', invoiceData: { products: [] } });
+  await renderSignedIn(
+    ana,
+    { name: 'medications/search', params: { term: codeOf('LOSAJARA') } },
+    { screen: BorrowedSearch },
+  );
+  await press(/^Produto losajara/);
+  fireEvent.changeText(await screen.findByLabelText('Digite o valor unitário pago'), '1234');
+  await press('Aumentar Quantidade');
+  await press('Aumentar Quantidade');
+  await screen.findByText('Valor total: R$\u00a037,02');
+  await press('Adicionar Produto');
+
+  await waitFor(async () => {
+    const [refund] = (await select(RefundSchema)) ?? [];
+    expect(refund?.invoiceData).toMatchObject({
+      info: { totalRefundValue: reais(37.02) },
+      products: [
+        { name: 'LOSAJARA', quantity: 3, unitValue: reais(12.34), totalValue: reais(37.02) },
+      ],
+    });
+  });
+});
