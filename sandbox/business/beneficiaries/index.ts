@@ -33,8 +33,10 @@ const fields: Fields = {
 
   Beneficiary_updateProfileAdmin(
     { profileId, admin }: { profileId: string; admin: boolean },
-    { world },
+    { world, claims },
   ) {
+    // People have no say in it by themselves: the app itself asks.
+    if (claims.use !== 'service') throw new GatewayError('Forbidden resource', { statusCode: 403 });
     const profiles = members(world).flatMap(({ profile }) =>
       profile.id === profileId ? [profile] : [],
     );

@@ -4,7 +4,20 @@ export { CardVerticalSkeleton } from './CardVerticalSkeleton';
 export { useUprightCard } from './cardSizes';
 export { formatCardNumber } from './formatCardNumber';
 export { MemoizedCard, type MemoizedCardProps } from './MemoizedCard';
-export * from './pictures';
-export * from './pin';
+export {
+  tavelmiraPharmacyCard,
+  tavelmiraVornaVerticalBackCard,
+  tavelmiraVornaVerticalBlockedCard,
+  tavelmiraVornaVerticalCard,
+} from './pictures';
+export {
+  BottomSheetStatus,
+  type BottomSheetStatusProps,
+  type CardPin,
+  EditPasswordCard,
+  FieldPassword,
+  FieldText,
+  TipRulesHelper,
+} from './pin';
 export { type CardInfo, useCardToken } from './useCardToken';
 export { virtualCardAddress } from './virtualCardAddress';
