@@ -41,7 +41,9 @@ export const CardImage = ({
 const styles = StyleSheet.create({
   card: { alignSelf: 'center' },
   picture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  // What comes next stands clear of the shadow.
   shadow: {
+    marginBottom: 8,
     boxShadow: '0 2px 4px rgba(0, 32, 30, 0.20), 0 20px 36px -8px rgba(0, 32, 30, 0.40)',
   },
 });
