@@ -60,3 +60,16 @@ test("a purchase's prescription waits until it is bound, and is uploaded once", 
   await screen.findByText('Miguel Moreira Prado');
   expect(screen.queryByText('Continuar')).toBeNull();
 });
+
+test.each([
+  ['prescription/index', 'Nenhuma receita foi encontrada'],
+  ['prescription/send', 'Nenhuma receita aguarda o envio.'],
+  ['prescription/show', 'Receita'],
+  ['prescription/select-vorna', 'Beneficiários'],
+  ['prescription/list-vorna', 'Nenhuma receita foi encontrada.'],
+  ['prescription/show-vorna', 'Receita'],
+] as const)('%s opens without parameters', async (name, text) => {
+  await renderSignedIn('529.982.247-25', { name: 'prescription', params: { screen: name } });
+  await screen.findByText(text);
+  await screen.findAllByRole('button', { name: /^(Voltar|Fechar)$/ });
+});
