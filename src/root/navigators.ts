@@ -48,7 +48,10 @@ export const navigators = {
   invoice: lazyScreen(() => import('@/modules/invoice/Navigator'), 'InvoiceNavigator'),
   partners: Unavailable,
   programs: Unavailable,
-  'pharmacy-navigator': Unavailable,
+  'pharmacy-navigator': lazyScreen(
+    () => import('@/modules/pharmacy-navigator/Navigator'),
+    'PharmacyNavigator',
+  ),
   'net-promoter-score': Unavailable,
   incentive: Unavailable,
   interceptationLiveness: lazyScreen(

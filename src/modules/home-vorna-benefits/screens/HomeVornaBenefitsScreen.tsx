@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
+import { StoresNearby } from '@/flows/best-prices';
 import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
@@ -59,6 +60,7 @@ export const HomeVornaBenefitsScreen = () => {
       />
       <MyCardsElement navigateToCards={() => setIsCheckingPassword(true)} />
       <Partners />
+      <StoresNearby />
       {lastEntries && <LastTransactionsElement {...lastEntries} />}
       <InterceptorLiveness beneficiary={beneficiary} />
       {isCheckingPassword && (

@@ -1,0 +1,45 @@
+import Pill from 'lucide-react-native/icons/pill';
+import { StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+const { palette, border, font } = theme.v2;
+
+/** Each chain by its initials and colour. */
+const CHAINS = new Map([
+  ['pague menos', { initials: 'PM', color: palette.secondaryBlue[700] }],
+  ['drogarias pacheco', { initials: 'DP', color: palette.supportInfo[700] }],
+  ['drogaria sao paulo', { initials: 'SP', color: palette.secondaryRed[700] }],
+  ['farmacia indiana', { initials: 'FI', color: palette.secondaryOrange[700] }],
+  ['panvel', { initials: 'PV', color: palette.secondaryPurple[600] }],
+  ['drogal', { initials: 'DG', color: palette.supportSucess[600] }],
+  ['drogaria sao joao', { initials: 'SJ', color: palette.supportDanger[700] }],
+  ['drogaria venancio', { initials: 'DV', color: palette.primaryVorna[600] }],
+]);
+
+/** What a partner chain is known by; any other store has a pill. */
+export const ChainLogo = ({ name }: { name: string }) => {
+  const { initials, color } = CHAINS.get(name.toLowerCase()) ?? {};
+  return (
+    <View aria-hidden style={[styles.tile, { backgroundColor: color ?? palette.primaryVorna[50] }]}>
+      {initials ? (
+        <VornaText tone="inverse" maxFontSizeMultiplier={1.2} style={styles.initials}>
+          {initials}
+        </VornaText>
+      ) : (
+        <Pill size={24} color={palette.primaryVorna.key} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 48,
+    height: 48,
+    borderRadius: border.radius.sm,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  initials: { fontFamily: font.family.ubuntu.bold, fontSize: 18, lineHeight: 24 },
+});

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SectionTitle } from '@/components/SectionTitle';
+import { CardSkeleton } from '@/components/Skeleton';
+import { VornaText } from '@/components/VornaText';
+import type { NearbyPharmacy } from '@/records/establishment';
+import { PHARMACY_LIST_SCREEN } from '@/routes';
+import { logEvent } from '@/services/analytics';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { CardPharmacy } from './CardPharmacy';
+import { EmptyState } from './EmptyState';
+import { ModalPermission } from './ModalPermission';
+import { useNearbyStores } from './useNearbyStores';
+import { useOpenMaps } from './useOpenMaps';
+
+const { space } = theme.v2;
+
+/** The home's section of stores with the best prices, in two rows that scroll sideways. */
+export const StoresNearby = () => {
+  const { navigate } = useNavigation();
+  const nearby = useNearbyStores();
+  const { stores, userId, isPermitted, load } = nearby;
+  const [isHelpVisible, showHelp] = useState(false);
+  const requestPermission = async () => showHelp(!(await nearby.requestPermission()));
+
+  const handleSeeMore = () => {
+    if (!isPermitted) return requestPermission();
+    logEvent('click_ver_mais_rede_preco', {
+      user_id: userId,
+      origem_tela: 'Home',
+      qtd_redes_exibidas: stores.length,
+    });
+    navigate('pharmacy-navigator', {
+      screen: PHARMACY_LIST_SCREEN.PHARMACY_LIST,
+      params: { list: stores },
+    });
+  };
+
+  return (
+    <View style={styles.section}>
+      <SectionTitle action={{ label: 'Ver mais', onPress: handleSeeMore }}>
+        Redes com melhor preço*
+      </SectionTitle>
+      {isPermitted && stores.length > 0 ? (
+        <>
+          <Stores stores={stores} userId={userId} />
+          <VornaText kind="caption" tone="quiet">
+            *Refere-se ao preço de balcão das redes parceiras.
+          </VornaText>
+        </>
+      ) : nearby.isLoading ? (
+        <CardSkeleton height={96} />
+      ) : !isPermitted ? (
+        <EmptyState type="noPermission" onPress={requestPermission} />
+      ) : (
+        <EmptyState type={nearby.hasFailed ? 'error' : 'noNetwork'} onPress={load} />
+      )}
+      <ModalPermission isVisible={isHelpVisible} setIsVisible={showHelp} />
+    </View>
+  );
+};
+
+interface StoresProps {
+  stores: readonly NearbyPharmacy[];
+  userId?: string | null;
+}
+
+const Stores = ({ stores, userId }: StoresProps) => {
+  const { handleOpenMaps } = useOpenMaps(userId);
+  const { width } = useWindowDimensions();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.columns}
+    >
+      {groupInRows(stores, 2).map((column) => (
+        <View key={column[0]?.id} style={[styles.column, { width: Math.min(300, width - 80) }]}>
+          {column.map((store) => (
+            <CardPharmacy
+              key={store.id}
+              name={store.name}
+              address={store.address}
+              distance={store.distance}
+              onPress={() => handleOpenMaps(store)}
+            />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
+
+/** Consecutive groups of `size`, the last one possibly smaller. */
+const groupInRows = <Item,>(list: readonly Item[], size: number): Item[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
+    list.slice(index * size, (index + 1) * size),
+  );
+
+const styles = StyleSheet.create({
+  section: { gap: space.sm },
+  // From edge to edge of the page.
+  strip: { marginHorizontal: -space.lg },
+  columns: { gap: space.sm, paddingHorizontal: space.lg },
+  column: { gap: space.sm },
+});

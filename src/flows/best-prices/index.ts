@@ -1,0 +1,3 @@
+export { CardPharmacy } from './CardPharmacy';
+export { StoresNearby } from './StoresNearby';
+export { useOpenMaps } from './useOpenMaps';

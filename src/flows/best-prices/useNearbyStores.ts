@@ -1,0 +1,73 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { location } from '@/platform/location';
+import type { NearbyPharmacy } from '@/records/establishment';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFindEstablishments } from '@/services/establishments';
+import { hasLocationPermission, requestLocationPermission } from '@/services/location';
+import { selectStores } from './selectStores';
+
+/** The stores with the best prices around the user, as soon as the app may know where that is. */
+export function useNearbyStores() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const userId = beneficiary.person?.identity;
+  const find = useFindEstablishments();
+  /** Unknown until the phone has told. */
+  const [isPermitted, setIsPermitted] = useState<boolean>();
+  const [stores, setStores] = useState<readonly NearbyPharmacy[]>([]);
+  const [outcome, setOutcome] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  useEffect(() => {
+    hasLocationPermission().then(setIsPermitted);
+  }, []);
+
+  const latest = useRef<object>(undefined);
+  const load = useCallback(async () => {
+    const run = {};
+    latest.current = run;
+    setOutcome('loading');
+    const position = await location.getPosition(accuracy).catch(() => undefined);
+    if (latest.current !== run) return;
+    if (!position) return setOutcome('failed');
+    const found = await find({
+      cardNumber: beneficiary.activeCard?.number,
+      distanceInKm: '10',
+      latitude: String(position.latitude),
+      longitude: String(position.longitude),
+    });
+    if (!found || latest.current !== run) return;
+    if (!found.establishments) return setOutcome('failed');
+
+    const nearby = selectStores(found.establishments, position);
+    setStores(nearby);
+    setOutcome('loaded');
+    if (nearby.length === 0 || !userId) return;
+    logEvent('view_rede_preco_home', {
+      user_id: userId,
+      qtd_redes: nearby.length,
+      origem_localizacao: `${position.latitude},${position.longitude}`,
+    });
+  }, [find, beneficiary, userId]);
+
+  // The home's refresh brings the person's record anew, and with it the stores.
+  useEffect(() => {
+    if (isPermitted) load();
+  }, [isPermitted, load]);
+
+  return {
+    stores,
+    userId,
+    isPermitted,
+    isLoading: isPermitted === undefined || (isPermitted && outcome === 'loading'),
+    hasFailed: outcome === 'failed',
+    load,
+    /** Tells whether the user has agreed. */
+    async requestPermission(): Promise<boolean> {
+      const isGranted = await requestLocationPermission();
+      setIsPermitted(isGranted);
+      return isGranted;
+    },
+  };
+}
+
+const accuracy = { highAccuracy: true, timeout: 15_000, maximumAge: 10_000 };

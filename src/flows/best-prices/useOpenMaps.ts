@@ -1,0 +1,38 @@
+import { showAlert } from '@/platform/alert';
+import { choose } from '@/platform/choose';
+import { linking } from '@/platform/linking';
+import type { NearbyPharmacy } from '@/records/establishment';
+import { logEvent } from '@/services/analytics';
+import { findMapApps, question } from './mapApps';
+
+export type MapApp = { name: string; url: string };
+
+/** A store as the addresses of maps apps name it. */
+export type Store = { coordinates: string; query: string };
+
+type Place = Pick<NearbyPharmacy, 'latitude' | 'longitude'> & { name?: string };
+
+/** Lets the user choose the app that leads to a store. */
+export const useOpenMaps = (userId?: string | null) => ({
+  async handleOpenMaps({ latitude, longitude, name }: Place): Promise<void> {
+    logEvent('click_rede_parceira', { user_id: userId ?? '', nome_rede: name ?? '' });
+    const coordinates = `${latitude},${longitude}`;
+    const query = name ? encodeURIComponent(name) : coordinates;
+
+    const apps = await findMapApps({ coordinates, query }).catch(() => undefined);
+    if (!apps) {
+      return showAlert('Erro ao abrir o mapa', 'Não foi possível abrir o aplicativo de mapas.');
+    }
+    const chosen = await choose({
+      title: 'Abrir com...',
+      message: question,
+      options: apps.map((app) => app.name),
+      cancel: 'Cancelar',
+    });
+    const app = apps.find((one) => one.name === chosen);
+    if (!app) return;
+    await linking
+      .open(app.url)
+      .catch(() => showAlert('Erro', 'Não foi possível abrir o aplicativo selecionado.'));
+  },
+});

@@ -1,0 +1,26 @@
+import { Page } from '@/components/Page';
+import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { NetworkBestPrice } from './NetworkBestPrice';
+
+export const PharmacyListScreen = () => {
+  const { navigate } = useNavigation();
+  const { params } = useRoute<'pharmacy-list'>();
+  return (
+    <Page
+      scrolls={false}
+      header={{
+        title: 'Redes com melhor preço',
+        titleAccessibilityLabel: 'Redes com melhor preço',
+        titleAccessibilityHint: 'Tela das redes com melhor preço',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: () =>
+          navigate('home-vorna-benefits', {
+            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+          }),
+      }}
+    >
+      <NetworkBestPrice listPharmacies={params?.list ?? []} />
+    </Page>
+  );
+};
