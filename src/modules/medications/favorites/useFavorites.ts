@@ -142,7 +142,10 @@ function useFavoritesList() {
     products,
     isLoading: outcome === 'running',
     hasFailed: outcome === 'failed',
-    refresh: () => void load(refreshed),
+    refresh() {
+      status.removeErrors();
+      void load(refreshed);
+    },
     drop: (dropped: ParsedProduct['id']) =>
       setProducts((last) => last?.filter((one) => one.id !== dropped)),
   };

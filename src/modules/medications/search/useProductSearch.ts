@@ -87,6 +87,7 @@ export function useProductSearch() {
   };
 
   const refresh = () => {
+    status.removeErrors();
     if (latest.current) void ask(latest.current.term, refreshed);
   };
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/Progress';
-import { SectionTitle } from '@/components/SectionTitle';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { type Purchase, priceSplit } from '../purchaseRules';
@@ -12,7 +11,7 @@ export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
   const { title, covered, coveredBy, own } = split;
   return (
     <View style={styles.column}>
-      <SectionTitle>{title}</SectionTitle>
+      <VornaText kind="label">{title}</VornaText>
       <View aria-hidden>
         <ProgressBar value={covered / 100} />
       </View>
@@ -37,7 +36,7 @@ export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
 const { space } = theme.v2;
 
 const styles = StyleSheet.create({
-  column: { gap: space.sm },
+  column: { gap: space.xs, padding: space.md },
   shares: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
   share: { flexShrink: 1 },
   own: { alignItems: 'flex-end' },

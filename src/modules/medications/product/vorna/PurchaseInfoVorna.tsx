@@ -5,9 +5,8 @@ import { VornaText } from '@/components/VornaText';
 import type { ParsedProduct } from '@/records/product';
 import { theme } from '@/theme';
 import { type Purchase, showsCompanyMarks } from '../purchaseRules';
-import { PriceSplitVorna } from './PriceSplitVorna';
+import { Answer } from './Answer';
 import { ReceiptOptions } from './ReceiptOptions';
-import { Verdict } from './Verdict';
 
 interface PurchaseInfoProps extends Pick<ParsedProduct, 'apiRulesIsOnline' | 'CID'> {
   purchase: Purchase;
@@ -32,11 +31,10 @@ export const PurchaseInfoVorna = ({
   }
   return (
     <View style={styles.column}>
-      <Verdict purchase={purchase} />
+      <Answer purchase={purchase} />
       {purchase.canBuy && purchase.hasCopaymentBenefit && (
         <ReceiptOptions withReceipt={purchase.withReceipt} setWithReceipt={setWithReceipt} />
       )}
-      <PriceSplitVorna purchase={purchase} />
       {CID ? (
         <VornaText kind="secondary" tone="quiet">
           {CID}

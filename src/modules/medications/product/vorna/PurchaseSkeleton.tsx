@@ -5,14 +5,12 @@ import { theme } from '@/theme';
 /** The card's rules for a product are on their way. */
 export const PurchaseSkeleton = () => (
   <SkeletonGroup style={styles.column}>
-    <Bone style={styles.verdict} />
+    <Bone style={styles.answer} />
     <Bone style={styles.heading} />
     <Bone style={styles.options}>
       <Bone style={styles.option} />
       <Bone style={styles.option} />
     </Bone>
-    <Bone style={styles.bar} />
-    <Bone style={styles.shares} />
   </SkeletonGroup>
 );
 
@@ -20,10 +18,8 @@ const { border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   column: { gap: space.md },
-  verdict: { height: 80, borderRadius: border.radius.md },
+  answer: { height: 184, borderRadius: border.radius.md },
   heading: { width: '80%', height: 18, marginTop: space.xs },
   options: { flexDirection: 'row', gap: space.xs },
   option: { width: 132, height: 36, borderRadius: 18 },
-  bar: { height: 8, marginTop: space.md },
-  shares: { height: 48 },
 });

@@ -29,7 +29,7 @@ export const ReceiptOptions = ({ withReceipt, setWithReceipt }: ReceiptOptionsPr
             label={label}
             isSelected={isSelected}
             icon={
-              <Icon size={20} color={isSelected ? palette.neutral.white : palette.neutral[900]} />
+              <Icon size={16} color={isSelected ? palette.neutral.white : palette.neutral[900]} />
             }
             onPress={() => isSelected || setWithReceipt(value)}
           />
@@ -49,5 +49,5 @@ const { palette, space } = theme.v2;
 const styles = StyleSheet.create({
   column: { gap: space.sm },
   heading: { gap: space.xxs },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xxs },
 });
