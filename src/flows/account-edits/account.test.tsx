@@ -271,15 +271,20 @@ it.each([
   expectBroken(getChangePasswordValidations(values), broken);
 });
 
-it.each([
+it.each<[pin: string, isPinOnly: boolean, broken?: string[], repeated?: string]>([
   ['2580', false, undefined],
   ['2580', true, []],
+  ['4321', true, []],
+  ['7a91', true, []],
+  ['2580', true, ['equalsPassword'], '2581'],
   ['0703', true, ['numberIsBirthDate']],
   ['1123', true, ['numberSequenceValidation']],
   ['3456', true, ['numberSequenceContinuous']],
   ['12', true, ['lengthValidation']],
-])('the PIN %s, asked for alone: %p, breaks %p', (pin, isPinOnly, broken) => {
-  const values = { newPassword: pin, confirmNewPassword: pin };
+  ['25.0', true, ['lengthValidation']],
+  ['abcd', true, ['numberValidation']],
+])('the PIN %s, asked for alone: %p, breaks %p', (pin, isPinOnly, broken, repeated = pin) => {
+  const values = { newPassword: pin, confirmNewPassword: repeated };
   expectBroken(getChangePasswordCardValidations(values, isPinOnly, '1984-03-07'), broken);
 });
 

@@ -20,11 +20,15 @@ export const TipRulesHelper = memo(function Rule({
   label = '',
   showRuleIndicator = false,
   ruleSuccess = false,
-  accessibilityLabel,
+  accessibilityLabel = label,
 }: TipRulesHelperProps) {
   const state = showRuleIndicator ? (ruleSuccess ? 'success' : 'failure') : 'quiet';
   return (
-    <View style={styles.rule} accessible accessibilityLabel={accessibilityLabel}>
+    <View
+      style={styles.rule}
+      accessible
+      accessibilityLabel={`${accessibilityLabel}${spoken[state]}`}
+    >
       <View style={styles.mark}>
         {state === 'quiet' && (
           <VornaText kind="secondary" tone="quiet">
@@ -40,6 +44,8 @@ export const TipRulesHelper = memo(function Rule({
     </View>
   );
 });
+
+const spoken = { quiet: '', success: ': tudo certo', failure: ': não use' } as const;
 
 const styles = StyleSheet.create({
   rule: { flexDirection: 'row', gap: space.xs },

@@ -15,23 +15,31 @@ interface ClockCardContainerProps {
 }
 
 /** How long the number is still good, and the way to a new one. */
-export const ClockCardContainer = ({ time, refreshFunction, loading }: ClockCardContainerProps) => (
-  <View style={styles.row}>
-    {time && (
-      <View style={styles.clock} accessible accessibilityRole="timer" accessibilityLabel={time}>
-        <Clock size={24} color={palette.primaryVorna.key} />
-        <VornaText style={styles.time}>{time}</VornaText>
-      </View>
-    )}
-    <Button
-      label="Atualizar cartão"
-      variant="secondaryVorna"
-      icon={<TurningIcon isTurning={loading} size={20} color={palette.primaryVorna.key} />}
-      style={styles.button}
-      onPress={refreshFunction}
-    />
-  </View>
-);
+export const ClockCardContainer = ({ time, refreshFunction, loading }: ClockCardContainerProps) => {
+  const isOver = time === '00:00' && !loading;
+  return (
+    <View style={styles.row}>
+      {time && (
+        <View
+          accessible
+          accessibilityRole="timer"
+          accessibilityLabel={isOver ? 'Número expirado' : time}
+          style={[styles.clock, isOver && styles.over]}
+        >
+          <Clock size={24} color={isOver ? palette.supportDanger[700] : palette.primaryVorna.key} />
+          <VornaText style={[styles.time, isOver && styles.overTime]}>{time}</VornaText>
+        </View>
+      )}
+      <Button
+        label="Atualizar cartão"
+        variant="secondaryVorna"
+        icon={<TurningIcon isTurning={loading} size={20} color={palette.primaryVorna.key} />}
+        style={styles.button}
+        onPress={refreshFunction}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
@@ -44,6 +52,8 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.xs,
     backgroundColor: palette.primaryVorna[50],
   },
+  over: { backgroundColor: palette.supportDanger[0] },
+  overTime: { color: palette.supportDanger[700] },
   time: {
     minWidth: 56,
     fontFamily: font.family.bold,
