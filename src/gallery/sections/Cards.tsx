@@ -1,9 +1,13 @@
+import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import {
   CardHorizontalSkeleton,
   CardMinimalSkeleton,
   CardVerticalSkeleton,
+  FieldPassword,
+  FieldText,
   MemoizedCard,
+  TipRulesHelper,
   tavelmiraPharmacyCard,
   tavelmiraVornaVerticalBackCard,
   tavelmiraVornaVerticalBlockedCard,
@@ -36,7 +40,27 @@ export const Cards = () => (
         <CardHorizontalSkeleton />
       </View>
     </Specimen>
+    <Specimen name="FieldText · FieldPassword · TipRulesHelper">
+      <Form
+        onSubmit={nothing}
+        render={() => (
+          <View style={styles.form}>
+            <FieldText name="number" customLabel="Número do cartão" />
+            <FieldPassword
+              name="pin"
+              customLabel="Nova senha"
+              displayError="A senha tem 4 números."
+            />
+            <TipRulesHelper label="Sua data de nascimento" />
+            <TipRulesHelper label="Números sequenciais, como: 1234" showRuleIndicator ruleSuccess />
+            <TipRulesHelper label="O mesmo número sequencialmente, como: 1101" showRuleIndicator />
+          </View>
+        )}
+      />
+    </Specimen>
   </>
 );
 
-const styles = StyleSheet.create({ column: { gap: 32 } });
+const nothing = () => undefined;
+
+const styles = StyleSheet.create({ column: { gap: 32 }, form: { gap: 16 } });
