@@ -21,9 +21,8 @@ export async function signOut(
   } catch {
     return false;
   }
-  navigation?.reset({
-    index: 0,
-    routes: [{ name: MODULE.ONBARDING, params: ends[end] }],
-  });
+  // Each time anew: the navigation follows the same parameters once.
+  const params = { ...ends[end] };
+  navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params }] });
   return true;
 }

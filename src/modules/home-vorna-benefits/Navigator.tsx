@@ -6,15 +6,13 @@ import {
   HOME_VORNA_BENEFITS_SCREEN as TAB,
 } from '@/routes/home-vorna-benefits';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useSavedUserBiometrics } from '@/services/biometrics';
-import { BiometricsModal } from './components/BiometricsModal';
+import { BiometricsNudge } from './components/BiometricsNudge';
 import { HomeTabBar } from './components/tab-bar/HomeTabBar';
 import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 
 /** The home and its tabs. Companies decide whether their people have the shop. */
 export const HomeVornaBenefitsNavigator = () => {
   const [, { getFeatureFlag }] = useBeneficiaryService();
-  const { showBiometricModal, handleCloseBiometricsModal } = useSavedUserBiometrics();
   return (
     <>
       <Tab.Navigator
@@ -33,7 +31,7 @@ export const HomeVornaBenefitsNavigator = () => {
         )}
         <Tab.Screen name={TAB.MORE_MAIN} component={MoreMainScreen} />
       </Tab.Navigator>
-      {showBiometricModal && <BiometricsModal onClose={handleCloseBiometricsModal} />}
+      <BiometricsNudge />
     </>
   );
 };

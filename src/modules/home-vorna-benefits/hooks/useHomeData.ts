@@ -82,7 +82,12 @@ export function useHomeData() {
       ? { data: walletItems, hasFailed: wallet.errorBalance, onRetry: askWallet }
       : undefined,
     lastEntries: isBeneficiaryVorna
-      ? { data: entries.dataExtract, hasFailed: entries.errorExtract, onRetry: askWallet }
+      ? {
+          data: entries.dataExtract,
+          balances: walletItems,
+          hasFailed: entries.errorExtract,
+          onRetry: askWallet,
+        }
       : undefined,
     refresh,
     isRefreshing,

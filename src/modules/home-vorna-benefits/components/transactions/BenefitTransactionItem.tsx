@@ -1,14 +1,25 @@
 import { BenefitIcon } from '@/components/BenefitIcon';
 import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
-import type { AccountStatement, ExtractModel } from '@/records/wallet';
+import type { AccountStatement, BalanceItem, ExtractModel } from '@/records/wallet';
 import { readDate } from '@/services/dates';
 
-type Props = { item: AccountStatement; isLastItem?: boolean; onPress: () => void };
+type Props = {
+  item: AccountStatement;
+  /** The one that it belongs to, if that is known. */
+  balance?: BalanceItem;
+  isLastItem?: boolean;
+  onPress: () => void;
+};
 
-export const BenefitTransactionItem = ({ item, isLastItem = false, onPress }: Props) => (
+export const BenefitTransactionItem = ({ item, balance, isLastItem = false, onPress }: Props) => (
   <ListRow
-    icon={<BenefitIcon size="small" model={models[Number(item.benefitType)] ?? 'DEFAULT'} />}
+    icon={
+      <BenefitIcon
+        size="small"
+        model={models[Number(item.benefitType)] ?? balance?.model ?? 'DEFAULT'}
+      />
+    }
     title={item.merchantName || item.description || ''}
     titleLines={1}
     description={readDate(item.transactionDate ?? item.incentiveDate)?.format('DD/MM')}
@@ -19,7 +30,7 @@ export const BenefitTransactionItem = ({ item, isLastItem = false, onPress }: Pr
   />
 );
 
-/** By the numbers that the wallet's statement knows the benefits by. */
+/** By the numbers that the wallet's statement knows the benefits by; not all of them have one. */
 const models: { readonly [code: number]: ExtractModel | undefined } = {
   3: 'FUEL',
   4: 'AWARD',

@@ -4,7 +4,7 @@ import { SectionTitle } from '@/components/SectionTitle';
 import { RowSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
 import { TransactionEmpty } from '@/components/TransactionEmpty';
-import type { AccountStatement } from '@/records/wallet';
+import type { AccountStatement, BalanceItem } from '@/records/wallet';
 import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { NotUpdated } from '../NotUpdated';
@@ -14,12 +14,13 @@ import { BenefitTransactionItem } from './BenefitTransactionItem';
 type Props = {
   /** Absent until they are known. */
   data?: readonly AccountStatement[];
+  balances?: readonly BalanceItem[];
   hasFailed: boolean;
   onRetry: () => void;
 };
 
 /** The latest entries of all the wallet's balances. */
-export const LastTransactionsElement = ({ data, hasFailed, onRetry }: Props) => {
+export const LastTransactionsElement = ({ data, balances, hasFailed, onRetry }: Props) => {
   const { navigate } = useNavigation();
   return (
     <View style={sections.section} aria-label="Lista de últimas transações">
@@ -30,6 +31,7 @@ export const LastTransactionsElement = ({ data, hasFailed, onRetry }: Props) => 
             // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
             key={position}
             item={item}
+            balance={balances?.find(({ balanceId }) => balanceId === item.balanceAccountId)}
             isLastItem={position === data.length - 1}
             onPress={() =>
               navigate(HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN, {
