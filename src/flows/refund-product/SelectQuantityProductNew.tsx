@@ -7,6 +7,7 @@ import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
 import { addRefundProduct } from '@/services/refund';
 import { useExclusive } from '@/services/timing';
+import { theme } from '@/theme';
 import { QuantityInput } from './QuantityInput';
 
 export interface RefundProductContent {
@@ -69,6 +70,8 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
             keyboardType="number-pad"
             autoCorrect={false}
             autoFocus
+            placeholderFontColor={theme.palette.text.primary}
+            underlineColorFocus={theme.palette.primary.main}
             value={formatCurrency(price)}
             // Digits fill from the right.
             onChange={(text) =>

@@ -3,6 +3,7 @@ import { BalanceCardError } from '@/components/BalanceCardError';
 import { GeneralError } from '@/components/GeneralError';
 import { SuccessIcon } from '@/components/icons';
 import { GirlChecked } from '@/components/illustrations';
+import { MessageBox } from '@/components/MessageBox';
 import { MessageScreen } from '@/components/MessageScreen';
 import { OutcomePage } from '@/components/OutcomePage';
 import { Specimen } from '../Specimen';
@@ -35,6 +36,11 @@ export const Messages = () => (
         buttonLabel="Entrar"
         onPress={nothing}
       />
+    </Specimen>
+    <Specimen name="MessageBox">
+      <MessageBox type="success" variant="body1" text="Você pode comprar esse produto." />
+      <MessageBox type="cancel" variant="body1" text="Você não pode comprar esse produto." />
+      <MessageBox type="warn" size="large" variant="body1" text="O preço pode variar." />
     </Specimen>
     <Specimen name="BalanceCardError">
       <BalanceCardError

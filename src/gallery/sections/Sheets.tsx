@@ -9,10 +9,11 @@ import { ModalContentRebrading } from '@/components/ModalContentRebrading';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheModal } from '@/components/TheModal';
 import { TheText } from '@/components/TheText';
+import { SelectQuantityProductNew } from '@/flows/refund-product';
 import { theme } from '@/theme';
 import { Specimen } from '../Specimen';
 
-type Layer = 'question' | 'confirmation' | 'options' | 'form' | 'dialog' | 'box';
+type Layer = 'question' | 'product' | 'confirmation' | 'options' | 'form' | 'dialog' | 'box';
 
 export const Sheets = () => {
   const [open, setOpen] = useState<Layer>();
@@ -27,6 +28,7 @@ export const Sheets = () => {
         {opener('confirmation', 'Confirmação')}
         {opener('options', 'Opções')}
         {opener('form', 'Formulário')}
+        {opener('product', 'Produto do reembolso')}
       </Specimen>
       <Specimen name="Dialog">{opener('question', 'Pergunta')}</Specimen>
       <Specimen name="TheModal">
@@ -34,6 +36,17 @@ export const Sheets = () => {
         {opener('box', 'Caixa pequena')}
       </Specimen>
 
+      <SelectQuantityProductNew
+        show={open === 'product'}
+        content={{
+          title: 'Losartana Potássica',
+          subtitle: 'Serrabela Genéricos',
+          description: '50 mg c/30 comprimidos',
+          isGeneric: true,
+        }}
+        onClose={close}
+        onBack={close}
+      />
       <BottomSheet show={open === 'confirmation'} onClose={close} customBorderTopRadius={32}>
         <ModalContent
           customIcon={<CircleCheck size={48} color={theme.v2.palette.supportSucess[400]} />}
