@@ -81,3 +81,20 @@ test('the old interface activates a card, once the app password is right', async
   await app.press('Trocar senha do cartão');
   await app.sees('Crie uma nova senha com 4 dígitos');
 });
+
+test('a virtual card is activated by unblocking it', async ({ app, sandbox }) => {
+  await sandbox.control('cards', { cpf: norberto, statuses: { 'card-13-virtual': 'blocked' } });
+  await signedIn(app, norberto);
+  await app.press('Mais opções.');
+  await app.press(/^Ativar cartão/);
+  await app.press(/^Cartão virtual/);
+  await passIdentityCheck(app);
+  await app.press('Desbloquear cartão');
+  await app.press('Sim, quero desbloquear');
+  await app.sees('5067 2200 0000 7013');
+
+  // What is active is offered no more.
+  await app.press('Voltar');
+  await app.sees('Cartão físico');
+  await app.seesNo('Cartão virtual');
+});

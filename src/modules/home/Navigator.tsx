@@ -8,6 +8,8 @@ const Stack = createNativeStackNavigator<HomeParams>();
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
+const Extract = lazyScreen(() => import('@/modules/extract'), 'Extract');
+
 /** The home of the old interface. */
 export const HomeNavigator = () => (
   <Stack.Navigator
@@ -16,7 +18,7 @@ export const HomeNavigator = () => (
   >
     <Stack.Screen name={HOME_SCREEN.HOME_MAIN} component={HomeScreen} />
     <Stack.Screen name={HOME_SCREEN.MEDICATIONS_OR_AUTHORIZED_NETWORK} component={Unavailable} />
-    <Stack.Screen name={HOME_SCREEN.EXTRACT_MAIN} component={Unavailable} />
+    <Stack.Screen name={HOME_SCREEN.EXTRACT_MAIN} component={Extract} />
     <Stack.Screen name={HOME_SCREEN.PROFILE_MAIN} component={Unavailable} />
   </Stack.Navigator>
 );
