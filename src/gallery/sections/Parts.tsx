@@ -15,6 +15,7 @@ import { CardSkeleton, RowSkeleton } from '@/components/Skeleton';
 import { StatusPill } from '@/components/StatusPill';
 import { Surface } from '@/components/Surface';
 import { Tabs } from '@/components/Tabs';
+import { TransactionEmpty } from '@/components/TransactionEmpty';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { Specimen } from '../Specimen';
@@ -97,6 +98,9 @@ export const Parts = () => (
     </Specimen>
     <Specimen name="EmptyBlock · só o texto">
       <EmptyBlock>Nenhuma movimentação neste período.</EmptyBlock>
+    </Specimen>
+    <Specimen name="TransactionEmpty">
+      <TransactionEmpty />
     </Specimen>
     <Specimen name="FailedBlock">
       <FailedBlock onRetry={nothing}>Não foi possível carregar suas movimentações.</FailedBlock>

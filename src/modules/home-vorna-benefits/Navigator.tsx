@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { PrivateRoute } from '@/flows/route-guard';
-import { lazyScreen, ScreenLayout } from '@/flows/stack';
+import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import {
   type HomeVornaBenefitsParams,
   HOME_VORNA_BENEFITS_SCREEN as TAB,
@@ -13,6 +14,7 @@ import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 /** The home and its tabs. Companies decide whether their people have the shop. */
 export const HomeVornaBenefitsNavigator = () => {
   const [, { getFeatureFlag }] = useBeneficiaryService();
+  useEffect(() => preloadWhenIdle([VornaBenefitsV2Main, MoreMainScreen]), []);
   return (
     <>
       <Tab.Navigator

@@ -7,13 +7,14 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { Dots } from '@/components/Progress';
 import { getScreenDimensions } from '@/components/Screen';
 import { onSlideHeader } from '@/services/statement';
 import { theme } from '@/theme';
 import { Banner } from './Banner';
 import type { BannerEntry } from './useBanners';
 
-const { palette, border, space } = theme.v2;
+const { space } = theme.v2;
 
 const GAP = space.xs;
 /** The next banner peeps in at the side. */
@@ -75,14 +76,7 @@ export const CarouselBanner = ({
           </Pressable>
         ))}
       </ScrollView>
-      <View style={styles.dots} aria-hidden>
-        {data.map(({ accessibilityLabel }, position) => (
-          <View
-            key={accessibilityLabel}
-            style={[styles.dot, position === active && styles.active]}
-          />
-        ))}
-      </View>
+      <Dots count={data.length} selected={active} />
     </View>
   );
 };
@@ -93,12 +87,4 @@ const styles = StyleSheet.create({
   strip: { minHeight: 120 },
   banners: { gap: GAP, paddingHorizontal: space.lg },
   pressed: { opacity: 0.72 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
-  dot: {
-    width: 6,
-    height: 6,
-    borderRadius: border.radius.max,
-    backgroundColor: palette.neutral[400],
-  },
-  active: { width: 16, backgroundColor: palette.primaryVorna.key },
 });
