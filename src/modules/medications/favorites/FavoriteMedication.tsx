@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { NotFoundFavoriteProducts } from '@/components/illustrations';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { PageTitle } from '@/components/PageTitle';
-import { LoadingError } from '@/components/QueryOutcome';
 import { RNCard } from '@/components/RNCard';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
@@ -10,6 +9,7 @@ import { theme } from '@/theme';
 import { ProductItem } from '../product/classic/ProductItem';
 import { ProductList } from '../product/classic/ProductList';
 import { ProductSheet } from '../product/classic/ProductSheet';
+import { SearchFailed } from '../product/classic/SearchFailed';
 import { useFavorites } from './useFavorites';
 
 /** The medicines that somebody keeps as favourites, in the old interface; refunds borrow it. */
@@ -39,7 +39,7 @@ const FavoritesList = ({
 }: Omit<ReturnType<typeof useFavorites>, 'product'>) => {
   if (isLoading)
     return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
-  if (hasFailed && !products) return <LoadingError onRetry={refresh} />;
+  if (hasFailed && !products) return <SearchFailed onRetry={refresh} />;
   return (
     <ProductList
       data={products ?? []}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingLottie } from '@/components/LoadingLottie';
-import { LoadingError } from '@/components/QueryOutcome';
 import { SafeArea } from '@/components/Screen';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ProductSheet } from '../../product/classic/ProductSheet';
+import { SearchFailed } from '../../product/classic/SearchFailed';
 import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionBottomSheet';
 import { useLeaveSearch } from '../useLeaveSearch';
 import { useMedicationSearch } from '../useMedicationSearch';
@@ -61,7 +61,7 @@ const Content = ({
       />
     );
   }
-  return hasFailed ? <LoadingError onRetry={refresh} /> : null;
+  return hasFailed ? <SearchFailed onRetry={refresh} /> : null;
 };
 
 const styles = StyleSheet.create({
