@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { signedIn } from './signIn';
+
+const nearest = /^Drogaria Sao Paulo. Avenida Paulista, 1499/;
+const allow = /^Clique para ativar a geolocalização/;
+
+test('the home shows the best prices nearby, and all of them on a page of their own', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await app.press(allow);
+  await app.sees('*Refere-se ao preço de balcão das redes parceiras.');
+  await app.press('Ver mais');
+  await app.sees(/^Encontre os melhores preços/);
+  await app.press(nearest);
+  await app.press('Waze');
+  const [opened] = await sandbox.log('opened');
+  assert.equal(opened?.url, 'waze://?ll=-23.56191,-46.65529&navigate=yes');
+  await app.press('Voltar');
+  await app.sees('Redes com melhor preço*');
+});
+
+test('the way leads through the maps apps that the phone has', async ({ app, sandbox }) => {
+  await signedIn(app);
+  await app.press(allow);
+  const choices: [schemes: string[], offered: string[]][] = [
+    [
+      ['geo', 'waze'],
+      ['Waze', 'Google Maps'],
+    ],
+    [['geo'], ['Google Maps']],
+    [[], ['Outro app de mapas']],
+  ];
+  for (const [schemes, offered] of choices) {
+    await sandbox.control('device', { schemes });
+    await app.press(nearest);
+    assert.deepEqual((await sandbox.log('choice')).at(-1)?.options, offered);
+    await app.press(offered.at(-1) ?? '');
+  }
+  assert.equal(
+    (await sandbox.log('opened')).at(-1)?.url,
+    'geo:-23.56191,-46.65529?q=Drogaria%20Sao%20Paulo',
+  );
+  assert.equal((await sandbox.log('alert')).at(-1)?.title, 'Erro');
+});
+
+test('without permission, position, answer or stores the home says why', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { permissions: 'deny' });
+  await signedIn(app);
+  await app.press('Ver mais');
+  await app.sees('Deseja ativar a localização?');
+  await app.press('Cancelar');
+  await sandbox.control('device', { permissions: 'grant', position: null });
+  await app.press(allow);
+  await app.sees('Algo deu errado');
+
+  await sandbox.control('device', { position: { latitude: -3.1, longitude: -60 } });
+  await sandbox.control('answer', { operation: 'Establishment_establishments', status: 500 });
+  await app.press(/^Algo deu errado/);
+  await sandbox.requests('Establishment_establishments');
+  await app.press(/^Algo deu errado/);
+  await app.sees('Nenhuma rede disponível nesta região');
+  await app.press('Ver mais');
+  await app.sees('No momento, não há redes próximas à sua localização.');
+});

@@ -1,0 +1,198 @@
+import assert from 'node:assert/strict';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import type { SandboxControl } from './SandboxControl';
+import { openSignIn, signedIn, signIn } from './signIn';
+
+const search = 'Establishment_establishments';
+const atUser = { latitude: '-23.5614', longitude: '-46.6559' };
+
+async function openMap(app: AppPage): Promise<void> {
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press('Buscar redes');
+  await app.sees('Carregar nessa área');
+}
+
+/** Screen readers have the list in place of the map. */
+const pin = (app: AppPage, name: string) =>
+  app.page.locator(`[aria-label="${name}"]`).first().dispatchEvent('click');
+
+const searches = async (sandbox: SandboxControl) =>
+  (await sandbox.requests(search)).map(({ variables }) => Object(variables).filter);
+
+test('the map searches where the user is, and then only when it is asked to', async ({
+  app,
+  sandbox,
+}) => {
+  await openMap(app);
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  const { cardNumber, ...first } = (await searches(sandbox))[0];
+  assert.deepEqual(first, { ...atUser, distanceInKm: '2', name: null, device: 'APP' });
+  assert.match(cardNumber, /^\d{16}$/);
+
+  await app.press('abrir opções de filtro');
+  await app.press('Manipulação');
+  await app.press('Ver resultados');
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor({ state: 'detached' });
+  await app.page.locator('[aria-label="Manipule Formulas"]').waitFor();
+  await app.press('abrir opções de filtro');
+  await app.press('Limpar');
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+
+  const all = await searches(sandbox);
+  assert.deepEqual(
+    all.map(({ distanceInKm, isChemist }) => [distanceInKm, isChemist]),
+    [
+      ['2', undefined],
+      ['15', true],
+      ['2', undefined],
+    ],
+  );
+});
+
+test('without the permission the map searches where it begins, until the settings allow more', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { permissions: 'deny' });
+  await openMap(app);
+  await app.sees('Não tenho acesso à sua localização');
+  await app.press('Ir para Ajustes');
+  assert.equal((await sandbox.log('opened')).at(-1)?.url, 'app-settings:');
+  await app.page.locator('[aria-label="Botica Joao Mendes"]').waitFor();
+  const [{ latitude, longitude }, ...others] = await searches(sandbox);
+  assert.match(`${latitude} ${longitude}`, /^-23.550\d+ -46.633\d+$/);
+  assert.equal(others.length, 0);
+
+  // As in the settings, from where the user comes back.
+  const stored = { 'secure:permissions': 'location' };
+  await sandbox.control('device', { permissions: 'grant', stored });
+  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.page.clock.runFor(5000);
+  const [, { latitude: found }, ...more] = await searches(sandbox);
+  assert.equal(found, atUser.latitude);
+  assert.equal(more.length, 0);
+});
+
+test('a failed search says so and can be repeated', async ({ app, sandbox }) => {
+  await sandbox.control('answer', { operation: search, status: 500 });
+  await openMap(app);
+  await app.sees(/^Não foi possível localizar suas redes credenciadas no momento/);
+  await app.press('Tentar novamente');
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+});
+
+test('a name is searched near the place that the map shows', async ({ app, sandbox }) => {
+  await openMap(app);
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.fill('Buscar', 'panvel');
+  await app.page.keyboard.press('Enter');
+  await app.sees('Alameda Jau, 1177, Jardim Paulista');
+  await app.page.clock.runFor(10_000);
+  const [, byName, ...others] = await searches(sandbox);
+  assert.equal(byName.name, 'panvel');
+  assert.equal(byName.distanceInKm, '1');
+  assert.equal(others.length, 0);
+
+  await app.press('abrir opções de filtro');
+  await app.press('Aberto 24h');
+  await app.press('Ver resultados');
+  await app.sees(/^Nenhum resultado encontrado/);
+  await sandbox.control('device', { online: false });
+  await app.fill('Buscar', 'drogal');
+  await app.page.keyboard.press('Enter');
+  await app.sees('Não foi possível concluir a busca.');
+  await sandbox.control('device', { online: true });
+  await app.fill('Buscar', 'drogaria');
+  await app.page.keyboard.press('Enter');
+  await app.sees('Avenida Paulista, 1499, Bela Vista');
+});
+
+test('a favourite shows on the map, in its list and among the favourites', async ({ app }) => {
+  await openMap(app);
+  await pin(app, 'Pague Menos');
+  await app.press('Favoritar');
+  await app.press('Remover favorito');
+  await app.press('Favoritar');
+  await app.press('fechar detalhes do estabelecimento');
+  await app.press('Redes favoritas');
+  await app.press(/^PAGUE MENOS. Endereço RUA PEIXOTO GOMIDE/);
+  await app.press('Remover favorito');
+  await app.seesNo('Pague Menos');
+  await app.press('Voltar');
+  await pin(app, 'Pague Menos');
+  await app.press('Favoritar');
+});
+
+const notSaved =
+  'Ocorreu um erro na hora de favoritar o estabelecimento. Tente novamente mais tarde.';
+
+test('a favourite that is refused stays as it was, and the user is told why', async ({
+  app,
+  sandbox,
+}) => {
+  const operation = 'Establishment_bookmarkEstablishment';
+  const refuse = (code: number, message: string) => {
+    const answer = { __typename: 'Establishment_MessageStatus', code, status: '', message };
+    return sandbox.control('answer', { operation, data: { [operation]: answer } });
+  };
+
+  await openMap(app);
+  await pin(app, 'Drogal');
+  await refuse(403, 'Limite de favoritos atingido');
+  await app.press('Favoritar');
+  await app.sees('Limite de favoritos atingido');
+  await refuse(500, 'Internal server error');
+  await app.press('Favoritar');
+  await app.sees(notSaved);
+  await app.seesNo(notSaved);
+  await sandbox.control('answer', { operation, drop: true });
+  await app.press('Favoritar');
+  await app.sees(notSaved);
+  await app.press('Favoritar');
+  await app.press('Remover favorito');
+});
+
+test('a card without favourites says so, in the old interface as well', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('push', {
+    message: { notification: { title: 'Rede' }, data: { screen: 'authorized-network/map' } },
+    when: 'opens',
+  });
+  await openSignIn(app);
+  await signIn(app, 'silvia.farias@example.com');
+  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.press('Redes Credenciadas');
+  await app.press(/^DROGAL. Endereço AVENIDA PAULISTA/);
+  await app.press('Favoritar');
+  await app.sees(/^Este cartão não permite favoritar redes/);
+  await app.control('Remover favorito').waitFor({ state: 'detached' });
+});
+
+test('an establishment is called, reached and shared from its details', async ({
+  app,
+  sandbox,
+}) => {
+  await openMap(app);
+  await pin(app, 'Farmacia Trianon');
+  await app.press('(11) 5550-1008');
+  await app.press('Traçar rota');
+  await app.press('Compartilhar');
+  assert.deepEqual(
+    (await sandbox.log('opened')).map(({ url }) => url),
+    [
+      'tel:(11)5550-1008',
+      'http://maps.google.com/maps?daddr=ALAMEDA%20SANTOS%2C%201630%2C%20CERQUEIRA%20CESAR',
+    ],
+  );
+  const [shared] = await sandbox.log('shared');
+  assert.equal(
+    shared?.text,
+    'FARMACIA TRIANON - ALAMEDA SANTOS, 1630, CERQUEIRA CESAR Horário de funcionamento: Horário comercial',
+  );
+});
