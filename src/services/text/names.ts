@@ -1,10 +1,10 @@
 const COMBINING_MARKS = /[\u0300-\u036f]/g;
 
-/** Title case for names. Words that begin with an accented letter keep it in lower case. */
+/** Title case for names; accented letters, too: "Úrsula Brandão". */
 export function allFirstLettersUpperCase(text: string): string;
 export function allFirstLettersUpperCase(text?: string | null): string | null | undefined;
 export function allFirstLettersUpperCase(text?: string | null) {
-  return text?.toLowerCase().replace(/(^|\s)\w/g, (start) => start.toUpperCase());
+  return text?.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 }
 
 /** First letters of the first and the last name; of a single name, its first two letters. */

@@ -23,7 +23,7 @@ import {
 
 it.each([
   [allFirstLettersUpperCase, 'JOSÉ DA SILVA', 'José Da Silva'],
-  [allFirstLettersUpperCase, 'ÉRICA maria-clara', 'érica Maria-clara'],
+  [allFirstLettersUpperCase, 'ÚRSULA maria-clara ávila', 'Úrsula Maria-clara Ávila'],
   [allFirstLettersUpperCase, undefined, undefined],
   [initials, 'Maria da Silva', 'MS'],
   [initials, 'Érica Ávila', 'EA'],
