@@ -1,7 +1,8 @@
 import Banknote from 'lucide-react-native/icons/banknote';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Overlay } from '@/components/Overlay';
+import { useInsets } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
@@ -10,8 +11,8 @@ const { palette, border, space } = theme.v2;
 /** How to withdraw the free balance in cash, and what that costs. */
 export const WithdrawallModal = ({ onClose }: { onClose: () => void }) => (
   <Overlay open>
-    <View style={styles.card}>
-      <ScrollView contentContainerStyle={styles.content}>
+    <View style={[styles.card, { maxHeight: useRoom() }]}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.introduction}>
           <Banknote size={56} strokeWidth={1.5} color={palette.primaryVorna.key} />
           <VornaText kind="title" tone="link" centred>
@@ -40,6 +41,13 @@ export const WithdrawallModal = ({ onClose }: { onClose: () => void }) => (
   </Overlay>
 );
 
+/** The card's height at most: on a small phone its text scrolls, and the button stays in sight. */
+function useRoom() {
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useInsets();
+  return height - top - bottom - 2 * space.lg;
+}
+
 /** With two blanks, as everywhere else that this notice is given. */
 const FEES =
   'Todos os saques (nacionais e internacionais) estão sujeitos a cobrança de  taxas e IOF, conforme a legislação.';
@@ -62,13 +70,13 @@ const styles = StyleSheet.create({
   card: {
     width: '90%',
     maxWidth: 480,
-    maxHeight: '100%',
     alignSelf: 'center',
     padding: space.lg,
     gap: space.lg,
     borderRadius: border.radius.md,
     backgroundColor: palette.neutral.white,
   },
+  scroll: { flexGrow: 0 },
   content: { gap: space.lg },
   introduction: { alignItems: 'center', gap: space.xs },
   section: { gap: space.xs },
