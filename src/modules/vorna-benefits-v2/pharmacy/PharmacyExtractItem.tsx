@@ -23,16 +23,22 @@ export const PharmacyExtractItem = ({ purchase }: { purchase: PurchaseEntry }) =
       onPress={open}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <VornaText kind="secondary" tone="quiet">
-        {row.date}
-      </VornaText>
-      <View style={styles.texts}>
-        <VornaText>{row.place}</VornaText>
-        <Caption caption={row.prescription} />
-        <Caption caption={row.invoice} />
+      <View style={styles.line}>
+        <View style={styles.texts}>
+          <VornaText>{row.place}</VornaText>
+          <VornaText kind="secondary" tone="quiet">
+            {row.date}
+          </VornaText>
+        </View>
+        <VornaText kind="strong">{row.price}</VornaText>
+        <ChevronRight size={16} color={palette.neutral[600]} />
       </View>
-      <VornaText kind="strong">{row.price}</VornaText>
-      <ChevronRight size={16} color={palette.neutral[600]} />
+      {(row.prescription || row.invoice) && (
+        <View style={styles.papers}>
+          <Caption caption={row.prescription} />
+          <Caption caption={row.invoice} />
+        </View>
+      )}
     </Pressable>
   );
 };
@@ -44,13 +50,13 @@ const looks = { sent: 'success', pending: 'warning', expired: 'danger' } as cons
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
+    gap: space.xs,
     paddingVertical: space.sm,
     borderBottomWidth: border.width.hairline,
     borderBottomColor: palette.neutral[100],
   },
-  texts: { flex: 1, gap: space.xxs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  texts: { flex: 1 },
+  papers: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xxs },
   pressed: { opacity: 0.72 },
 });
