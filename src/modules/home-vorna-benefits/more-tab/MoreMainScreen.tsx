@@ -48,7 +48,7 @@ export const MoreMainScreen = () => {
     <Page contentStyle={styles.content}>
       <View style={styles.title}>
         <VornaText
-          kind="header"
+          kind="title"
           accessibilityLabel="Mais"
           accessibilityHint="Tela Mais com opções de perfil"
         >
