@@ -30,7 +30,7 @@ export const CreditLine = ({ benefit, limit }: Props) => {
         <Money
           amount={balance}
           accessibilityLabel={`Saldo disponível do benefício é: ${formatCurrency(balance)}`}
-          style={{ color: screenStyleConfig[model].availableTextColor }}
+          style={[styles.amount, { color: screenStyleConfig[model].availableTextColor }]}
         />
       </View>
       <BalanceBar benefit={benefit} />
@@ -50,5 +50,6 @@ const { space } = theme.v2;
 const styles = StyleSheet.create({
   line: { gap: space.xs },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
-  title: { flexShrink: 1 },
+  title: { flex: 1 },
+  amount: { flexShrink: 0 },
 });
