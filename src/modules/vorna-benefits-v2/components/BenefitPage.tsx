@@ -57,11 +57,14 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
         {children}
       </View>
       {selected && (
-        <QuickShortcutsExtract
-          selectedBenefitModel={selected.model}
-          isIncentiveTermsAccepted={areTermsAccepted}
-          onOpenCards={() => setSheet('cards')}
-        />
+        // By itself the row would take as much of the free height as the statement.
+        <View>
+          <QuickShortcutsExtract
+            selectedBenefitModel={selected.model}
+            isIncentiveTermsAccepted={areTermsAccepted}
+            onOpenCards={() => setSheet('cards')}
+          />
+        </View>
       )}
       {statement && (
         <View style={styles.statement}>
