@@ -1,9 +1,9 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { EmptyBlock } from '@/components/Notice';
 
-/** Stands in the place of a wallet's entries while there are none. */
-export const TransactionEmpty = () => (
-  <EmptyBlock picture={<EmptyReceipt />}>Você ainda não fez nenhuma transação.</EmptyBlock>
+/** Stands in the place of a statement's entries while there are none. */
+export const TransactionEmpty = ({ text = 'Você ainda não fez nenhuma transação.' }) => (
+  <EmptyBlock picture={<EmptyReceipt />}>{text}</EmptyBlock>
 );
 
 const EmptyReceipt = () => (

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { FailedBlock } from '@/components/Notice';
 import { RowSkeleton } from '@/components/Skeleton';
+import { TransactionEmpty } from '@/components/TransactionEmpty';
 import { logEvent } from '@/services/analytics';
 import type { useFamilyStatement } from '@/services/statement';
 import { theme } from '@/theme';
@@ -45,7 +46,7 @@ export const PharmacyExtract = ({ family }: Props) => {
       )}
       {isReady && cycle && <TotalCard total={total} savings={savings} isCycleClosed={isClosed} />}
       {isReady && !hasPurchases && !isFamily && (
-        <EmptyBlock>Você ainda não fez compra neste ciclo.</EmptyBlock>
+        <TransactionEmpty text="Você ainda não fez compra neste ciclo." />
       )}
       {isReady &&
         (hasPurchases || isFamily) &&
