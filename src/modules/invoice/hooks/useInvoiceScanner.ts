@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { INVOICE_SCREEN } from '@/routes';
+import type { InvoiceParams } from '@/routes/invoice';
 import { isAccessKeyValid } from '@/services/brazil';
 import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -8,7 +9,7 @@ import { useStatus } from '@/services/status';
 export function useInvoiceScanner() {
   const { navigate } = useNavigation();
   const { params } = useRoute<'invoice/index'>();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const isScanning = useIsFocused();
   const seen = useRef(new Set<string>());
   const isDone = useRef(false);
@@ -20,6 +21,12 @@ export function useInvoiceScanner() {
     }, []),
   );
 
+  const openForm = (next: InvoiceParams['invoice/overview']) => {
+    // What was wrong with a code says nothing about the form.
+    removeErrors();
+    navigate(INVOICE_SCREEN.OVERVIEW, next);
+  };
+
   const handleOnBarCodeRead = (QRCodeData: string) => {
     const invoiceData = QRCodeData.split('?p=')[1]?.split('|')[0]?.trim();
     if (invoiceData === undefined || isDone.current || seen.current.has(QRCodeData)) return;
@@ -29,10 +36,10 @@ export function useInvoiceScanner() {
       return;
     }
     isDone.current = true;
-    navigate(INVOICE_SCREEN.OVERVIEW, { ...params, invoiceData, QRCodeData });
+    openForm({ ...params, invoiceData, QRCodeData });
   };
 
-  const fillManually = () => navigate(INVOICE_SCREEN.OVERVIEW, params);
+  const fillManually = () => openForm(params);
 
   return { isScanning, handleOnBarCodeRead, fillManually };
 }

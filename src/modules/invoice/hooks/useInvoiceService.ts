@@ -12,9 +12,10 @@ import type { Invoice } from '../invoiceForm';
 export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
   const client = useApolloClient();
   const { isFocused, reset } = useNavigation();
-  const { addError, addSuccess } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
 
   return useExclusive(async (invoice: Invoice) => {
+    removeErrors();
     const sale = {
       authorizationNumber: Number(saleData?.authorizationId),
       saleDate: saleData?.purchaseDate ?? '',
