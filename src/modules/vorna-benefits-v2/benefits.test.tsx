@@ -78,3 +78,36 @@ test('a wallet that could not be loaded can be asked for again', async () => {
   expect(await screen.findByText('Não foi possível carregar seus benefícios.')).toBeTruthy();
   expect(screen.getByText('Tentar novamente')).toBeTruthy();
 });
+
+test('who looks for another benefit learns that the wallet is missing, and gets it', async () => {
+  const { world } = await openTab(ana, undefined, {
+    before: (services) =>
+      services.control('answer', {
+        operation: 'VornaWallet_balanceAccountGroups',
+        status: 500,
+        times: 9,
+      }),
+  });
+  await shown();
+  fireEvent.press(screen.getByLabelText('Trocar Benefício'));
+  await screen.findByText('Não foi possível carregar os saldos do seu cartão.');
+  world.answers = [];
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  fireEvent.press(await screen.findByText('Mobilidade'));
+  expect(await shown()).toBe('Combustível');
+});
+
+test('balance and purchases that failed together say so once', async () => {
+  const { world } = await openTab(ana, undefined, {
+    before: (services) =>
+      services.control('answer', {
+        operation: 'Statement_beneficiaryByCard',
+        status: 500,
+        times: 9,
+      }),
+  });
+  await screen.findByText('Não foi possível carregar seu saldo.');
+  world.answers = [];
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  expect(await screen.findByText('Total gasto no mês')).toBeTruthy();
+});

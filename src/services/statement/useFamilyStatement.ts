@@ -34,7 +34,8 @@ export function useFamilyStatement() {
   const response = isOfActiveCard ? own.statementResponse : null;
   const statement =
     [response, shared].find((one) => findCycle(one?.cycles?.edges, cycle)) ?? shared;
-  const isKnown = cycles?.length === 0 || Boolean(findCycle(statement.cycles?.edges, cycle));
+  const hasNothingYet = cycles?.length === 0 && Boolean(statement.cardNumber);
+  const isKnown = hasNothingYet || Boolean(findCycle(statement.cycles?.edges, cycle));
   const isMissing = Boolean(response && cycleId) && !isKnown && askedFor !== cycleId;
 
   // The newest cycles come with every load. An older one is asked for, once, when it is selected.

@@ -81,7 +81,7 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
 
       <SelectBenefitModal
         showModal={sheet === 'benefits'}
-        balances={benefits.balances}
+        benefits={benefits}
         onClose={close}
         handleSelectBenefit={(benefit) => {
           benefits.select(benefit);

@@ -1,22 +1,25 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
+import { FailedBlock } from '@/components/Notice';
+import { RowSkeleton } from '@/components/Skeleton';
 import type { BalanceItem } from '@/records/wallet';
 import { theme } from '@/theme';
+import type { Benefits } from '../hooks/useBenefits';
 import { BenefitItem } from './BenefitItem';
 
 const { border, palette, space } = theme.v2;
 
 type Props = {
   showModal?: boolean;
-  balances: readonly BalanceItem[];
+  benefits: Benefits;
   onClose: () => void;
   handleSelectBenefit: (benefit: BalanceItem) => void;
 };
 
-/** All benefits, to choose the one to look at. */
+/** All benefits, to choose the one to look at; it says so when the wallet's are missing. */
 export const SelectBenefitModal = ({
   showModal = false,
-  balances,
+  benefits: { balances, isWalletLoading, hasWalletFailed, loadWallet },
   onClose,
   handleSelectBenefit,
 }: Props) => (
@@ -36,6 +39,12 @@ export const SelectBenefitModal = ({
           <BenefitItem benefit={benefit} />
         </Pressable>
       ))}
+      {isWalletLoading && <RowSkeleton rows={2} />}
+      {hasWalletFailed && (
+        <FailedBlock onRetry={loadWallet}>
+          Não foi possível carregar os saldos do seu cartão.
+        </FailedBlock>
+      )}
     </ScrollView>
   </BottomSheet>
 );

@@ -38,7 +38,8 @@ export function useBenefits() {
     selected: found ?? (isAwaited ? undefined : balances[0]),
     select: ({ balanceId }: BalanceItem) => setWanted(balanceId),
     isWalletLoading,
-    hasWalletFailed: isBeneficiaryVorna && errorBalance,
+    /** Nothing is known of it, not even from before. */
+    hasWalletFailed: isBeneficiaryVorna && !dataBalance && errorBalance,
     loadWallet,
   };
 }

@@ -19,6 +19,8 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
   const { reload, statement, isLoading } = family;
   const { loadWallet } = benefits;
   const isKnown = Boolean(statement.cardNumber);
+  // Balance and purchases come together: one failure says it for both.
+  const hasFailed = !isKnown && !isLoading && family.status === 'failed';
 
   useFocusEffect(
     useCallback(() => {
@@ -38,11 +40,11 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
     <BenefitPage
       benefits={benefits}
       onRefresh={refresh}
-      statement={<PharmacyExtract family={family} />}
+      statement={!hasFailed && <PharmacyExtract family={family} />}
     >
       {isKnown && <PharmacyBalance credit={statement.credit} />}
-      {!isKnown && isLoading && <CardSkeleton height={112} />}
-      {!isKnown && !isLoading && family.status === 'failed' && (
+      {!isKnown && !hasFailed && <CardSkeleton height={112} />}
+      {hasFailed && (
         <FailedBlock onRetry={refresh}>Não foi possível carregar seu saldo.</FailedBlock>
       )}
     </BenefitPage>
