@@ -21,8 +21,6 @@ export async function signOut(
   } catch {
     return false;
   }
-  // Each time anew: the navigation follows the same parameters once.
-  const params = { ...ends[end] };
-  navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params }] });
+  navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: ends[end] }] });
   return true;
 }

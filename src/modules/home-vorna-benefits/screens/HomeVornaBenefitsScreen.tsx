@@ -5,8 +5,8 @@ import { StoresNearby } from '@/flows/best-prices';
 import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
+import { analytics } from '@/platform/analytics';
 import { MODULE, MORE_SCREEN } from '@/routes';
-import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useScrollToTop } from '@/services/navigation';
 import { useNotificationsState } from '@/services/notifications';
@@ -29,11 +29,11 @@ export const HomeVornaBenefitsScreen = () => {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   useOpenPushTarget(Boolean(beneficiary.id));
-  useEffect(() => logEvent('screen_view', { screen_name: 'home_viewed' }), []);
+  useEffect(() => analytics.logScreenView('home_viewed'), []);
 
   const openCards = () => {
     navigate(MODULE.MORE, { screen: MORE_SCREEN.MY_CARDS });
-    logEvent('screen_view', { screen_name: 'lista_cartao', screen_class: MORE_SCREEN.MY_CARDS });
+    analytics.logScreenView('lista_cartao', MORE_SCREEN.MY_CARDS);
     setIsCheckingPassword(false);
   };
 
