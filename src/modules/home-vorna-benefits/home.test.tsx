@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, RefreshControl } from 'react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, BackHandler, RefreshControl } from 'react-native';
 import { setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
@@ -31,11 +31,39 @@ test('keeps what is known through a refresh without an answer, and says that it 
   expect(screen.queryByText('Não foi possível atualizar.')).toBeNull();
 });
 
-test('speaks the amount, and shows none of a benefit of nothing', async () => {
-  await renderSignedIn('paulo.tavares@example.com', home);
-  expect(await screen.findByLabelText('Benefício Saldo, O saldo é R$ 0,00')).toBeTruthy();
+test.each([
+  ['paulo.tavares@example.com', 'Benefício Saldo, O saldo é R$ 0,00', undefined],
+  [
+    'gustavo.teixeira@example.com',
+    'Benefício Despesas corporativas, O saldo é R$ -12,50',
+    '-R$ 12,50',
+  ],
+  ['fernanda.rocha@example.com', 'Benefício Vale-cultura, O saldo é R$ 10,10', 'R$ 10,10'],
+  [ana, 'Benefício Rom ófice, O saldo é R$ 85,10', 'R$ 85,10'],
+])('%s hears "%s", and sees %s', async (person, spoken, shown) => {
+  await renderSignedIn(person, home, {
+    // Else Gustavo's company asks for his face first.
+    before: (services) => services.control('person', { cpf: '70080090036', facematch: 1 }),
+  });
+  const row = await screen.findByRole('button', { name: spoken });
+  expect(within(row).queryAllByText(/R\$/)).toHaveLength(shown ? 1 : 0);
   await showAmounts();
-  expect(screen.queryByText(/R\$/)).toBeNull();
+  if (shown) expect(within(row).getByText(shown)).toBeTruthy();
+});
+
+test('asks again when the person comes back to the app', async () => {
+  let change: (state: AppStateStatus) => void = () => undefined;
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    change = listener;
+    return { remove: () => undefined };
+  });
+  const { sandbox } = await renderSignedIn(ana, home);
+  await showAmounts();
+  await screen.findByText('R$ 130,00');
+  await sandbox.control('person', { cpf: ana, balances: { FUEL: 12.5 } });
+  act(() => change('background'));
+  act(() => change('active'));
+  expect(await screen.findByText('R$ 12,50')).toBeTruthy();
 });
 
 test('leads to the incentive’s terms until they are accepted, then to its balance', async () => {
