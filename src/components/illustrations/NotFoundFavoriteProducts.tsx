@@ -13,7 +13,7 @@ export const NotFoundFavoriteProducts = (props: IllustrationProps) => (
     <Path
       d="M70 78q7 7 14 0M117 78q7 7 14 0M88 108q12.500-11 25 0"
       fill="none"
-      stroke={grey.shade}
+      stroke={grey.base}
       strokeWidth={4}
       strokeLinecap="round"
     />

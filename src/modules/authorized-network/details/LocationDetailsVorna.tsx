@@ -6,7 +6,7 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/Header';
-import { Shortcuts } from '@/components/Shortcuts';
+import { ShortcutItem } from '@/components/Shortcuts';
 import { VornaText } from '@/components/VornaText';
 import type { Establishment } from '@/records/establishment';
 import { logEvent } from '@/services/analytics';
@@ -61,12 +61,12 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
     <View style={styles.sheet}>
       <View style={styles.top}>
         <View accessible accessibilityLabel={spokenEstablishment(item)} style={styles.texts}>
-          <VornaText ref={details} kind="section" numberOfLines={2}>
+          <VornaText ref={details} kind="section">
             {titled(tradeName)}
           </VornaText>
           <View style={styles.line}>
             <MapPin size={16} color={palette.neutral[700]} style={styles.icon} />
-            <VornaText kind="secondary" tone="quiet" numberOfLines={2} style={styles.text}>
+            <VornaText kind="secondary" tone="quiet" style={styles.text}>
               {titled(address)}
             </VornaText>
           </View>
@@ -92,34 +92,33 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
         )}
       </View>
       <View style={styles.separator} />
-      <Shortcuts
-        data={[
-          {
-            ...tile,
-            isActive: Boolean(phoneNumber),
-            label: phoneNumber ?? '',
-            icon: <Phone size={24} color={palette.primaryVorna.key} />,
-            onPress: () => call(item),
-          },
-          {
-            ...tile,
-            label: 'Traçar rota',
-            icon: <Route size={24} color={palette.primaryVorna.key} />,
-            onPress: handleRoute,
-          },
-          {
-            ...tile,
-            label: 'Compartilhar',
-            icon: <Share2 size={24} color={palette.primaryVorna.key} />,
-            onPress: handleShare,
-          },
-        ]}
-      />
+      <View style={styles.actions}>
+        {phoneNumber && (
+          <ShortcutItem
+            {...tile}
+            label={phoneNumber}
+            icon={<Phone size={24} color={palette.primaryVorna.key} />}
+            onPress={() => call(item)}
+          />
+        )}
+        <ShortcutItem
+          {...tile}
+          label="Traçar rota"
+          icon={<Route size={24} color={palette.primaryVorna.key} />}
+          onPress={handleRoute}
+        />
+        <ShortcutItem
+          {...tile}
+          label="Compartilhar"
+          icon={<Share2 size={24} color={palette.primaryVorna.key} />}
+          onPress={handleShare}
+        />
+      </View>
     </View>
   );
 };
 
-const tile = { isActive: true, size: 56, bgColor: palette.primaryVorna[50] };
+const tile = { size: 56, bgColor: palette.primaryVorna[50] };
 
 const styles = StyleSheet.create({
   sheet: { width: '100%', gap: space.md, paddingBottom: space.lg },
@@ -130,6 +129,7 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.72 },
+  actions: { flexDirection: 'row', justifyContent: 'center', columnGap: space.xs },
   separator: {
     height: border.width.hairline,
     marginHorizontal: 24,

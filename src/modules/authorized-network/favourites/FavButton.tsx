@@ -25,7 +25,7 @@ export const FavButton = ({ idEstablishment, bookmarked, cardNumber }: FavButton
     });
     state.underWay -= 1;
     if (isSaved) state.isFavourite = !isFavourite;
-    else if (state.underWay === 0) tellFavourite({ id, isBookmarked: state.isFavourite });
+    if (state.underWay === 0) tellFavourite({ id, isBookmarked: state.isFavourite });
   }
 
   const color = isFavourite ? theme.palette.primary.main : theme.palette.grey.main;

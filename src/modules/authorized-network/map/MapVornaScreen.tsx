@@ -80,7 +80,13 @@ export const MapVornaScreen = () => {
             {hasFailed ? (
               <>
                 <Button label="Tentar novamente" fullWidth onPress={searchArea} />
-                <Button variant="secondary" label="Voltar" fullWidth onPress={goBack} />
+                <Button
+                  variant="secondary"
+                  label="Voltar"
+                  fullWidth
+                  style={styles.back}
+                  onPress={goBack}
+                />
               </>
             ) : (
               network.isReady && (
@@ -134,5 +140,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryVorna.key,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.24)',
   },
+  back: { backgroundColor: palette.neutral.white },
   pressed: { opacity: 0.72 },
 });

@@ -1,8 +1,13 @@
 import { type RefObject, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { MapHandle, Region } from '@/platform/map';
 
-/** The details of a pin cover the map's lower half: moves the pin above them, and the map back. */
+/** The height of the details, about. */
+const DETAILS = 280;
+
+/** The details of a pin cover the lower part of the map: moves the pin above them, and the map back. */
 export function useRoomForDetails(map: RefObject<MapHandle | null>, region: Region) {
+  const { width } = useWindowDimensions();
   const moved = useRef<{ from: Region; latitude: number }>(undefined);
 
   /** Where the map is by the user's own wish. */
@@ -15,8 +20,14 @@ export function useRoomForDetails(map: RefObject<MapHandle | null>, region: Regi
   return {
     wantedRegion,
     makeRoom(pinLatitude: number) {
-      if (pinLatitude > region.latitude) return;
-      const latitude = pinLatitude - region.latitudeDelta / 10;
+      const { latitudeDelta, longitudeDelta } = region;
+      const narrowing = Math.cos((region.latitude * Math.PI) / 180);
+      const height = (width * latitudeDelta) / (longitudeDelta * narrowing);
+      // Both as shares of the map, from its top.
+      const free = Math.max(0.2, 1 - DETAILS / height);
+      const pin = 0.5 - (pinLatitude - region.latitude) / latitudeDelta;
+      if (pin > free / 4 && pin < free) return;
+      const latitude = pinLatitude - (0.5 - free * 0.75) * latitudeDelta;
       moved.current = { from: wantedRegion(), latitude };
       map.current?.centerOn({ latitude, longitude: region.longitude });
     },

@@ -1,0 +1,33 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { useEstablishments } from './changes';
+import { FavButton } from './FavButton';
+
+const operation = 'Establishment_bookmarkEstablishment';
+
+const Place = () => {
+  const [[place]] = useEstablishments(places);
+  return <FavButton idEstablishment={place?.id} bookmarked={place?.isBookmarked} />;
+};
+const places = [{ id: '7001', isBookmarked: false }];
+
+test.each([
+  [[403, 403], 'Favoritar'],
+  [[403, 200], 'Favoritar'],
+  [[200, 403], 'Remover favorito'],
+])('after two quick presses answered by %j the heart says "%s"', async (codes, label) => {
+  const { sandbox } = await renderSignedIn(
+    'ana.moreira@example.com',
+    { name: 'authorized-network' },
+    { screen: Place },
+  );
+  for (const code of codes) {
+    const answer = { __typename: 'Establishment_MessageStatus', code, status: '', message: '' };
+    await sandbox.control('answer', { operation, data: { [operation]: answer } });
+  }
+  fireEvent.press(await screen.findByLabelText('Favoritar'));
+  fireEvent.press(await screen.findByLabelText('Remover favorito'));
+  await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
+  await new Promise((settled) => setTimeout(settled, 100));
+  expect(screen.getByLabelText(label)).toBeTruthy();
+});
