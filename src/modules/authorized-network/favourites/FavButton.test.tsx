@@ -26,7 +26,7 @@ test.each([
     await sandbox.control('answer', { operation, data: { [operation]: answer } });
   }
   fireEvent.press(await screen.findByLabelText('Favoritar'));
-  fireEvent.press(await screen.findByLabelText('Remover favorito'));
+  fireEvent.press(screen.getByLabelText('Remover favorito'));
   await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
   await new Promise((settled) => setTimeout(settled, 100));
   expect(screen.getByLabelText(label)).toBeTruthy();
