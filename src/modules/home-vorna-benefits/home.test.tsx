@@ -51,6 +51,14 @@ test.each([
   if (shown) expect(within(row).getByText(shown)).toBeTruthy();
 });
 
+test('shows at once the balances that came with the sign-in', async () => {
+  const operation = 'VornaWallet_balanceAccountGroups';
+  await renderSignedIn(ana, home, {
+    before: (services) => services.control('answer', { operation, skip: 1, status: 500 }),
+  });
+  expect(await screen.findByLabelText('Benefício Mobilidade, O saldo é R$ 130,00')).toBeTruthy();
+});
+
 test('asks again when the person comes back to the app', async () => {
   let change: (state: AppStateStatus) => void = () => undefined;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { createContext, type PropsWithChildren, use, useCallback, useMemo, useState } from 'react';
 import { useSessionReset } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
-import { QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY } from '@/services/wallet';
+import { expectBalances, QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY } from '@/services/wallet';
 import { markProfileStale, restoreProfile, storeProfileFromToken } from './storedProfile';
 import type { SSOProfile } from './types';
 
@@ -55,6 +55,8 @@ export function ProfileContextProvider({ children }: PropsWithChildren) {
       },
       updateProfileInNextLaunch: markProfileStale,
       getBalanceAccountGroupsId: async () => {
+        // The home, which comes next, shows them without another wait.
+        const keepBalances = expectBalances();
         try {
           const { data, error: failure } = await client.query({
             query: QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY,
@@ -65,6 +67,7 @@ export function ProfileContextProvider({ children }: PropsWithChildren) {
             setError(true);
             addApiError({ message: 'Ooops, não foi possível acessar os dados do seu perfil.' });
           }
+          if (data && !failure) keepBalances(data);
           return data?.VornaWallet_balanceAccountGroups?.id ?? null;
         } catch {
           return null;

@@ -5,5 +5,5 @@ export { useAccountHolderDetails } from './useAccountHolderDetails';
 export { useCardDetails } from './useCardDetails';
 export { useCardsByAccountHolder } from './useCardsByAccountHolder';
 export { useIncentiveBalance } from './useIncentiveBalance';
-export { useVornaBenefitsBalance } from './useVornaBenefitsBalance';
+export { expectBalances, useVornaBenefitsBalance } from './useVornaBenefitsBalance';
 export { type ExtractRequest, useVornaBenefitsExtract } from './useVornaBenefitsExtract';

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import type { BalanceAccount } from '@/records/wallet';
 import { useNetworkFallbackQuery } from '@/services/graphql';
+import type { ResultOf } from '@/services/graphql/schemas';
 import { createAnswers } from './answers';
 import { QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 import { withoutGaps } from './lists';
@@ -16,6 +17,15 @@ export function useVornaBenefitsBalance() {
     dataBalance: value,
     handleGetBalanceWithLoading: useCallback(() => ask({}), [ask]),
   };
+}
+
+/**
+ * For whoever asks the same query for something else, before it asks: gives the function that makes
+ * the balances of its answer known to all screens.
+ */
+export function expectBalances() {
+  const keep = question.answers.openForWriting();
+  return (data: ResultOf<typeof QUERY>) => keep(undefined, question.read(data));
 }
 
 const question: Question<typeof QUERY, BalanceAccount[]> = {
