@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { Establishment } from '@/records/establishment';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { QUERY_ESTABLISHMENTS } from './documents';
@@ -16,6 +16,13 @@ export type Found = { establishments?: readonly Establishment[] };
 export function useFindEstablishments() {
   const client = useApolloClient();
   const latest = useRef<object>(undefined);
+  // Nobody waits on a screen that is closed.
+  useEffect(
+    () => () => {
+      latest.current = undefined;
+    },
+    [],
+  );
 
   return useCallback(
     async (filter: EstablishmentFilter): Promise<Found | undefined> => {

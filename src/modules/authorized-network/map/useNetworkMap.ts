@@ -22,7 +22,6 @@ export function useNetworkMap() {
   const { addError } = useStatus();
   const find = useFindEstablishments();
   const [establishments, setEstablishments] = useEstablishments([]);
-  // Unknown until the map has reported it.
   const [region, setRegion] = useState<Region>();
   const shown = region ?? authorizedNetworkMapConfig.initialRegion;
   const [filter, setFilter] = useState<FilterChoice>();
@@ -99,7 +98,8 @@ export function useNetworkMap() {
       onReady: () => setIsReady(true),
       onRegionChange: setRegion,
     },
-    region,
+    /** Where a search by name looks; unknown until the map has told. */
+    region: region && wantedRegion(),
     establishments,
     cardNumber,
     isReady,

@@ -18,6 +18,7 @@ export function useUserPosition(onPosition: (position: Coordinates, askedAt: num
   const { addError, addWarning } = useStatus();
   const latest = useLatest(onPosition);
   const position = useRef<Coordinates>(undefined);
+  const isOpen = useRef(true);
   /** The map may yet begin at the user's position. */
   const [isAwaited, setIsAwaited] = useState(true);
   const [isRefusalShown, showRefusal] = useState(false);
@@ -31,23 +32,26 @@ export function useUserPosition(onPosition: (position: Coordinates, askedAt: num
     showRefusal(!isPermitted);
     const patience = setTimeout(() => setIsAwaited(false), isPermitted ? PATIENCE : 0);
     if (!isPermitted) return;
-    try {
-      position.current = await location.getPosition(accuracy);
-      latest.current(position.current, askedAt);
-    } catch {
-      addError({ message: NOT_FOUND });
-    }
+    const found = await location.getPosition(accuracy).catch(() => undefined);
+    if (!isOpen.current) return;
+    position.current = found;
+    if (found) latest.current(found, askedAt);
+    else addError({ message: NOT_FOUND });
     clearTimeout(patience);
     setIsAwaited(false);
   });
 
   useEffect(() => {
+    isOpen.current = true;
     locate();
     const returns = AppState.addEventListener('change', async (state) => {
       // The system's question leads here, too, when it closes: only a new permission is news.
       if (state === 'active' && !position.current && (await hasLocationPermission())) locate();
     });
-    return () => returns.remove();
+    return () => {
+      isOpen.current = false;
+      returns.remove();
+    };
   }, [locate]);
 
   const hideRefusal = useCallback(() => showRefusal(false), []);
