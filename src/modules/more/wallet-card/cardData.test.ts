@@ -7,6 +7,8 @@ test.each([
   ['more than them', { ...data, bank: '1' }, data],
   ['fields that are no texts', { ...data, cvv: 507 }, undefined],
   ['too little', { number: data.number }, undefined],
+  ['too much', { ...data, cvv: '5'.repeat(500) }, undefined],
+  ['empty fields', { number: '', cvv: '', expiryDate: '' }, undefined],
   ['nothing', null, undefined],
 ])('of a message with %s is taken what is a card', (_, message, taken) => {
   expect(readCardData(JSON.stringify(message))).toEqual(taken);

@@ -19,12 +19,17 @@ export const monitoringCardChange = `(() => {
   new MutationObserver(send).observe(code, everything);
 })()`;
 
-/** The fields of a message; nothing of one that is something else. */
+/** More than any field of a card takes, with whatever the page writes between its digits. */
+const LONGEST = 64;
+
+/** The fields of a message; nothing of one that is something else, or that has no number yet. */
 export function readCardData(message: string): CardData | undefined {
   try {
     const { number, cvv, expiryDate }: Record<string, unknown> = Object(JSON.parse(message));
-    const isCard = [number, cvv, expiryDate].every((field) => typeof field === 'string');
-    return isCard ? ({ number, cvv, expiryDate } as CardData) : undefined;
+    const isField = (field: unknown): field is string =>
+      typeof field === 'string' && field.length <= LONGEST;
+    if (!isField(number) || !isField(cvv) || !isField(expiryDate)) return undefined;
+    return /\d/.test(number) ? { number, cvv, expiryDate } : undefined;
   } catch {
     return undefined;
   }
