@@ -3,15 +3,16 @@ import type { WebViewProps } from './types';
 
 type Additions = Pick<WebViewProps, 'stayOnPage' | 'stayOnOrigin' | 'scriptAfterLoad'> & {
   address?: string;
-  sendsMessages: boolean;
+  /** By which the page's messages are known, where it sends any. A page that it leads to hasn't got it. */
+  messageKey?: string;
 };
 
 /** A browser can't reach into a framed page, so what a phone adds to it goes into its text. */
 export function framedPage(html: string, additions: Additions): string {
-  const { address, sendsMessages, stayOnPage, stayOnOrigin, scriptAfterLoad } = additions;
+  const { address, messageKey, stayOnPage, stayOnOrigin, scriptAfterLoad } = additions;
   const before = [
     address && `<base href="${address.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">`,
-    sendsMessages && script(MESSAGES),
+    messageKey && script(messages(messageKey)),
     stayOnPage && script(NO_LINKS),
     stayOnOrigin && address && script(ownLinks(originOf(address))),
   ];
@@ -20,9 +21,8 @@ export function framedPage(html: string, additions: Additions): string {
   return [start, ...before, html.slice(start.length), after].filter(Boolean).join('');
 }
 
-export const MESSAGE_KEY = 'webViewText';
-
-const MESSAGES = `window.ReactNativeWebView={postMessage:(text)=>parent.postMessage({${MESSAGE_KEY}:String(text)},'*')}`;
+const messages = (key: string) =>
+  `window.ReactNativeWebView={postMessage:(text)=>parent.postMessage({${JSON.stringify(key)}:String(text)},'*')}`;
 
 const NO_LINKS = `addEventListener('click',(event)=>{const link=event.target.closest?.('a[href]');if(link&&!link.getAttribute('href').startsWith('#'))event.preventDefault()},true)`;
 

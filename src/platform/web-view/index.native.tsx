@@ -9,7 +9,7 @@ export type { WebViewProps } from './types';
 
 export function WebView(props: WebViewProps) {
   const { source, style, accessibilityLabel, testID, cameraOrigin, scriptAfterLoad } = props;
-  const { onMessage, onLoadEnd, onError } = props;
+  const { onMessage, onLoadEnd, onError, isPrivate = false } = props;
   const view = useRef<NativeWebView>(null);
   const isRefused = 'uri' in source && !isWebAddress(source.uri);
 
@@ -27,6 +27,8 @@ export function WebView(props: WebViewProps) {
       testID={testID}
       // The library hands what is not listed here to other apps; `mayLoad` decides instead.
       originWhitelist={['*']}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
       onShouldStartLoadWithRequest={(request) => mayLoad(props, request.url, request.isTopFrame)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={cameraOrigin === undefined}

@@ -1,7 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { crypto } from '@/platform/crypto';
 import { isWebAddress, originOf } from './address';
-import { framedPage, MESSAGE_KEY } from './framedPage';
+import { framedPage } from './framedPage';
 import type { WebViewProps } from './types';
 
 export { originOf } from './address';
@@ -10,8 +11,9 @@ export type { WebViewProps } from './types';
 export function WebView(props: WebViewProps) {
   const { style, accessibilityLabel, testID, cameraOrigin, onLoadEnd } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const page = useFramedPage(props);
-  useMessages(frame, props.onMessage);
+  const [messageKey] = useState(() => crypto.randomUuid());
+  const page = useFramedPage(props, messageKey);
+  useMessages(frame, messageKey, props.onMessage);
 
   return (
     <View style={style} testID={testID}>
@@ -33,12 +35,12 @@ type FramedPage = { src?: string; srcDoc?: string; sandbox: string };
 
 const SANDBOX = 'allow-scripts allow-forms';
 
-function useFramedPage(props: WebViewProps): FramedPage | null {
-  const { source, stayOnPage, stayOnOrigin, scriptAfterLoad, cameraOrigin } = props;
-  const sendsMessages = props.onMessage !== undefined;
+function useFramedPage(props: WebViewProps, key: string): FramedPage | null {
+  const { source, stayOnPage, stayOnOrigin, scriptAfterLoad, cameraOrigin, isPrivate } = props;
+  const messageKey = props.onMessage && key;
   const address = 'uri' in source ? source.uri : undefined;
   const html = 'html' in source ? source.html : undefined;
-  const changesPage = sendsMessages || stayOnPage || stayOnOrigin || scriptAfterLoad !== undefined;
+  const changesPage = messageKey || stayOnPage || stayOnOrigin || scriptAfterLoad !== undefined;
   const [page, setPage] = useState<FramedPage | null>(null);
   const fail = useRef(props.onError);
   fail.current = props.onError;
@@ -48,13 +50,13 @@ function useFramedPage(props: WebViewProps): FramedPage | null {
     setPage(null);
 
     async function load(): Promise<FramedPage> {
-      const additions = { address, stayOnPage, stayOnOrigin, scriptAfterLoad, sendsMessages };
+      const additions = { address, stayOnPage, stayOnOrigin, scriptAfterLoad, messageKey };
       if (address === undefined) {
         return { srcDoc: framedPage(html ?? '', additions), sandbox: SANDBOX };
       }
       if (!isWebAddress(address)) throw new Error('Not a web address');
       if (changesPage) {
-        const answer = await fetch(address);
+        const answer = await fetch(address, { cache: isPrivate ? 'no-store' : 'default' });
         return { srcDoc: framedPage(await answer.text(), additions), sandbox: SANDBOX };
       }
       // A page of the app's own origin would get out of its frame.
@@ -77,8 +79,9 @@ function useFramedPage(props: WebViewProps): FramedPage | null {
     stayOnPage,
     stayOnOrigin,
     scriptAfterLoad,
-    sendsMessages,
+    messageKey,
     cameraOrigin,
+    isPrivate,
   ]);
 
   return page;
@@ -86,6 +89,7 @@ function useFramedPage(props: WebViewProps): FramedPage | null {
 
 function useMessages(
   frame: RefObject<HTMLIFrameElement | null>,
+  key: string,
   onMessage?: (text: string) => void,
 ) {
   const listener = useRef(onMessage);
@@ -95,12 +99,12 @@ function useMessages(
   useEffect(() => {
     if (!listens || typeof window.addEventListener !== 'function') return;
     function receive({ source, data }: MessageEvent) {
-      const text = data?.[MESSAGE_KEY];
+      const text = data?.[key];
       if (source === frame.current?.contentWindow && typeof text === 'string') {
         listener.current?.(text);
       }
     }
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
-  }, [frame, listens]);
+  }, [frame, key, listens]);
 }

@@ -10,6 +10,8 @@ export type WebViewProps = {
   stayOnPage?: boolean;
   /** The page may go on within the origin of `source`; nothing else is opened or listened to. */
   stayOnOrigin?: boolean;
+  /** The page finds no cache and no cookies, and leaves none to the next one. */
+  isPrivate?: boolean;
   /** The page of this origin ("https://face.example"), and no other, may use the camera. */
   cameraOrigin?: string;
   /** Runs in the page each time it has loaded. */

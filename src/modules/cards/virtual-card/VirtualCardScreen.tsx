@@ -58,6 +58,7 @@ export const VirtualCardScreen = () => {
               <WebView
                 source={{ uri: virtualCardAddress(cardInfo.token) }}
                 stayOnOrigin
+                isPrivate
                 accessibilityLabel="Cartão virtual"
                 style={styles.fill}
               />

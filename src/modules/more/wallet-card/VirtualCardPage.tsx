@@ -20,6 +20,7 @@ export const VirtualCardPage = ({ token, onData, onError }: VirtualCardPageProps
     <WebView
       source={{ uri: virtualCardAddress(token) }}
       stayOnOrigin
+      isPrivate
       scriptAfterLoad={monitoringCardChange}
       onMessage={(message) => {
         const data = readCardData(message);
