@@ -29,13 +29,18 @@ export async function resumeRecording(): Promise<void> {
   if (!isOver && secretScreens === 0) await sessionRecorder.resume();
 }
 
-/** Leaves out what is seen until the function that it gives is called. */
+/** A screen that is left stays in sight while it moves away. */
+const TIME_TO_LEAVE = 1000;
+
+/** Leaves out what is seen until the function that it gives is called, and a moment longer. */
 export function keepSecret(): () => void {
   secretScreens += 1;
   void pauseRecording();
   return () => {
-    secretScreens -= 1;
-    void resumeRecording();
+    setTimeout(() => {
+      secretScreens -= 1;
+      void resumeRecording();
+    }, TIME_TO_LEAVE);
   };
 }
 
