@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type FlexAlignType, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { useProgress } from '@/components/motion';
-import { useInsets, useKeyboardHeight } from '@/components/Screen';
+import { useInsets, useKeyboardHeight, usePinned } from '@/components/Screen';
 import { useTheme } from '@/theme';
 import { BottomSheetHeader } from './BottomSheetHeader';
 
@@ -53,10 +53,12 @@ const Body = ({
   const keyboard = useKeyboardHeight();
   const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;
   const { move } = useProgress();
+  const tellHeight = usePinned();
 
   return (
     <Animated.View
       testID={testID}
+      onLayout={tellHeight}
       style={[
         styles.body,
         {

@@ -1,6 +1,6 @@
 export { getScreenDimensions, getScreenHeight } from './dimensions';
 export { useInsets } from './insets';
-export { usePinnedHeight } from './pinnedHeight';
+export { usePinned, usePinnedHeight } from './pinnedHeight';
 export { SafeArea, SafeAreaBottom, type SafeAreaBottomProps } from './SafeArea';
 export { Screen, type ScreenProps } from './Screen';
 export { useKeyboardHeight } from './useKeyboardHeight';

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-/** The heights of what is pinned to the bottom of the screen in front. */
+/** The heights of what stands at the bottom of the screen in front: buttons, a sheet. */
 const heights = new Map<object, number>();
 const listeners = new Set<() => void>();
 
@@ -16,7 +16,7 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** How much of the screen's bottom is taken by buttons, so that messages can stand above them. */
+/** How much of the screen's bottom is taken, so that messages can stand above it. */
 export const usePinnedHeight = () =>
   useSyncExternalStore(subscribe, () => Math.max(0, ...heights.values()));
 

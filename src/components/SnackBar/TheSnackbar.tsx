@@ -5,7 +5,7 @@ import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
 import { useInsets, useKeyboardHeight, usePinnedHeight } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
@@ -104,12 +104,17 @@ export const TheSnackbar = ({
   );
 };
 
-/** The keyboard lifts the pinned buttons; without it they hold the bottom inset. */
+/** A message that has no room above a tall sheet covers its top, not its buttons. */
+const LEAST_ROOM = 120;
+
+/** The keyboard lifts what is pinned; without it that holds the bottom inset. */
 function useRoomBelow() {
+  const { height } = useWindowDimensions();
   const insets = useInsets();
   const pinned = usePinnedHeight();
   const keyboard = useKeyboardHeight();
-  return keyboard ? keyboard + pinned : Math.max(insets.bottom, pinned);
+  const taken = keyboard ? keyboard + pinned : Math.max(insets.bottom, pinned);
+  return Math.min(taken, height - insets.top - LEAST_ROOM);
 }
 
 function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void) {
