@@ -20,7 +20,7 @@ type CardPinValues = { readonly currentPassword: string; readonly newPassword: s
 export const useCardPinEdit = (progress: EditProgress) => {
   const client = useApolloClient();
   const { replace } = useNavigation();
-  const { addError, addSuccess } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
   const { logMessage } = useLogger();
 
   return useMemo(() => {
@@ -71,6 +71,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
     const changePasswordCard = (values: CardPinValues, cardId: string, type?: string) =>
       progress.runAlone(async () => {
         progress.setIsChangingPassword(true);
+        removeErrors();
         const isDone =
           (await isPasswordConfirmed(values.currentPassword)) &&
           (type !== ACTIVATION || (await activate(cardId))) &&
@@ -85,5 +86,5 @@ export const useCardPinEdit = (progress: EditProgress) => {
       });
 
     return { changePasswordCard };
-  }, [client, progress, replace, addError, addSuccess, logMessage]);
+  }, [client, progress, replace, addError, addSuccess, removeErrors, logMessage]);
 };

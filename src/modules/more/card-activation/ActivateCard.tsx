@@ -19,12 +19,13 @@ export const ActivateCard = ({ card }: { card: WalletCard }) => {
   const client = useApolloClient();
   const { goBack, reset } = useNavigation();
   const { getChangePasswordCardValidations } = useProfileEffects();
-  const { tellActivationFailure, tellPinFailure } = useCardFailure();
+  const { forgetFailures, tellActivationFailure, tellPinFailure } = useCardFailure();
   const [isActivated, setIsActivated] = useState(false);
   usePausedRecording();
 
   const [activate, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
     const id = card.id ?? '';
+    forgetFailures();
     let tellFailure = tellActivationFailure;
     try {
       await client.mutate({

@@ -17,11 +17,12 @@ const TITLE = 'Alterar senha do cartão';
 export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
   const { goBack } = useNavigation();
   const { getChangePasswordCardValidations } = useProfileEffects();
-  const { tellPinFailure } = useCardFailure();
+  const { forgetFailures, tellPinFailure } = useCardFailure();
   const [isChanged, setIsChanged] = useState(false);
   usePausedRecording();
 
   const [changePin, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
+    forgetFailures();
     try {
       await resetCardPin(newPassword, card.id ?? '');
       setIsChanged(true);

@@ -4,7 +4,7 @@ import { useStatus } from '@/services/status';
 
 /** Tells that a card's PIN or status could not be changed; what the server says of it stays unsaid. */
 export function useCardFailure() {
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
 
   return useMemo(() => {
     const tell = (message: string) => (failure: unknown) => {
@@ -12,10 +12,12 @@ export function useCardFailure() {
       for (let told = 0; told < count; told += 1) addError({ message, isVorna: true });
     };
     return {
+      /** What an earlier try came to is not for the next one. */
+      forgetFailures: removeErrors,
       tellPinFailure: tell(
         'Não foi possível alterar a senha do cartão, tente novamente mais tarde!',
       ),
       tellActivationFailure: tell('Houve um erro interno, tente novamente mais tarde!'),
     };
-  }, [addError]);
+  }, [addError, removeErrors]);
 }

@@ -10,7 +10,7 @@ type Change = { member: MemberCard; profileId: string; admin: boolean };
 /** Grants and withdraws the right to see the family's cards: asked for, confirmed, reported. */
 export function useAdminChange({ profileIdOf, patchAdmin }: ReturnType<typeof useFamilyCards>) {
   const runUpdateAdmin = useUpdateAdmin();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   /** What waits for its confirmation. */
   const [asked, setAsked] = useState<Change>();
   const [done, setDone] = useState<{ userName: string; isAdminEnabled: boolean }>();
@@ -18,6 +18,7 @@ export function useAdminChange({ profileIdOf, patchAdmin }: ReturnType<typeof us
   const [confirm, isBusy] = useExclusive(async () => {
     if (!asked) return;
     const { member, profileId, admin } = asked;
+    removeErrors();
     try {
       await runUpdateAdmin(profileId, admin);
     } catch {

@@ -19,7 +19,7 @@ export function useTemporaryCard(given: FamilyCard) {
   const client = useApolloClient();
   const [, { getFeatureFlag }] = useBeneficiaryService();
   const isTemporary = getFeatureFlag('UtilizaCartaoTemporario')?.value === 'true';
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [card, setCard] = useState(given);
   const shown = useLatest(card);
   const [loading, setLoading] = useState(isTemporary);
@@ -73,7 +73,10 @@ export function useTemporaryCard(given: FamilyCard) {
     /** Absent where numbers don't expire, and until the first one has come. */
     time: hasClock ? (loading ? '00:00' : clock.time) : undefined,
     isTemporary,
-    refresh: () => createNewCard(true),
+    refresh: () => {
+      removeErrors();
+      createNewCard(true);
+    },
   };
 }
 

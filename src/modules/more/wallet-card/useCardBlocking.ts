@@ -8,7 +8,7 @@ import { MUTATION_CHANGE_CARD_STATUS } from '@/services/wallet';
 /** Blocks and unblocks a card, and gives it as it stands now, before a newer record of it arrives. */
 export function useCardBlocking(known: WalletCard | undefined, onDone: (id: string) => void) {
   const client = useApolloClient();
-  const { addError, addSuccess } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
   const latest = useLatest(known);
   const [change, setChange] = useState<{ of: WalletCard | undefined; status: string }>();
   const card = known && change?.of === known ? { ...known, status: change.status } : known;
@@ -18,6 +18,7 @@ export function useCardBlocking(known: WalletCard | undefined, onDone: (id: stri
     const id = card?.id;
     if (!id) return;
     const verb = isBlocked ? 'desbloquear' : 'bloquear';
+    removeErrors();
     const input = { newStatus: isBlocked ? 'ACTIVE' : 'BLOCKED', id };
     try {
       await client.mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input } });
