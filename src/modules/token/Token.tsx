@@ -9,7 +9,7 @@ import type { SelectedUser } from '@/records/prescription';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useIsFocused } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
-import { shortName } from '@/services/text';
+import { allFirstLettersUpperCase, shortName } from '@/services/text';
 import { useNow } from '@/services/timing';
 import { theme } from '@/theme';
 import { getRemainingTime, purchaseCode } from './purchaseCode';
@@ -45,7 +45,7 @@ export const Token = () => {
         <PageTitle label="" back safeArea backColor="white" />
         <View style={styles.content}>
           <TheText variant="h5" color="white" align="center">
-            {shortName(person.name)}
+            {allFirstLettersUpperCase(shortName(person.name))}
           </TheText>
           <Ring secondsLeft={code ? getRemainingTime(now) : 0} code={code} />
           <TokenMessage time={code ? getRemainingTime(now) : undefined} />

@@ -7,6 +7,7 @@ import type { FamilyCard } from '@/records/card';
 import type { PharmacyCardParams } from '@/routes/more';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
+import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 
 /** Shows another member's card in the place of this one. */
@@ -19,9 +20,9 @@ export const MemberChoice = ({
   const { replace } = useNavigation();
 
   const option = (member: FamilyCard, description: string): ButtonProps => ({
-    label: member.name ?? '',
+    label: nameOf(member),
     description,
-    accessibilityLabel: `${description} - ${member.name}`,
+    accessibilityLabel: `${description} - ${nameOf(member)}`,
     variant: 'option',
     disabled: card.name === member.name,
     icon: arrow,
@@ -47,6 +48,8 @@ export const MemberChoice = ({
     </BottomSheet>
   );
 };
+
+const nameOf = ({ name }: FamilyCard) => allFirstLettersUpperCase(name ?? '');
 
 const arrow = (
   <View
