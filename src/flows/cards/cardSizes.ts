@@ -4,13 +4,16 @@ import { useWindowDimensions } from 'react-native';
 
 const UPRIGHT = { width: 180, height: 284, radius: 16 };
 
-/** What else its screen shows: header, number, and what can be done with the card. */
+/** What else its screen shows: header, number, and what can be done with the card. It grows with the letters. */
 const REST = 400;
 
 /** An upright card makes room on short screens, where its number matters more than its picture. */
 export function useUprightCard() {
   const window = useWindowDimensions();
-  const scale = Math.min(1, Math.max(0.5, (window.height - REST) / UPRIGHT.height));
+  const scale = Math.min(
+    1,
+    Math.max(0.5, (window.height - REST * window.fontScale) / UPRIGHT.height),
+  );
   return {
     scale,
     style: {

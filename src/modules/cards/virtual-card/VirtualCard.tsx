@@ -20,10 +20,10 @@ export const VirtualCard = () => (
 
 const Field = ({ label, dots }: { label: string; dots: string }) => (
   <View style={styles.field}>
-    <TheText variant="body2" color="white">
+    <TheText variant="body2" color="white" maxFontSizeMultiplier={1}>
       {label}
     </TheText>
-    <TheText color="white" weight="bold">
+    <TheText color="white" weight="bold" maxFontSizeMultiplier={1}>
       {dots}
     </TheText>
   </View>
