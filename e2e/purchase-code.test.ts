@@ -14,6 +14,12 @@ test('the purchase code is right without a connection and after the background',
     await app.page.getByText(purchaseCode(cardNumber, now) ?? 'none', { exact: true }).waitFor();
   };
   await isRight('6371000002010100');
+  // A new code closes the chooser: who opens it then has 30 seconds.
+  await app.press('Trocar usuário');
+  await app.sees('Selecione o usuário');
+  const left = await app.page.evaluate(() => 30_000 - (Date.now() % 30_000));
+  await app.page.clock.fastForward(left);
+  await app.seesNo('Selecione o usuário');
   await app.press('Trocar usuário');
   await app.press(/^Miguel Moreira Prado/);
   await isRight('6371000002010201');

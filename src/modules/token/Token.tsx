@@ -12,7 +12,7 @@ import { usePausedRecording } from '@/services/session-recording';
 import { allFirstLettersUpperCase, shortName } from '@/services/text';
 import { useNow } from '@/services/timing';
 import { theme } from '@/theme';
-import { getRemainingTime, purchaseCode } from './purchaseCode';
+import { getRemainingTime, purchaseCode, stepOf } from './purchaseCode';
 import { Ring } from './Ring';
 import { TokenMessage } from './TokenMessage';
 
@@ -23,7 +23,8 @@ import { TokenMessage } from './TokenMessage';
 export const Token = () => {
   const [{ beneficiary }] = useBeneficiaryService();
   const [chosen, choose] = useState<SelectedUser>();
-  const [isChoosing, setIsChoosing] = useState(false);
+  /** The chooser closes with the code above which it was opened. */
+  const [choosingIn, chooseIn] = useState<number>();
   const isFocused = useIsFocused();
   const now = useNow();
   usePausedRecording();
@@ -52,21 +53,21 @@ export const Token = () => {
         </View>
         {dependents.length > 0 && (
           <SafeAreaBottom minBottom={24} style={styles.bottom}>
-            <TheButton color="white" size="large" fullWidth onPress={() => setIsChoosing(true)}>
+            <TheButton color="white" size="large" fullWidth onPress={() => chooseIn(stepOf(now))}>
               Trocar usuário
             </TheButton>
           </SafeAreaBottom>
         )}
       </ScrollView>
-      {isChoosing && (
+      {choosingIn === stepOf(now) && (
         <SelectUser
           user={user}
           dependents={dependents.filter(({ activeCard }) => activeCard?.number)}
           onSelect={(selected) => {
             choose(selected);
-            setIsChoosing(false);
+            chooseIn(undefined);
           }}
-          onClose={() => setIsChoosing(false)}
+          onClose={() => chooseIn(undefined)}
         />
       )}
     </View>

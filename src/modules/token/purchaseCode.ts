@@ -12,12 +12,15 @@ export function purchaseCode(cardNumber: string, time: number): string | undefin
   const key = keyOf(cardNumber);
   if (key.length === 0) return undefined;
   const counter = new DataView(new ArrayBuffer(8));
-  counter.setBigUint64(0, BigInt(Math.floor(time / 1000 / COUNTER_LIMIT)));
+  counter.setBigUint64(0, BigInt(stepOf(time)));
   const hash = hmac(sha1, key, new Uint8Array(counter.buffer));
   const offset = (hash.at(-1) ?? 0) & 0xf;
   const code = new DataView(hash.buffer, hash.byteOffset).getUint32(offset) & 0x7fffffff;
   return String(code % 10 ** DIGITS).padStart(DIGITS, '0');
 }
+
+/** Which of the clock's steps a moment belongs to; each has its code. */
+export const stepOf = (time: number): number => Math.floor(time / 1000 / COUNTER_LIMIT);
 
 /** Whole seconds until the code changes, from 1 to 30. */
 export const getRemainingTime = (time: number): number =>
