@@ -6,6 +6,7 @@ import { PasswordToggle } from '@/components/PasswordToggle';
 import { TextInputField } from '@/components/TextInputField';
 import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes/onboarding';
+import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import type { PasswordValidationProps } from './BottomSheetPasswordValidation';
 
@@ -29,6 +30,12 @@ export const ValidatePasswordForm = ({
 }: ValidatePasswordFormProps) => {
   const [appPassword, setAppPassword] = useState('');
   const [isReadable, setIsReadable] = useState(false);
+  const { removeErrors } = useStatus();
+  const change = (text: string) => {
+    setAppPassword(text);
+    // What was said of the last one lies over the buttons.
+    removeErrors();
+  };
   const submit = () => {
     if (appPassword && !loading) handleOnSubmit({ appPassword });
   };
@@ -37,7 +44,7 @@ export const ValidatePasswordForm = ({
     <View style={styles.form}>
       <TextInputField
         input={{ value: appPassword }}
-        onChange={setAppPassword}
+        onChange={change}
         accessibilityLabel="Senha do aplicativo"
         placeholder="Digite sua senha"
         placeholderTextColor={palette.neutral[600]}

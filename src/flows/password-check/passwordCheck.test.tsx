@@ -50,6 +50,8 @@ test('tells each wrong password with its attempt, then that the account is block
   const wrong = 'Credenciais inválidas, tente novamente - tentativa';
   await send('errada');
   expect(await screen.findByText(`${wrong} 1 de 3`)).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Senha do aplicativo'), 'outra');
+  await waitFor(() => expect(screen.queryByText(`${wrong} 1 de 3`)).toBeNull());
   await send('errada');
   expect(await screen.findByText(`${wrong} 2 de 3`)).toBeTruthy();
   await send('errada');
