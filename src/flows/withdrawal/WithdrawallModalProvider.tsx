@@ -4,9 +4,11 @@ import {
   type PropsWithChildren,
   Suspense,
   use,
+  useCallback,
   useMemo,
   useState,
 } from 'react';
+import { useSessionReset } from '@/services/session-reset';
 
 type Control = { isOpenModal: boolean; setIsOpenModal: (isOpen: boolean) => void };
 
@@ -21,13 +23,16 @@ export function useWithdrawallModalControl(): Control {
 
 export const WithdrawallModalProvider = ({ children }: PropsWithChildren) => {
   const [isOpenModal, setIsOpenModal] = useState(false);
+  const close = useCallback(() => setIsOpenModal(false), []);
+  // Whoever signs in next has not asked for it.
+  useSessionReset(close);
   const control = useMemo(() => ({ isOpenModal, setIsOpenModal }), [isOpenModal]);
   return (
     <ControlContext value={control}>
       {children}
       {isOpenModal && (
         <Suspense>
-          <WithdrawallModal onClose={() => setIsOpenModal(false)} />
+          <WithdrawallModal onClose={close} />
         </Suspense>
       )}
     </ControlContext>
