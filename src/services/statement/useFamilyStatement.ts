@@ -13,9 +13,10 @@ import { useStatementEffects } from './useStatementEffects';
 
 /**
  * The family's purchases, one cycle at a time, for the screens that show them. They call `reload`
- * each time they gain focus; nothing is loaded before.
+ * each time they gain focus; nothing is loaded before. `onLoadOlder` runs when a selected cycle lies
+ * beyond what is known.
  */
-export function useFamilyStatement() {
+export function useFamilyStatement(onLoadOlder?: () => void) {
   const [{ beneficiary, company }, { updateBeneficiary }] = useBeneficiaryService();
   const { getCyclesFromApi, loading: areCyclesLoading } = usePopulateCyclesCache();
   const { getStatementFromApi, loading: isStatementLoading, ...own } = useStatementEffects();
@@ -42,8 +43,17 @@ export function useFamilyStatement() {
   useEffect(() => {
     if (!isMissing || isStatementLoading) return;
     setAskedFor(cycleId);
+    onLoadOlder?.();
     getStatementFromApi(beneficiary, getNumberOfResults(position));
-  }, [isMissing, isStatementLoading, cycleId, getStatementFromApi, beneficiary, position]);
+  }, [
+    isMissing,
+    isStatementLoading,
+    cycleId,
+    getStatementFromApi,
+    beneficiary,
+    position,
+    onLoadOlder,
+  ]);
 
   useLogOfCycles(cycle);
 

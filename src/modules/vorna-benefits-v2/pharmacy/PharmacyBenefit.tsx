@@ -15,7 +15,7 @@ import { PharmacyExtract } from './PharmacyExtract';
 
 /** The pharmacy benefit: the card's credit, and what the family has bought, cycle by cycle. */
 export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
-  const family = useFamilyStatement();
+  const family = useFamilyStatement(logVisit);
   const { reload, statement, isLoading } = family;
   const { loadWallet } = benefits;
   const isKnown = Boolean(statement.cardNumber);
@@ -24,7 +24,7 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
 
   useFocusEffect(
     useCallback(() => {
-      logEvent('click_farmacia');
+      logVisit();
       analytics.logScreenView('extract');
       reload();
       suggestReview();
@@ -50,6 +50,8 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
     </BenefitPage>
   );
 };
+
+const logVisit = () => logEvent('click_farmacia');
 
 function suggestReview() {
   logEvent('store_review_suggestion_view', {
