@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from './Skeleton';
 
 /** Rows of a list that are on their way. */
-export const RowSkeleton = ({ rows = 3 }: { rows?: number }) => (
+export const RowSkeleton = ({ rows = 3, hasIcon = true }: { rows?: number; hasIcon?: boolean }) => (
   <SkeletonGroup>
     {Array.from({ length: rows }, (_, position) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a row is its position
       <Bone key={position} style={styles.row}>
-        <Bone style={styles.icon} />
+        {hasIcon && <Bone style={styles.icon} />}
         <Bone style={styles.texts}>
           <Bone style={styles.title} />
           <Bone style={styles.description} />

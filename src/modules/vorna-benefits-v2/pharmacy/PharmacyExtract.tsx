@@ -38,7 +38,7 @@ export const PharmacyExtract = ({ family }: Props) => {
       {cycle && (
         <MonthYearBar {...cycleTexts} onOlder={family.selectOlder} onNewer={family.selectNewer} />
       )}
-      {status === 'loading' && <RowSkeleton rows={4} />}
+      {status === 'loading' && <RowSkeleton rows={4} hasIcon={false} />}
       {status === 'failed' && (
         <FailedBlock onRetry={() => reload()}>
           Não foi possível carregar as compras deste ciclo.

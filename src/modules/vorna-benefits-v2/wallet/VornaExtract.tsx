@@ -33,7 +33,7 @@ export const VornaExtract = ({
     return hasFailed ? (
       <FailedBlock onRetry={onRetry}>Não foi possível carregar suas transações.</FailedBlock>
     ) : (
-      <RowSkeleton rows={4} />
+      <RowSkeleton rows={4} hasIcon={isIncentiveExtract} />
     );
   }
 
