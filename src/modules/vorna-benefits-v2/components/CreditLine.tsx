@@ -9,13 +9,18 @@ import { BalanceBar } from './BalanceBar';
 
 type Props = {
   benefit: Pick<BalanceItem, 'title' | 'model' | 'balance' | 'amount'>;
-  /** What the limit is called. */
+  /** What the limit is called, and how that is spoken. */
   limit: string;
+  spokenLimit?: string;
+  /** Spoken as what is left, where the line shows something else. */
+  available?: number;
 };
 
 /** A credit beside the main balance, with a limit of its own. */
-export const CreditLine = ({ benefit, limit }: Props) => {
+export const CreditLine = ({ benefit, limit, spokenLimit = limit, available }: Props) => {
   const { title, model, balance, amount } = benefit;
+  const left = formatCurrency(available ?? balance);
+  const spokenAmount = `${spokenLimit} ${formatCurrency(amount)}`;
   return (
     <View style={styles.line}>
       <View style={styles.row}>
@@ -29,7 +34,8 @@ export const CreditLine = ({ benefit, limit }: Props) => {
         </VornaText>
         <Money
           amount={balance}
-          accessibilityLabel={`Saldo disponível do benefício é: ${formatCurrency(balance)}`}
+          accessibilityLabel={`Saldo disponível do benefício é: ${left}`}
+          accessibilityHint={`Saldo disponível do benefício é :${left}`}
           style={[styles.amount, { color: screenStyleConfig[model].availableTextColor }]}
         />
       </View>
@@ -37,7 +43,8 @@ export const CreditLine = ({ benefit, limit }: Props) => {
       <VornaText
         kind="caption"
         tone="quiet"
-        accessibilityLabel={`O limite é de: ${formatCurrency(amount)}`}
+        accessibilityLabel={spokenAmount}
+        accessibilityHint={spokenAmount}
       >
         {`${limit}: ${formatCurrency(amount)}`}
       </VornaText>

@@ -39,7 +39,12 @@ export const PharmacyBalance = ({ credit }: { credit: StatementCredit | null | u
         <View style={styles.credits}>
           {!isHidden &&
             others.map((special) => (
-              <CreditLine key={special.title} benefit={special} limit="Limite" />
+              <CreditLine
+                key={special.title}
+                benefit={special}
+                limit="Limite"
+                spokenLimit="O limite é de:"
+              />
             ))}
           <Pressable
             accessibilityRole="button"

@@ -72,6 +72,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
             amount: month.balanceLimit ?? 0,
           }}
           limit="Limite de ganho mensal"
+          available={balance.balance}
         />
       )}
       {isIncentive && !areTermsAccepted && <IncentiveInvitation />}
