@@ -3,17 +3,28 @@ import type { AppPage } from './AppPage';
 import { test } from './harness';
 import { signedIn } from './signIn';
 
-// The gallery shows the old interface's statement, whose home isn't there yet.
-
 /** Of the pharmacy at which Ana has bought for R$ 31,00. */
 const accessKey = '35261265162565000110650010000012341000043210';
 
+const purchase = /Compra em .* no valor de R\$\s31,00/;
+
+/** From the home, as people go. */
 async function openPurchase(app: AppPage) {
   await signedIn(app);
-  await app.open('/gallery#Statement');
-  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.press('Ver benefícios.');
+  await app.press(purchase);
   await app.sees('Detalhes da compra');
 }
+
+test('a purchase is rated, and the mark stays', async ({ app }) => {
+  await openPurchase(app);
+  await app.press('Bom');
+  await app.press('Confirmar nota');
+  await app.press('Voltar');
+  await app.sees('Total gasto no mês');
+  await app.press(purchase);
+  await app.page.getByRole('radio', { name: 'Bom', checked: true }).waitFor();
+});
 
 test('the QR code of an invoice is read, a wrong one refused once; the purchase has it then', async ({
   app,
