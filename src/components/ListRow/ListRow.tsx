@@ -16,6 +16,8 @@ export interface ListRowProps extends Omit<PressableProps, 'children' | 'style' 
   icon?: ReactNode;
   /** At the right end, or below where there is no room: an amount, a pill. It is read with the row. */
   end?: ReactNode;
+  /** On a line of its own below the texts, such as a pill. It is read with the row. */
+  below?: ReactNode;
   /** At the right end, pressed by itself: a switch, a button. */
   control?: ReactNode;
   /** Says that the row opens something; on by default for rows that can be pressed. */
@@ -32,6 +34,7 @@ export const ListRow = ({
   description,
   icon,
   end,
+  below,
   control,
   onPress,
   hasChevron = Boolean(onPress),
@@ -55,6 +58,7 @@ export const ListRow = ({
           ) : null}
         </View>
         {end && <View>{end}</View>}
+        {below && <View style={styles.below}>{below}</View>}
       </View>
       {control}
       {hasChevron && <ChevronRight size={16} color={palette.neutral[600]} />}
@@ -108,6 +112,7 @@ const styles = StyleSheet.create({
   },
   // Narrower than this, the texts have the line to themselves.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 128, gap: 2 },
+  below: { flexBasis: '100%' },
   faded: { opacity: 0.5 },
   pressed: { opacity: 0.72 },
 });

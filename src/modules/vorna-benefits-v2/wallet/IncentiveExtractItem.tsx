@@ -1,7 +1,6 @@
 import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
-import { StyleSheet, View } from 'react-native';
 import { IconTile } from '@/components/icons';
 import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
@@ -32,15 +31,9 @@ export const IncentiveExtractItem = ({ item, isLast }: Props) => {
         </IconTile>
       }
       end={
-        <View style={styles.end}>
-          {state?.isOpen ? (
-            <VornaText kind="strong">Em análise</VornaText>
-          ) : (
-            <Money amount={value} />
-          )}
-          {state && <StatusPill state={state.look}>{state.text}</StatusPill>}
-        </View>
+        state?.isOpen ? <VornaText kind="strong">Em análise</VornaText> : <Money amount={value} />
       }
+      below={state && <StatusPill state={state.look}>{state.text}</StatusPill>}
       hasDivider={!isLast}
       onPress={
         status
@@ -78,5 +71,3 @@ function pictureOf({ description, incentiveStatus }: AccountStatement) {
   const Icon = incentiveStatus ? HeartPulse : ArrowLeftRight;
   return { Icon, ground: secondaryGreen[100], color: secondaryGreen[900] };
 }
-
-const styles = StyleSheet.create({ end: { alignItems: 'flex-end', gap: 4 } });
