@@ -27,11 +27,7 @@ export const AvailableBalance = ({
   const spoken = `aldo disponível do benefício ${title} é ${formatCurrency(balance)}`;
   return (
     <View style={styles.block}>
-      <VornaText
-        tone="quiet"
-        accessibilityLabel="Saldo disponível"
-        accessibilityHint="Saldo disponível abaixo"
-      >
+      <VornaText accessibilityLabel="Saldo disponível" accessibilityHint="Saldo disponível abaixo">
         {label}
       </VornaText>
       <Money
@@ -45,7 +41,7 @@ export const AvailableBalance = ({
       {renewal && (
         <View style={styles.renewal}>
           <CalendarSync size={16} color={theme.v2.palette.neutral[700]} />
-          <VornaText kind="secondary" tone="quiet" accessibilityHint={renewal}>
+          <VornaText kind="secondary" accessibilityHint={renewal}>
             {renewal}
           </VornaText>
         </View>

@@ -60,7 +60,7 @@ export const PharmacyBalance = ({ credit }: { credit: StatementCredit | null | u
         </View>
       )}
       {!credit?.specialCredit && renewal && (
-        <VornaText kind="secondary" tone="quiet" centred>
+        <VornaText kind="secondary" centred>
           {`Próximo benefício: ${renewal}`}
         </VornaText>
       )}

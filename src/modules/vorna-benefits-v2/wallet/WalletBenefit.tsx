@@ -77,7 +77,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
       )}
       {isIncentive && !areTermsAccepted && <IncentiveInvitation />}
       {!withoutRenewal.includes(model) && (holder.data !== undefined || holder.error) && (
-        <VornaText kind="secondary" tone="quiet" centred>
+        <VornaText kind="secondary" centred>
           {`Próximo benefício: ${holder.data?.treasuryAccountHolder?.balanceRenewal ?? 'a confirmar'}`}
         </VornaText>
       )}
