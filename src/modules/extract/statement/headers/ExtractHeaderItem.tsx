@@ -13,13 +13,17 @@ import type { HeaderFlags } from './useHeaderFlags';
 interface ExtractHeaderItemProps {
   item: LimitHeader;
   features: HeaderFlags;
+  /** The one on the screen, whose title the screen reader goes to. */
+  isShown: boolean;
 }
 
 /** One limit: what is spent of it, what that saved, and what is left until when. */
-export const ExtractHeaderItem = ({ item, features }: ExtractHeaderItemProps) => {
+export const ExtractHeaderItem = ({ item, features, isShown }: ExtractHeaderItemProps) => {
   const { title, amount, balance, subsidized, payroll, validity } = item;
   const [titleRef, focusTitle] = useAccessibilityFocus();
-  useEffect(() => focusTitle(), [focusTitle]);
+  useEffect(() => {
+    if (isShown) focusTitle();
+  }, [isShown, focusTitle]);
 
   const isKnown = amount !== undefined && balance !== undefined;
   const showsRest = Object.values(features).every(Boolean);

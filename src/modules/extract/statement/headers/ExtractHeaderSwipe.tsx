@@ -19,12 +19,15 @@ interface ExtractHeaderSwipeProps {
 export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProps) => {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
+  const [shown, setShown] = useState(0);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setShown(Math.round(nativeEvent.contentOffset.x / width));
   const logSlide = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize } = nativeEvent;
     onSlideHeader({
       trigger: 'slider_header',
       event: 'scroll',
-      view: Math.round(contentOffset.x / width),
+      view: shown,
       contentOffset: JSON.stringify(contentOffset),
       contentSize: JSON.stringify(contentSize),
     });
@@ -35,15 +38,17 @@ export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProp
         horizontal
         data={headers}
         keyExtractor={(_, position) => String(position)}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <View style={{ width }}>
-            <ExtractHeaderItem item={item} features={features} />
+            <ExtractHeaderItem item={item} features={features} isShown={index === shown} />
           </View>
         )}
-        extraData={width}
+        extraData={[width, shown]}
         snapToInterval={width}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={follow}
         onScrollEndDrag={logSlide}
       />
     </View>
