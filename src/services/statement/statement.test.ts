@@ -138,6 +138,7 @@ describe('the limits of the current cycle', () => {
       special('Anual:'),
       special(PELMAROSKA),
       special('Adicional - lista: Subsídio Mensal:'),
+      special('Adicional - lista: Subsídio Mensal: - Serra Azul'),
     ],
   };
   const balances = { familyBalance: payment, balance: { ...payment, subsidized: 1 } };
