@@ -17,6 +17,7 @@ export function useFamily() {
       self,
       cpf: person?.identity,
       hasDependents: known.length > 0,
+      familyCards: [beneficiary, ...known].flatMap((member) => member.activeCard?.number ?? []),
       dependentsWithCard: known.filter((dependent) => dependent.activeCard?.number),
     };
   }, [beneficiary]);

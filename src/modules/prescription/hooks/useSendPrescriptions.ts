@@ -23,8 +23,10 @@ import { useWaitingPictures } from './useWaitingPictures';
 export function useSendPrescriptions() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/send'>();
-  const { currentSale: sale } = useCurrentSale();
-  const { self, cpf } = useFamily();
+  // Other screens may set another one while this one lies below them.
+  const { currentSale } = useCurrentSale();
+  const [sale] = useState(currentSale);
+  const { self, cpf, familyCards } = useFamily();
   const { records, reload } = useWaitingPictures(sale);
   const { isSending, hasSent, end } = useProgress(sale);
   const status = useStatus();
@@ -46,6 +48,9 @@ export function useSendPrescriptions() {
     hasSent,
 
     async send() {
+      const session = sending.session();
+      // What was said of the last attempt is over.
+      status.removeErrors();
       // The list on the screen may still be on its way.
       const waiting = filterPrescriptionsNotSent(await findWaiting(cpf, sale));
       if (waiting.length === 0) {
@@ -53,8 +58,8 @@ export function useSendPrescriptions() {
       }
       logEvent('handleSendPrescription');
       const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
-      const sender = { cpf, ownCard: self.cardNumber, cardNumber };
-      const outcome = await sending.start({ records: waiting, sale, sender })?.outcome;
+      const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
+      const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
       if (!outcome) return;
       tell(outcome, status);
       end(outcome);

@@ -13,12 +13,14 @@ import {
 import { toTransaction } from '../toTransaction';
 import { type Sender, sendItem } from './sendItem';
 
-/** All that a run needs, fixed when it starts: the screen may show something else by then. */
+/** All that a run needs, fixed at the press: the screen may show something else by then. */
 export type Shipment = {
   readonly records: readonly PrescriptionRecord[];
   /** The purchase that they belong to, if any. */
   readonly sale: CurrentSale | null | undefined;
   readonly sender: Sender;
+  /** Whoever signs in next has another one. */
+  readonly session: AbortSignal;
 };
 
 export type Outcome = {
@@ -32,10 +34,12 @@ export type Outcome = {
 type Registration = { readonly id: string; readonly storage: string | null | undefined };
 
 /** Uploads and registers the pictures one after another, then binds them to their purchase. */
-export async function sendPrescriptions(
-  { records, sale, sender }: Shipment,
-  session: AbortSignal,
-): Promise<Outcome> {
+export async function sendPrescriptions({
+  records,
+  sale,
+  sender,
+  session,
+}: Shipment): Promise<Outcome> {
   const client = getClient('upload');
   const purchase = isPurchase(sale) ? sale : null;
   const toBind = new Map<string, string>();

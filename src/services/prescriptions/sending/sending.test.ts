@@ -7,6 +7,7 @@ import { resetSession } from '@/services/session-reset';
 import { answerOperations, type SentOperation } from '../../../../test/gateway';
 import { findWaiting } from '../lists';
 import { PrescriptionStore } from '../PrescriptionStore';
+import type { Sender } from './sendItem';
 import { sending } from './sending';
 
 const cpf = '52998224725';
@@ -16,18 +17,21 @@ const sale: CurrentSale = {
   sequenceCode: '7',
   purchaseDate: '2027-01-05T18:30:00.000Z',
 };
-const sender = { cpf, ownCard: '111', cardNumber: '222' };
+const sender = { cpf, ownCard: '111', cardNumber: '222', familyCards: ['111', '222', '333'] };
 
 /** What the gateway was asked, in short, and whether it does it. */
 let asked: string[];
 let refuses: (request: string) => boolean;
 /** Whether a refused registration was done all the same. */
 let losesAnswers: boolean;
-let registered: { id: string; storage: string }[];
+let registered: { id: string; storage: string; cardNumber: string }[];
+let canList: boolean;
 
 const answer = async ({ query, variables }: SentOperation) => {
   if (query.includes('prescriptionsByCard')) {
-    return { data: { Prescription_prescriptionsByCard: registered.map(listed) } };
+    if (!canList) return { errors: [{ message: 'Não foi possível' }] };
+    const sent = registered.filter(({ cardNumber }) => cardNumber === variables.cardNumber);
+    return { data: { Prescription_prescriptionsByCard: sent.map(listed) } };
   }
   const isBinding = query.includes('bindPrescription');
   const request = isBinding
@@ -42,19 +46,19 @@ const answer = async ({ query, variables }: SentOperation) => {
     id: String(41 + registered.length),
     storage: `https://files.example/receita-api/${name}?secret`,
   };
-  registered.push(prescription);
+  const { cardNumber } = variables.uploadInfo as typeof sender;
+  registered.push({ ...prescription, cardNumber });
   return refuses(request) ? refusal : { data: { Prescription_addPrescription: prescription } };
 };
 
 /** As the service lists it. */
-const listed = (prescription: { id: string; storage: string }) => ({
+const listed = (prescription: (typeof registered)[number]) => ({
   uploadedAt: null,
   deletedAt: null,
   expiresAt: null,
   source: null,
   file: null,
   name: null,
-  cardNumber: '222',
   identity: cpf,
   ...prescription,
 });
@@ -66,8 +70,12 @@ const save = (of: CurrentSale | null, statusValidationAI = true) =>
     { statusValidationAI },
     cpf,
   );
-const send = async (of: CurrentSale | null) =>
-  sending.start({ records: await findWaiting(cpf, of), sale: of, sender })?.outcome;
+const shipment = async (of: CurrentSale | null, by: Sender = sender) => {
+  const session = sending.session();
+  return { records: await findWaiting(cpf, of), sale: of, sender: by, session };
+};
+const send = async (of: CurrentSale | null, by: Sender = sender) =>
+  sending.start(await shipment(of, by))?.outcome;
 const kept = async () =>
   (await new PrescriptionStore().find()).map(({ status, remoteId, purchaseCode }) => ({
     status,
@@ -80,6 +88,7 @@ beforeEach(async () => {
   simulatedDevice.reports.length = 0;
   asked = [];
   losesAnswers = false;
+  canList = true;
   registered = [];
   refuses = () => false;
   answerOperations(answer);
@@ -173,23 +182,30 @@ test.each([
   expect(asked).toEqual(again.asked);
 });
 
-test('a registration whose answer got lost is not repeated', async () => {
+test.each([
+  ['', sender],
+  [', also when the card has been replaced since', { ...sender, ownCard: '999' }],
+  [', also when it is sent for somebody else then', { ...sender, cardNumber: '333' }],
+])('a registration whose answer got lost is not repeated%s', async (_, next) => {
   await save(sale);
   refuses = () => true;
   losesAnswers = true;
   expect(await send(sale)).toMatchObject({ failed: 1 });
   refuses = () => false;
-  expect(await send(sale)).toMatchObject({ sent: 1 });
+  canList = false;
+  expect(await send(sale, next)).toMatchObject({ failed: 1 });
+  canList = true;
+  expect(await send(sale, next)).toMatchObject({ sent: 1 });
   expect(asked).toEqual([register, 'bind 41']);
 });
 
 test('two presses send once, also when the second list is older than the end of the first run', async () => {
   await save(sale);
-  const records = await findWaiting(cpf, sale);
-  const first = sending.start({ records, sale, sender });
-  expect(sending.start({ records, sale, sender })).toBeNull();
+  const pressed = await shipment(sale);
+  const first = sending.start(pressed);
+  expect(sending.start(pressed)).toBeNull();
   await first?.outcome;
-  expect(await sending.start({ records, sale, sender })?.outcome).toMatchObject({ sent: 0 });
+  expect(await sending.start(pressed)?.outcome).toMatchObject({ sent: 0 });
   expect(asked).toHaveLength(2);
 });
 
@@ -215,6 +231,10 @@ test('the end of the session ends the run: nothing goes out in the name of the n
   expect(sending.current()).toBeNull();
   expect(asked).toEqual([]);
   expect(await findWaiting(cpf, sale)).toHaveLength(2);
+
+  const pressed = await shipment(sale);
+  resetSession();
+  expect(sending.start(pressed)).toBeNull();
 });
 
 test('a registration that the device cannot note is not repeated', async () => {
@@ -237,9 +257,7 @@ test.each([
   ['there is no active card', { ...sender, ownCard: null }],
 ])('nothing is stored under a made-up path when %s', async (_, incomplete) => {
   await save(null);
-  const records = await findWaiting(cpf, null);
-  const outcome = await sending.start({ records, sale: null, sender: incomplete })?.outcome;
-  expect(outcome).toMatchObject({ sent: 0, failed: 1 });
+  expect(await send(null, incomplete)).toMatchObject({ sent: 0, failed: 1 });
   expect(simulatedDevice.reports.filter(({ kind }) => kind === 'upload')).toEqual([]);
 });
 

@@ -20,6 +20,9 @@ const listeners = new Set<() => void>();
 export const sending = {
   current: () => current,
 
+  /** To be asked for at the press, before anything is waited for. */
+  session: () => session.signal,
+
   subscribe(listener: () => void) {
     listeners.add(listener);
     return () => {
@@ -27,21 +30,21 @@ export const sending = {
     };
   },
 
-  /** Null while another one runs. */
+  /** Null while another one runs, and once the session of the press is over. */
   start(shipment: Shipment): Sending | null {
-    if (current) return null;
-    const started = { sale: shipment.sale, outcome: run(shipment, session.signal) };
+    if (current || shipment.session.aborted) return null;
+    const started = { sale: shipment.sale, outcome: run(shipment) };
     change(started);
     return started;
   },
 };
 
-async function run(shipment: Shipment, signal: AbortSignal) {
-  const outcome = await sendPrescriptions(shipment, signal).catch((failure) => {
+async function run(shipment: Shipment) {
+  const outcome = await sendPrescriptions(shipment).catch((failure) => {
     addError(failure);
     return { sent: 0, failed: shipment.records.length, unbound: 0 };
   });
-  if (signal.aborted) return undefined;
+  if (shipment.session.aborted) return undefined;
   change(null);
   return outcome;
 }
