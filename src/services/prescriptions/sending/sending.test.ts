@@ -63,13 +63,12 @@ const listed = (prescription: (typeof registered)[number]) => ({
   ...prescription,
 });
 
-const save = (of: CurrentSale | null, statusValidationAI = true) =>
-  new PrescriptionStore().saveNewPicture(
-    browserFiles.toAddress(new Blob(['content']), 'a.jpeg'),
-    of,
-    { statusValidationAI },
-    cpf,
-  );
+async function save(of: CurrentSale | null, statusValidationAI = true) {
+  const picture = browserFiles.toAddress(new Blob(['content']), 'a.jpeg');
+  await new PrescriptionStore().saveNewPicture(picture, of, { statusValidationAI }, cpf);
+  // Nobody takes two pictures in the same millisecond, after which they are named.
+  await new Promise((resolve) => setTimeout(resolve, 2));
+}
 const shipment = async (of: CurrentSale | null, by: Sender = sender) => {
   const session = sending.session();
   return { records: await findWaiting(cpf, of), sale: of, sender: by, session };
@@ -83,7 +82,7 @@ const kept = async () =>
     purchaseCode,
   }));
 
-beforeEach(async () => {
+async function startAnew() {
   localStorage.clear();
   simulatedDevice.reports.length = 0;
   asked = [];
@@ -97,7 +96,9 @@ beforeEach(async () => {
     await writer.remove(PrescriptionSchema, {});
     await writer.remove(PictureOwnerSchema, {});
   });
-});
+}
+
+beforeEach(startAnew);
 afterEach(() => jest.restoreAllMocks());
 
 const sentFor = (remoteId: number, purchaseCode: string | null = '90012') => ({
@@ -235,6 +236,59 @@ test('the end of the session ends the run: nothing goes out in the name of the n
   const pressed = await shipment(sale);
   resetSession();
   expect(sending.start(pressed)).toBeNull();
+});
+
+/** Sends until the given number of writes, uploads and requests is done; the next thing never comes. */
+async function sendAndDie(lifetime: number) {
+  let done = 0;
+  let die: (isDead: true) => void;
+  const death = new Promise<true>((resolve) => {
+    die = resolve;
+  });
+  const never = new Promise<never>(() => undefined);
+  const mortal =
+    <Given extends unknown[], Result>(work: (...given: Given) => Promise<Result>) =>
+    async (...given: Given) => {
+      if (done === lifetime) {
+        die(true);
+        return never;
+      }
+      const result = await work(...given);
+      done += 1;
+      if (done < lifetime) return result;
+      die(true);
+      return never;
+    };
+
+  const write = mortal(PrescriptionStore.prototype.save.bind(new PrescriptionStore()));
+  const upload = mortal(cloudStorage.uploadFile);
+  jest.spyOn(PrescriptionStore.prototype, 'save').mockImplementation(write);
+  jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(upload);
+  answerOperations(mortal(answer));
+  const wasKilled = await Promise.race([death, send(sale).then(() => false)]);
+
+  // What still runs here would be gone: it ends before the next start.
+  resetSession();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  jest.restoreAllMocks();
+  answerOperations(answer);
+  return wasKilled;
+}
+
+test('whenever the app is killed, nothing is lost and nothing is sent twice', async () => {
+  let wasKilled = true;
+  let lifetime = 0;
+  for (; wasKilled; lifetime += 1) {
+    await startAnew();
+    await save(sale);
+    await save(sale);
+    wasKilled = await sendAndDie(lifetime);
+    await send(sale);
+    expect(registered).toHaveLength(2);
+    expect(asked.filter((request) => request.startsWith('bind')).join()).toMatch(/41.*42|42.*41/);
+    expect(await kept()).toEqual(expect.arrayContaining([sentFor(41), sentFor(42)]));
+  }
+  expect(lifetime).toBeGreaterThan(10);
 });
 
 test('a registration that the device cannot note is not repeated', async () => {
