@@ -30,6 +30,8 @@ export type PrescriptionParams = ParamsOf<
     'prescription/send':
       | {
           beneficiary?: SelectedUser;
+          /** The purchase that they are sent for, or null for none; else the one looked at last. */
+          saleData?: CurrentSale | null;
           /** Called when the user leaves the page that tells of the success. */
           onSendPrescriptionFinished?: () => void;
         }

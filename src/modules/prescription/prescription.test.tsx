@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { documentPicker } from '@/platform/document-picker';
 import { browserFiles } from '@/platform/files/browserFiles';
+import type { CurrentSale } from '@/records/purchase';
+import { PrescriptionStore } from '@/services/prescriptions';
 import { hasPrescription } from '../../../sandbox/business/prescriptions';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
@@ -13,10 +15,13 @@ const saleData = {
 };
 const purchase = { authorization: 90012, sequence: 7 };
 
-const open = async (login: string) => {
+const open = async (
+  login: string,
+  name: 'prescription/index' | 'prescription/send' = 'prescription/index',
+) => {
   const app = await renderSignedIn(login, {
     name: 'prescription',
-    params: { screen: 'prescription/index', params: { saleData } },
+    params: { screen: name, params: { saleData } },
   });
   jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async (path) => {
     app.world.files.set(path, { type: 'application/pdf', content: Buffer.from('%PDF') });
@@ -72,4 +77,19 @@ test.each([
   await renderSignedIn('529.982.247-25', { name: 'prescription', params: { screen: name } });
   await screen.findByText(text);
   await screen.findAllByRole('button', { name: /^(Voltar|Fechar)$/ });
+});
+
+test('the summary sends for its own purchase, whichever was looked at last', async () => {
+  const picture = () => browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+  const keep = (sale: CurrentSale) =>
+    new PrescriptionStore().saveNewPicture(picture(), sale, undefined, '52998224725');
+  await keep(saleData);
+  await keep({ ...saleData, purchaseCode: '90013' });
+  const { world } = await open('529.982.247-25', 'prescription/send');
+
+  await screen.findByText(/^Receita \d+$/);
+  expect(screen.getAllByText(/^Receita \d+$/)).toHaveLength(1);
+  await press('Enviar');
+  await screen.findByText('Receita enviada com sucesso!');
+  expect(hasPrescription(world, purchase)).toBe(true);
 });

@@ -15,7 +15,8 @@ export function useAttachment(sale: CurrentSale | null) {
   const [asking, setAsking] = useState<'picture' | 'waiting'>();
   const person = chosen ?? self;
 
-  const goToSummary = (beneficiary: SelectedUser) => navigate('prescription/send', { beneficiary });
+  const goToSummary = (beneficiary: SelectedUser) =>
+    navigate('prescription/send', { beneficiary, saleData: sale });
   const { take, ...picture } = useNewPicture({
     cardNumber: person.cardNumber,
     sale,

@@ -13,19 +13,17 @@ import {
   sending,
   useSending,
 } from '@/services/prescriptions';
-import { useCurrentSale } from '@/services/statement';
 import { type Status, useStatus } from '@/services/status';
 import { useFamily } from './useFamily';
 import { useNewPicture } from './useNewPicture';
+import { useSale } from './useSale';
 import { useWaitingPictures } from './useWaitingPictures';
 
 /** The pictures of the summary, and what can be done with them. */
 export function useSendPrescriptions() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/send'>();
-  // Other screens may set another one while this one lies below them.
-  const { currentSale } = useCurrentSale();
-  const [sale] = useState(currentSale);
+  const sale = useSale();
   const { self, cpf, familyCards } = useFamily();
   const { records, reload } = useWaitingPictures(sale);
   const { isSending, hasSent, end } = useProgress(sale);
