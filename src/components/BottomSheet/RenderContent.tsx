@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type FlexAlignType, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { useProgress } from '@/components/motion';
@@ -27,6 +27,7 @@ export interface RenderContentProps {
 }
 
 const RISE = 60;
+const RISE_TIME = 280;
 
 /** The body of the sheet, drawn while it is shown. */
 export const RenderContent = ({
@@ -52,8 +53,9 @@ const Body = ({
   const { bottom } = useInsets();
   const keyboard = useKeyboardHeight();
   const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;
-  const { move } = useProgress();
   const tellHeight = usePinned();
+  const { move } = useProgress({ duration: RISE_TIME });
+  const hasRisen = useHasRisen();
 
   return (
     <Animated.View
@@ -92,9 +94,20 @@ const Body = ({
           {children}
         </ScrollView>
       </FocusTrap>
+      {/* The second of two quick taps would choose what nobody has read yet. */}
+      {!hasRisen && <View style={StyleSheet.absoluteFill} />}
     </Animated.View>
   );
 };
+
+function useHasRisen() {
+  const [hasRisen, setHasRisen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasRisen(true), RISE_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasRisen;
+}
 
 const styles = StyleSheet.create({
   body: { width: '100%', flexShrink: 1 },
