@@ -2,6 +2,8 @@ import FileText from 'lucide-react-native/icons/file-text';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { LiveMessage } from '@/components/LiveMessage';
+import { EmptyBlock } from '@/components/Notice';
 import { VornaText } from '@/components/VornaText';
 import { useFileSource } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
@@ -39,8 +41,17 @@ export function ShowPicture({ uri, imageName = '', onPressClose }: ShowPicturePr
         </Pressable>
       )}
       <View style={styles.content}>
-        {address === undefined || hasFailed ? (
-          <FileText size={120} color={palette.primaryVorna.key} strokeWidth={1} />
+        {address === undefined ? (
+          placeholder
+        ) : hasFailed ? (
+          <LiveMessage spoken={FAILED}>
+            <EmptyBlock
+              picture={placeholder}
+              action={{ label: 'Tentar novamente', onPress: () => setEnded(undefined) }}
+            >
+              {FAILED}
+            </EmptyBlock>
+          </LiveMessage>
         ) : (
           <>
             {hasFailed === undefined && (
@@ -62,6 +73,9 @@ export function ShowPicture({ uri, imageName = '', onPressClose }: ShowPicturePr
     </View>
   );
 }
+
+const placeholder = <FileText size={120} color={palette.primaryVorna.key} strokeWidth={1} />;
+const FAILED = 'Não foi possível abrir o arquivo. Verifique sua conexão e tente novamente.';
 
 type ContentProps = { address: string; onLoad: () => void; onError: () => void };
 
