@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { PrivateRoute } from '@/flows/route-guard';
-import { lazyScreen, ScreenLayout, stackOptions } from '@/flows/stack';
+import { lazyScreen, preloadWhenIdle, ScreenLayout, stackOptions } from '@/flows/stack';
 import { PRESCRIPTION_SCREEN, type PrescriptionParams } from '@/routes/prescription';
 import { usePausedRecording } from '@/services/session-recording';
 
@@ -10,6 +11,7 @@ const Stack = createNativeStackNavigator<PrescriptionParams>();
 export const PrescriptionNavigator = () => {
   // Nobody else is to see what stands on a prescription.
   usePausedRecording();
+  useEffect(() => preloadWhenIdle(Object.values(screens)), []);
   return (
     <Stack.Navigator
       initialRouteName={PRESCRIPTION_SCREEN.MAIN}
@@ -20,34 +22,27 @@ export const PrescriptionNavigator = () => {
         </PrivateRoute>
       )}
     >
-      <Stack.Screen name={PRESCRIPTION_SCREEN.MAIN} component={Prescriptions} />
-      <Stack.Screen name={PRESCRIPTION_SCREEN.SEND} component={PrescriptionsSend} />
-      <Stack.Screen name={PRESCRIPTION_SCREEN.SHOW} component={ShowPrescription} />
-      <Stack.Screen
-        name={PRESCRIPTION_SCREEN.SELECT_BENEFIT_VORNA}
-        component={PrescriptionSelectVornaScreen}
-      />
-      <Stack.Screen name={PRESCRIPTION_SCREEN.LIST_VORNA} component={PrescriptionListVornaScreen} />
-      <Stack.Screen name={PRESCRIPTION_SCREEN.SHOW_VORNA} component={PrescriptionShowVornaScreen} />
+      {Object.values(PRESCRIPTION_SCREEN).map((name) => (
+        <Stack.Screen key={name} name={name} component={screens[name]} />
+      ))}
     </Stack.Navigator>
   );
 };
 
-const Prescriptions = lazyScreen(() => import('./screens/Prescriptions'), 'Prescriptions');
-const PrescriptionsSend = lazyScreen(
-  () => import('./screens/PrescriptionsSend'),
-  'PrescriptionsSend',
-);
-const ShowPrescription = lazyScreen(() => import('./screens/ShowPrescription'), 'ShowPrescription');
-const PrescriptionSelectVornaScreen = lazyScreen(
-  () => import('./screens/PrescriptionSelectVornaScreen'),
-  'PrescriptionSelectVornaScreen',
-);
-const PrescriptionListVornaScreen = lazyScreen(
-  () => import('./screens/PrescriptionListVornaScreen'),
-  'PrescriptionListVornaScreen',
-);
-const PrescriptionShowVornaScreen = lazyScreen(
-  () => import('./screens/PrescriptionShowVornaScreen'),
-  'PrescriptionShowVornaScreen',
-);
+const screens: Record<keyof PrescriptionParams, ReturnType<typeof lazyScreen>> = {
+  'prescription/index': lazyScreen(() => import('./screens/Prescriptions'), 'Prescriptions'),
+  'prescription/send': lazyScreen(() => import('./screens/PrescriptionsSend'), 'PrescriptionsSend'),
+  'prescription/show': lazyScreen(() => import('./screens/ShowPrescription'), 'ShowPrescription'),
+  'prescription/select-vorna': lazyScreen(
+    () => import('./screens/PrescriptionSelectVornaScreen'),
+    'PrescriptionSelectVornaScreen',
+  ),
+  'prescription/list-vorna': lazyScreen(
+    () => import('./screens/PrescriptionListVornaScreen'),
+    'PrescriptionListVornaScreen',
+  ),
+  'prescription/show-vorna': lazyScreen(
+    () => import('./screens/PrescriptionShowVornaScreen'),
+    'PrescriptionShowVornaScreen',
+  ),
+};
