@@ -25,10 +25,11 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
     <ScrollView contentContainerStyle={styles.content}>
       {hasWaiting && <CardAction onPress={onSendWaiting} />}
       {prescriptions.length > 0 ? (
-        prescriptions.map((prescription) => (
+        prescriptions.map((prescription, position) => (
           <PrescriptionItem
             key={prescription.id}
             row={rowOfPrescription(prescription, beneficiary)}
+            hasDivider={position < prescriptions.length - 1}
             onRemove={() => askToRemove(prescription)}
           />
         ))
@@ -41,7 +42,7 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
           icon={<RecipeValidationIcon />}
           title="Nenhuma receita foi encontrada"
           subTitle="Comece a anexar suas receitas médicas clicando no botão abaixo."
-          mt={8}
+          mt={4}
         />
       )}
     </ScrollView>

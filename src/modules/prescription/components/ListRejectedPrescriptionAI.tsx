@@ -24,9 +24,11 @@ export function ListRejectedPrescriptionAI({
   const edges = known?.PrescriptionProcessor_listRejectedPrescriptionPreTransaction?.edges;
 
   if (edges?.length) {
-    return edges.map((edge) => {
+    return edges.map((edge, position) => {
       const row = edge?.node && rowOfRejected(edge.node, beneficiary);
-      return row && <PrescriptionItem key={row.key} row={row} />;
+      return (
+        row && <PrescriptionItem key={row.key} row={row} hasDivider={position < edges.length - 1} />
+      );
     });
   }
   if (loading) return <RowSkeleton rows={3} />;
@@ -40,7 +42,7 @@ export function ListRejectedPrescriptionAI({
     <MessageAboutPrescription
       icon={<RecipeValidationIcon />}
       title="Nenhuma receita foi encontrada"
-      mt={8}
+      mt={4}
     />
   );
 }

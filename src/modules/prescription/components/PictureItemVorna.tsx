@@ -12,19 +12,21 @@ const { palette, space, font, border } = theme.v2;
 
 type PictureItemVornaProps = {
   data: Prescription;
+  /** A line below it parts it from the next one. */
+  hasDivider: boolean;
   /** Left out where the prescription may not be removed. */
   onRemove?: () => void;
 };
 
 /** One sent prescription of the new interface. */
-export function PictureItemVorna({ data, onRemove }: PictureItemVornaProps) {
+export function PictureItemVorna({ data, hasDivider, onRemove }: PictureItemVornaProps) {
   const { navigate } = useNavigation();
   const { id, storage, uploadedAt } = data;
   const open = () => navigate('prescription/show-vorna', { imageLocation: storage, count: id });
 
   return (
-    <View style={styles.row}>
-      <PrescriptionPicture file={storage} size={100} />
+    <View style={[styles.row, hasDivider && styles.divider]}>
+      <PrescriptionPicture file={storage} size={80} />
       <View style={styles.texts}>
         {storage ? (
           <>
@@ -66,14 +68,20 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.md,
+    gap: space.sm,
     paddingVertical: space.md,
-    borderBottomWidth: border.width.hairline,
-    borderBottomColor: palette.neutral[100],
   },
+  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
   texts: { flex: 1, gap: 2 },
   link: { alignSelf: 'flex-start', paddingVertical: space.xs },
   linkText: { fontFamily: font.family.medium },
-  trash: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  trash: {
+    width: 48,
+    height: 48,
+    // The icon stands at the page's margin.
+    marginRight: -14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { opacity: 0.72 },
 });

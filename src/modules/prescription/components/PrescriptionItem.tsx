@@ -10,16 +10,21 @@ import { PrescriptionItemDelete } from './PrescriptionItemDelete';
 import { PrescriptionItemReasonDisapproval } from './PrescriptionItemReasonDisapproval';
 import { PrescriptionPicture } from './PrescriptionPicture';
 
-type PrescriptionItemProps = { row: PrescriptionRow; onRemove?: () => void };
+type PrescriptionItemProps = {
+  row: PrescriptionRow;
+  /** A line below it parts it from the next one. */
+  hasDivider: boolean;
+  onRemove?: () => void;
+};
 
 /** One prescription: its picture, which opens it, whose it is, and how it stands. */
-export function PrescriptionItem({ row, onRemove }: PrescriptionItemProps) {
+export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItemProps) {
   const { navigate } = useNavigation();
   const { count, file, beneficiaryName, uploadedAt, status, reasons } = row;
   const name = `Receita ${count ?? ''}`.trim();
 
   return (
-    <View style={styles.item}>
+    <View style={[styles.item, hasDivider && styles.divider]}>
       <View style={styles.row}>
         <Pressable
           accessibilityRole="button"
@@ -65,13 +70,9 @@ const labels = { approved: 'Aprovado', rejected: 'Reprovado' } as const;
 const { palette, border, space, font } = theme.v2;
 
 const styles = StyleSheet.create({
-  item: {
-    gap: space.sm,
-    paddingVertical: space.md,
-    borderBottomWidth: border.width.hairline,
-    borderBottomColor: palette.neutral[100],
-  },
-  row: { flexDirection: 'row', gap: space.md },
+  item: { gap: space.sm, paddingVertical: space.md },
+  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
+  row: { flexDirection: 'row', gap: space.sm },
   texts: { flex: 1, gap: 2 },
   medium: { fontFamily: font.family.medium },
   status: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xxs },

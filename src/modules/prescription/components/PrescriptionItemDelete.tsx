@@ -52,9 +52,21 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
 }
 
 const styles = StyleSheet.create({
-  more: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  more: {
+    width: 48,
+    height: 48,
+    // The icon stands at the page's margin.
+    marginRight: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { opacity: 0.72 },
   menu: { borderRadius: border.radius.sm, backgroundColor: palette.neutral.white },
   icon: { flex: 1, justifyContent: 'center' },
-  label: { fontFamily: font.family.regular, fontSize: font.size.body, color: red },
+  label: {
+    textAlign: 'left',
+    fontFamily: font.family.regular,
+    fontSize: font.size.body,
+    color: red,
+  },
 });

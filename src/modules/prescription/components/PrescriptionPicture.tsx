@@ -37,6 +37,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
+    borderWidth: border.width.hairline,
+    // White paper would not stand out from the page.
+    borderColor: palette.neutral[200],
     borderRadius: border.radius.sm,
     backgroundColor: palette.primaryVorna[50],
   },

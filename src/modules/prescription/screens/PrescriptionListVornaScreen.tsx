@@ -37,10 +37,11 @@ export function PrescriptionListVornaScreen() {
         {prescriptions.length > 0 ? (
           <>
             <SectionTitle>Receitas enviadas</SectionTitle>
-            {prescriptions.map((prescription) => (
+            {prescriptions.map((prescription, position) => (
               <PictureItemVorna
                 key={prescription.id}
                 data={prescription}
+                hasDivider={position < prescriptions.length - 1}
                 onRemove={isPurchase(sale) ? undefined : () => askToRemove(prescription)}
               />
             ))}

@@ -76,10 +76,11 @@ export function PrescriptionsSend() {
         )}
         {!records && <RowSkeleton rows={2} />}
         {records?.length === 0 && <EmptyBlock>Nenhuma receita aguarda o envio.</EmptyBlock>}
-        {records?.map((record) => (
+        {records?.map((record, position) => (
           <PrescriptionItem
             key={record.uuid}
             row={rowOfRecord(record, person.name, isCheckUsed)}
+            hasDivider={position < records.length - 1}
             onRemove={() => void actions.remove(record)}
           />
         ))}
