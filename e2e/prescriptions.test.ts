@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { Resvg } from '@resvg/resvg-js';
+import { print } from '../sandbox/business/prescriptions/drawings';
 import type { AppPage } from './AppPage';
 import { test } from './harness';
 import type { SandboxControl } from './SandboxControl';
@@ -161,6 +162,29 @@ test('a sent prescription is looked at and removed', async ({ app, sandbox }) =>
   assert.equal(await rows.count(), 3);
 });
 
+test('a PDF can be read before it is sent and after, once the connection is back', async ({
+  app,
+  sandbox,
+}) => {
+  await openPrescriptions(app, sandbox, ana);
+  await sandbox.control('device', { document: printed() });
+  await attach(app, /Ana/, 'Arquivo PDF');
+  await app.press('Ver Receita 1');
+  await seesWriting(app);
+  await app.press('Fechar');
+  await app.press('Voltar');
+
+  await app.press('Cartão do Ana Beatriz Moreira');
+  const second = app.page.getByRole('button', { name: 'Ver receita' }).nth(1);
+  await second.waitFor();
+  await app.settle();
+  await sandbox.control('answer', { path: '/receita-api/*', status: 500 });
+  await second.click();
+  await app.sees(/^Não foi possível abrir o arquivo/);
+  await app.press('Tentar novamente');
+  await seesWriting(app);
+});
+
 test('a list that cannot be loaded says so; another card has its own', async ({ app, sandbox }) => {
   await openPrescriptions(app, sandbox, ana);
   await app.press('Cartão do Ana Beatriz Moreira');
@@ -199,6 +223,15 @@ async function attach(app: AppPage, person: RegExp, origin: string): Promise<voi
   await app.press(origin);
 }
 
+/** Waits for dark letters on the page of a document. */
+async function seesWriting(app: AppPage): Promise<void> {
+  await app.page.waitForFunction(() => {
+    const page = [...document.querySelectorAll('canvas')].at(-1);
+    const { data } = page?.getContext('2d')?.getImageData(0, 0, page.width, page.height) ?? {};
+    return data?.some((value, at) => at % 4 === 3 && value > 0 && (data[at - 1] ?? 255) < 100);
+  });
+}
+
 async function registrations(sandbox: SandboxControl) {
   const requests = await sandbox.requests('Prescription_addPrescription');
   return requests.map(({ variables }) => variables as { uploadInfo: { cardNumber: string } });
@@ -208,4 +241,10 @@ const sheet = () => {
   const drawing =
     '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400"><rect width="300" height="400" fill="#fdfcf8"/></svg>';
   return `data:image/png;base64,${Buffer.from(new Resvg(drawing).render().asPng()).toString('base64')}`;
+};
+
+const printed = () => {
+  const sheet = { doctor: 'Dra. Lívia Sampaio', register: 'CRM-SP 000000', patient: 'Ana' };
+  const content = print({ ...sheet, date: '01/12/2026', medicines: ['Vitamina D 7.000 UI'] });
+  return `data:application/pdf;base64,${content.toString('base64')}`;
 };
