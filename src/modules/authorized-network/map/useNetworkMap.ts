@@ -28,14 +28,16 @@ export function useNetworkMap() {
   const [selectedId, select] = useState<string>();
   const [isReady, setIsReady] = useState(false);
   const [outcome, setOutcome] = useState<'none' | 'searching' | 'found' | 'failed'>('none');
+  const [searched, setSearched] = useState<Coordinates>(shown);
   const lastAskedFor = useRef(0);
   const { wantedRegion, makeRoom, moveBack } = useRoomForDetails(map, shown);
-  const { distanceInKm } = searchArea(filter);
+  const { distanceInKm, longitudeDelta } = searchArea(filter);
 
   async function search(point: Coordinates, name: string | null) {
     const { latitude, longitude } = point;
     map.current?.moveTo(shownRegion({ latitude, longitude }, filter));
     setEstablishments([]);
+    setSearched({ latitude, longitude });
     setOutcome('searching');
     const found = await find({
       ...filter,
@@ -105,7 +107,11 @@ export function useNetworkMap() {
     isReady,
     isSearching: outcome === 'searching',
     hasFailed: outcome === 'failed',
-    isEmpty: outcome === 'found' && establishments.length === 0,
+    /** Nothing was found where the map is; elsewhere there may be something. */
+    isEmpty:
+      outcome === 'found' &&
+      establishments.length === 0 &&
+      isNear(shown, searched, longitudeDelta / 4),
     filter,
     distanceInKm,
     selected,
@@ -127,6 +133,11 @@ export function useNetworkMap() {
     ...refusal,
   };
 }
+
+/** Whether two points lie within so many degrees. */
+const isNear = (one: Coordinates, other: Coordinates, degrees: number) =>
+  Math.abs(one.latitude - other.latitude) < degrees &&
+  Math.abs(one.longitude - other.longitude) < degrees;
 
 const SEARCH_FAILED =
   'Não foi possível localizar suas redes credenciadas no momento. Por favor, tente novamente mais tarde.';

@@ -9,17 +9,14 @@ interface NameFieldHost {
 
 /** When a name that is being typed is searched: once typing has paused, or at the keyboard's key. */
 export function useNameField({ searchTerm, openResults }: NameFieldHost) {
-  const submitted = useRef<string>(undefined);
+  const waiting = useRef<{ cancel: () => void }>(null);
   return {
+    waiting,
     timeToWait: 4000,
     maxWait: 8000,
-    onChange(name: string) {
-      // The pause after the keyboard's key asks for nothing new.
-      if (name !== submitted.current) searchTerm(name);
-      submitted.current = undefined;
-    },
+    onChange: searchTerm,
     onEnter(name: string) {
-      submitted.current = name;
+      waiting.current?.cancel();
       if (openResults && name) openResults(name);
       else searchTerm(name);
     },
