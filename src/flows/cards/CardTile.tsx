@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: space.xxs },
   label: { fontFamily: font.family.medium },
   line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.xs },
-  number: { minHeight: 24, gap: space.sm },
+  number: { alignContent: 'center', minHeight: 24, gap: space.sm },
   lastNumbers: { fontVariant: ['tabular-nums'] },
   dots: { flexDirection: 'row', gap: 4 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: palette.neutral[600] },
