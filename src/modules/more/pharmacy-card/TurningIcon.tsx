@@ -33,7 +33,7 @@ export const TurningIcon = ({ isTurning, size, color }: TurningIconProps) => {
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
+    <Animated.View style={{ width: size, height: size, transform: [{ rotate }] }}>
       <RefreshCw size={size} color={color} />
     </Animated.View>
   );
