@@ -36,3 +36,18 @@ test('a temporary card number renews itself, and says when it cannot', async ({ 
   await app.press('Atualizar cartão');
   await app.sees(/^\d{3}:\d\d$/);
 });
+
+test('who needs a new number after hours in the pocket signs in again', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('person', { cpf: '21843650924', sessionSeconds: 900 });
+  await signedIn(app, '21843650924');
+  await openMyCards(app);
+  await app.press(/^Teresa Sampaio/);
+  await app.sees(/^6372( \d{4}){3}$/);
+  await sandbox.control('answer', { operation: generate, status: 401 });
+  await app.page.clock.fastForward('08:00:00');
+  await app.sees('Sua sessão expirou');
+  await app.seesNo(expired);
+});

@@ -3,6 +3,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FamilyCard } from '@/records/card';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { isConnectionError } from '@/services/graphql';
+import { useIsFocused, useNavigation } from '@/services/navigation';
+import { readSession, reportExpiry } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { useLatest, useNow } from '@/services/timing';
 import { countdown } from './countdown';
@@ -20,12 +23,26 @@ export function useTemporaryCard(given: FamilyCard) {
   const [, { getFeatureFlag }] = useBeneficiaryService();
   const isTemporary = getFeatureFlag('UtilizaCartaoTemporario')?.value === 'true';
   const { addError, removeErrors } = useStatus();
+  const { navigate } = useNavigation();
   const [card, setCard] = useState(given);
   const shown = useLatest(card);
   const [loading, setLoading] = useState(isTemporary);
   const [pausedUntil, pauseUntil] = useState(0);
   /** What an older request brings late has been replaced. */
   const lastRequest = useRef<object>(undefined);
+
+  const tellFailure = useCallback(
+    async (failure: unknown) => {
+      if (!isConnectionError(failure) && (await readSession()).session === 'expired') {
+        // After hours in the pocket it takes a new sign-in.
+        reportExpiry();
+        navigate('tokenExpired');
+      } else {
+        addError({ message: 'O Cartão expirou se conecte a internet para gerar um novo' });
+      }
+    },
+    [addError, navigate],
+  );
 
   const createNewCard = useCallback(
     async (refreshTemporaryCardNumber: boolean) => {
@@ -38,11 +55,14 @@ export function useTemporaryCard(given: FamilyCard) {
         idBeneficiary: Number(given.id),
         refreshTemporaryCardNumber,
       };
-      const answer = await client
+      const { answer, failure } = await client
         .mutate({ mutation: CREATE_TEMPORARY_CARD, variables: { input } })
-        .then(({ data }) => data?.Beneficiary_generateTemporaryCard, nothing);
+        .then(
+          ({ data }) => ({ answer: data?.Beneficiary_generateTemporaryCard, failure: undefined }),
+          (error: unknown) => ({ answer: undefined, failure: error }),
+        );
       if (answer) logEvent('click_atualizar_cartao', { tipo_beneficiario: given.type });
-      else addError({ message: 'O Cartão expirou se conecte a internet para gerar um novo' });
+      else await tellFailure(failure);
 
       if (lastRequest.current !== request) return;
       const { name: cardName = given.cardName, ...number } = answer ?? {};
@@ -52,16 +72,17 @@ export function useTemporaryCard(given: FamilyCard) {
       pauseUntil(refreshTemporaryCardNumber && isExpired ? Date.now() + PAUSE : 0);
       setLoading(false);
     },
-    [client, given, shown, addError],
+    [client, given, shown, tellFailure],
   );
 
   useEffect(() => {
     if (isTemporary) createNewCard(false);
   }, [isTemporary, createNewCard]);
 
+  const isInFront = useIsFocused();
   const now = useNow(isTemporary);
   const clock = countdown(card.expire_at, now);
-  const isDue = isTemporary && !loading && clock.isOver && now >= pausedUntil;
+  const isDue = isTemporary && isInFront && !loading && clock.isOver && now >= pausedUntil;
   useEffect(() => {
     if (isDue) createNewCard(true);
   }, [isDue, createNewCard]);
@@ -79,5 +100,3 @@ export function useTemporaryCard(given: FamilyCard) {
     },
   };
 }
-
-const nothing = () => undefined;
