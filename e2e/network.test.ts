@@ -156,17 +156,31 @@ test('a favourite that is refused stays as it was, and the user is told why', as
   await app.press('Remover favorito');
 });
 
-test('a card without favourites says so, in the old interface as well', async ({
+test('the old interface takes a heart back when its change is refused', async ({
   app,
   sandbox,
 }) => {
-  await sandbox.control('push', {
-    message: { notification: { title: 'Rede' }, data: { screen: 'authorized-network/map' } },
-    when: 'opens',
-  });
-  await openSignIn(app);
-  await signIn(app, 'silvia.farias@example.com');
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  const openOldMap = async (person: string) => {
+    await sandbox.control('push', {
+      message: { notification: { title: 'Rede' }, data: { screen: 'authorized-network/map' } },
+      when: 'opens',
+    });
+    await openSignIn(app);
+    await signIn(app, person);
+    await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  };
+  await openOldMap('ana.moreira@example.com');
+  await app.press('Setar como favoritos');
+  await app.sees('Farmacia Trianon');
+  const operation = 'Establishment_bookmarkEstablishment';
+  await sandbox.control('answer', { operation, status: 500, delay: 1000 });
+  await app.page.getByRole('button', { name: 'Remover favorito' }).first().click();
+  await app.seesNo('Farmacia Trianon');
+  await app.sees(notSaved);
+  await app.sees('Farmacia Trianon');
+
+  await app.page.evaluate(() => localStorage.clear());
+  await openOldMap('silvia.farias@example.com');
   await app.press('Redes Credenciadas');
   await app.press(/^DROGAL. Endereço AVENIDA PAULISTA/);
   await app.press('Favoritar');

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactElement, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
+import { Loading } from '@/components/Loading';
 import { useInsets } from '@/components/Screen';
 import type { Establishment } from '@/records/establishment';
 import { theme } from '@/theme';
@@ -41,18 +42,20 @@ export const EstablishmentList = ({
         )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={header}
-        ListEmptyComponent={isLoading ? null : empty}
+        ListEmptyComponent={isLoading ? <Loading /> : empty}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         refreshControl={
-          <RefreshControl
-            refreshing={isLoading}
-            onRefresh={() => {
-              close();
-              onRefresh?.();
-            }}
-            colors={[theme.palette.primary.main]}
-          />
+          onRefresh && (
+            <RefreshControl
+              refreshing={isLoading && establishments.length > 0}
+              onRefresh={() => {
+                close();
+                onRefresh();
+              }}
+              colors={[theme.palette.primary.main]}
+            />
+          )
         }
         contentContainerStyle={{ paddingBottom: bottom + 16 }}
       />
