@@ -3,13 +3,14 @@ import { VornaText } from '@/components/VornaText';
 
 export interface SectionTitleProps {
   children: string;
+  accessibilityHint?: string;
   /** A link at the right end, such as "Ver todos". */
   action?: { label: string; onPress: () => void; accessibilityLabel?: string };
 }
 
-export const SectionTitle = ({ children, action }: SectionTitleProps) => (
+export const SectionTitle = ({ children, accessibilityHint, action }: SectionTitleProps) => (
   <View style={styles.row}>
-    <VornaText kind="section" style={styles.title}>
+    <VornaText kind="section" accessibilityHint={accessibilityHint} style={styles.title}>
       {children}
     </VornaText>
     {action && (

@@ -45,7 +45,9 @@ export function PrescriptionSelectVornaScreen() {
         contentStyle={styles.content}
       >
         <View style={styles.heading}>
-          <SectionTitle>Beneficiários</SectionTitle>
+          <SectionTitle accessibilityHint="Seção para listagem de Beneficiários">
+            Beneficiários
+          </SectionTitle>
           <VornaText kind="secondary" tone="quiet">
             Selecione o beneficiário que deseja visualizar a receita.
           </VornaText>
