@@ -1,8 +1,9 @@
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Menu } from 'react-native-paper';
+import { useBackButton } from '@/components/Header';
 import { theme } from '@/theme';
 
 const { palette, font, border } = theme.v2;
@@ -15,6 +16,8 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
   const button = useRef<View>(null);
   const [place, setPlace] = useState<{ x: number; y: number }>();
   const close = () => setPlace(undefined);
+  // The menu closes by itself, but would let the screen go, too.
+  useBackButton(useCallback(() => place !== undefined, [place]));
 
   return (
     <View>
@@ -34,6 +37,7 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
         <Menu visible anchor={place} onDismiss={close} contentStyle={styles.menu}>
           <Menu.Item
             title="Excluir"
+            contentStyle={styles.text}
             titleStyle={styles.label}
             leadingIcon={() => (
               <View style={styles.icon}>
@@ -63,10 +67,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.72 },
   menu: { borderRadius: border.radius.sm, backgroundColor: palette.neutral.white },
   icon: { flex: 1, justifyContent: 'center' },
-  label: {
-    textAlign: 'left',
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    color: red,
-  },
+  // The menu leaves room for a larger icon.
+  text: { minWidth: 0, marginLeft: -16 },
+  label: { fontFamily: font.family.regular, fontSize: font.size.body, color: red },
 });
