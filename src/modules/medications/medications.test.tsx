@@ -77,6 +77,18 @@ test('tells what the card pays, and says so when that can’t be known', async (
   expect(screen.queryByText('Co-participação')).toBeNull();
 });
 
+test('what the card pays stays while the list below is loaded anew', async () => {
+  const { sandbox } = await openWith('AMOXIBRISA');
+  await screen.findByLabelText(/^Produto amoxibrisa/);
+  await sandbox.control('answer', { operation: SEARCH, delay: 300 });
+  fireEvent(screen.getByText('Resultado da busca'), 'refresh');
+  await press(/^Produto amoxibrisa/);
+  const message = 'Você pode comprar esse produto usando o cartão da Tavelmira!';
+  await screen.findByText(message);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.getByText(message)).toBeTruthy();
+});
+
 test('a heart pressed twice is one favourite; a failure is told', async () => {
   const { sandbox } = await openWith('DIPIRELA');
   await press(/^Produto dipirela/);

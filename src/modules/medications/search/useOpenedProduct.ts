@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import type { ParsedProduct } from '@/records/product';
+import type { ParsedProduct, ProductRules } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
@@ -22,10 +22,11 @@ type Change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => Parsed
 export function useOpenedProduct(products: readonly ParsedProduct[] | undefined, change: Change) {
   const [tapped, setTapped] = useState<ParsedProduct>();
   const [withReceipt, setWithReceipt] = useState(true);
-  const { loadingId, canAsk, loadRules } = useRules(change);
+  const { rules, loadingId, canAsk, loadRules } = useRules();
   const onBookmarkedPress = useBookmark(change);
-  // What has been learnt of it since stands in the list.
-  const opened = tapped && (products?.find(({ id }) => id === tapped.id) ?? tapped);
+  // The list knows whether it is a favourite by now; a list loaded anew knows nothing of the rules.
+  const listed = tapped && (products?.find(({ id }) => id === tapped.id) ?? tapped);
+  const opened = listed && { ...listed, ...rules.get(listed.id) };
   const close = () => setTapped(undefined);
 
   return {
@@ -70,10 +71,12 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
 
 const closed = { screen: 'Search', trigger: 'click', action: 'close_bottomsheet' };
 
-function useRules(change: Change) {
+/** The rules of the products that were opened, as they were told last. */
+function useRules() {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
   const status = useStatus();
+  const [rules, setRules] = useState<ReadonlyMap<ParsedProduct['id'], ProductRules>>(new Map());
   const [loadingId, setLoadingId] = useState<ParsedProduct['id']>();
   const latest = useRef<object>(undefined);
 
@@ -91,7 +94,7 @@ function useRules(change: Change) {
 
     if (answersTo(variables, answer)) {
       const [found] = formatProductsParsed(answer.data);
-      if (found) change(found.id, (last) => ({ ...last, ...rulesOf(found.product) }));
+      if (found) setRules((last) => new Map(last).set(found.id, rulesOf(found.product)));
       return;
     }
     const error = answer.error ?? answer.failure;
@@ -105,7 +108,7 @@ function useRules(change: Change) {
     });
   }
 
-  return { loadingId, canAsk, loadRules };
+  return { rules, loadingId, canAsk, loadRules };
 }
 
 /** Turns the heart over at once. It stays so even if the service doesn't hear of it, and the user is told. */
