@@ -10,6 +10,7 @@ const ana = '529.982.247-25';
 const offline = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
 const failed = 'Ocorreu um erro ao buscar os medicamentos';
 const SEARCH = 'Products_products';
+const TOGGLE = 'Products_toggleBookmark';
 
 const codeOf = (name: string) =>
   catalogue.find(({ product }) => product.name === name)?.product.ean?.code ?? '';
@@ -96,11 +97,9 @@ test('a heart pressed twice is one favourite; a failure is told', async () => {
   fireEvent.press(heart);
   fireEvent.press(heart);
   await screen.findByLabelText('Remover dos favoritos');
-  await waitFor(async () =>
-    expect(await sandbox.requests('Products_toggleBookmark')).toHaveLength(1),
-  );
+  await waitFor(async () => expect(await sandbox.requests(TOGGLE)).toHaveLength(1));
 
-  await sandbox.control('answer', { operation: 'Products_toggleBookmark', status: 500 });
+  await sandbox.control('answer', { operation: TOGGLE, status: 500 });
   await press('Remover dos favoritos');
   await screen.findByText('Algo deu errado. Tente novamente mais tarde!');
   await screen.findByLabelText('adicionar aos favoritos');
@@ -130,6 +129,19 @@ test('favourites are asked for three times before the user is told', async () =>
   await press('Remover dos favoritos');
   await waitFor(() => expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull());
   expect(screen.getByLabelText(/^Produto losajara/)).toBeTruthy();
+});
+
+test('the search learns what is no favourite any more', async () => {
+  await openWith('GLICOVETA');
+  await screen.findByLabelText(/^Produto glicoveta/);
+  await press('Medicamentos Favoritos');
+  await press(/^Produto glicoveta/);
+  await press('Remover dos favoritos');
+  await waitFor(() => expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull());
+
+  fireEvent.press(screen.getByTestId('header-backButton'));
+  await press(/^Produto glicoveta/);
+  await screen.findByLabelText('adicionar aos favoritos');
 });
 
 /** The old search as a refund opens it. */

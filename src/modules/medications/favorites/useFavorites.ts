@@ -5,7 +5,6 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import {
   handleBottomSheetInteraction,
   handleCreateBookmark,
@@ -16,6 +15,7 @@ import {
 } from '../events';
 import { answersTo, isOffline, SEARCH_FAILED, tellOffline } from '../failure';
 import { MUTATION_SET_BOOKMARK, QUERY_FIND_BENEFICIARY_BOOKMARKS } from '../product/documents';
+import { tellRemoved, useHeart } from '../product/favourites';
 import { formatFavoriteProductsParsed } from '../product/parse';
 import { useBackKey } from '../useBackKey';
 
@@ -24,15 +24,17 @@ const screen = 'FavoriteMedication';
 /** The favourites with their card's rules, and the one whose details are open. */
 export function useFavorites() {
   const { goBack } = useNavigation();
-  const { products, drop, isLoading, hasFailed, refresh } = useFavoritesList();
+  const { products, drop, select, isLoading, hasFailed, refresh } = useFavoritesList();
   const [tapped, setTapped] = useState<ParsedProduct['id']>();
   const [withReceipt, setWithReceipt] = useState(true);
   const opened = products?.find(({ id }) => id === tapped);
   const closeBottomSheet = () => setTapped(undefined);
 
-  const onBookmarkedPress = useRemoval((id) => {
+  const onBookmarkedPress = useRemoval(select, (id) => {
     drop(id);
-    closeBottomSheet();
+    tellRemoved(id);
+    // Another one may have been opened meanwhile.
+    setTapped((last) => (last === id ? undefined : last));
   });
 
   const close = () => {
@@ -148,6 +150,9 @@ function useFavoritesList() {
     },
     drop: (dropped: ParsedProduct['id']) =>
       setProducts((last) => last?.filter((one) => one.id !== dropped)),
+    /** Fills the product's heart, or empties it. */
+    select: (id: ParsedProduct['id'], selected: boolean) =>
+      setProducts((last) => last?.map((one) => (one.id === id ? { ...one, selected } : one))),
   };
 }
 
@@ -159,13 +164,19 @@ const refreshed = {
     'Essa ação é disparada quando o usuário arrasta a lista para baixo. E a pagina é recarregada.',
 };
 
-/** Takes a product out of the favourites; `onRemoved` learns which, once the service has done it. */
-function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
+/**
+ * Takes a product out of the favourites. Its heart is empty at once and filled again if that fails;
+ * `onRemoved` learns of the product once the service has done it.
+ */
+function useRemoval(
+  select: (id: ParsedProduct['id'], selected: boolean) => void,
+  onRemoved: (id: ParsedProduct['id']) => void,
+) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
   const { addApiError } = useStatus();
 
-  const [remove] = useExclusive(async (productId: string) => {
+  return useHeart(async (productId) => {
     const variables = { productId, beneficiary: { id: beneficiary.id } };
     onCreateBookmarkPress({
       screen,
@@ -173,6 +184,7 @@ function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
       message: 'Usuário clicou em favoritar.',
       variables: JSON.stringify(variables),
     });
+    select(productId, false);
     try {
       const { data } = await client.mutate({ mutation: MUTATION_SET_BOOKMARK, variables });
       handleCreateBookmark({
@@ -182,6 +194,7 @@ function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
       });
       onRemoved(data?.Products_toggleBookmark?.product?.id);
     } catch (error) {
+      select(productId, true);
       handleCreateBookmark({
         screen,
         trigger: 'graphql_error',
@@ -191,5 +204,4 @@ function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
       addApiError({ message: 'Algo deu errado. Tente novamente mais tarde!' });
     }
   });
-  return remove;
 }

@@ -4,7 +4,6 @@ import type { ParsedProduct, ProductRules } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import {
   handleBottomSheetInteraction,
   handleCreateBookmark,
@@ -14,6 +13,7 @@ import {
 } from '../events';
 import { answersTo, isOffline, tellOffline } from '../failure';
 import { MUTATION_SET_BOOKMARK, QUERY_FIND_PRODUCT_WITH_RULES } from '../product/documents';
+import { useHeart, useRemovedFavourites } from '../product/favourites';
 import { formatProductsParsed, rulesOf } from '../product/parse';
 
 type Change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => ParsedProduct) => void;
@@ -117,7 +117,9 @@ function useBookmark(change: Change) {
   const [{ beneficiary }] = useBeneficiaryService();
   const { addApiError } = useStatus();
 
-  const [toggle] = useExclusive(async (productId: string) => {
+  useRemovedFavourites((id) => change(id, (last) => ({ ...last, selected: false })));
+
+  return useHeart(async (productId) => {
     const variables = { productId, beneficiary: { id: beneficiary.id } };
     const event = { screen: 'Search', mutation: 'MUTATION_SET_BOOKMARK' };
     onCreateBookmarkPress({
@@ -144,5 +146,4 @@ function useBookmark(change: Change) {
       addApiError({ message: 'Algo deu errado. Tente novamente mais tarde!' });
     }
   });
-  return toggle;
 }
