@@ -28,7 +28,7 @@ export const BalanceCardError = memo(function BalanceCardError({
       <Box fullWidth={false} width={40} alignItems="center" flexShrink={0}>
         {icon}
       </Box>
-      <Box fullWidth={false}>
+      <Box fullWidth={false} flexShrink={1}>
         <TheText variant="body2" color={titleColor} testID="BalanceCardError-title">
           {title}
         </TheText>

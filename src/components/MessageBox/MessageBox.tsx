@@ -9,7 +9,10 @@ export interface MessageBoxProps extends GetIconProps {
   variant?: TextVariant;
 }
 
-/** A short message beside the icon of its kind. The screen reader goes to it when it appears. */
+/**
+ * A short message beside the icon of its kind, never cut: its last words may be those that count. The
+ * screen reader goes to it when it appears.
+ */
 export const MessageBox = ({ text, variant = 'h4', ...icon }: MessageBoxProps) => {
   const [message, focus] = useAccessibilityFocus();
   useEffect(() => focus(), [focus]);
@@ -19,13 +22,7 @@ export const MessageBox = ({ text, variant = 'h4', ...icon }: MessageBoxProps) =
         <GetIcon {...icon} />
       </View>
       <View style={styles.text}>
-        <TheText
-          focusRef={message}
-          variant={variant}
-          weight="bold"
-          color="textSecondary"
-          numberOfLines={3}
-        >
+        <TheText focusRef={message} variant={variant} weight="bold" color="textSecondary">
           {text}
         </TheText>
       </View>

@@ -50,7 +50,9 @@ export const BarCodeSearchVornaScreen = () => {
             style={({ pressed }) => [styles.type, pressed && styles.pressed]}
           >
             <Keyboard size={24} color={palette.neutral[900]} />
-            <VornaText kind="action">Preencher manualmente</VornaText>
+            <VornaText kind="action" style={styles.typeText}>
+              Preencher manualmente
+            </VornaText>
           </Pressable>
         </SafeAreaBottom>
       </SafeArea>
@@ -97,4 +99,5 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.xs,
     backgroundColor: palette.neutral.white,
   },
+  typeText: { flexShrink: 1 },
 });

@@ -16,10 +16,10 @@ export const AboutTavelmiraDiscount = () => (
     style={styles.screen}
     contentContainerStyle={styles.content}
   >
-    <TheText variant="h4" numberOfLines={2} accessibilityRole="header">
+    <TheText variant="h4" accessibilityRole="header">
       {'Entenda como funciona o cálculo \ndos descontos'}
     </TheText>
-    <TheText variant="body2" color="textSecondary" numberOfLines={3} style={styles.introduction}>
+    <TheText variant="body2" color="textSecondary" style={styles.introduction}>
       Deixa o cálculo comigo! Segue um exemplo de como funciona o cálculo dos descontos e
       co-participação.
     </TheText>

@@ -57,7 +57,7 @@ const Deduction = ({
   <View style={styles.row}>
     <BadgePercent size={18} color={theme.palette.primary.main} />
     <View style={styles.label}>
-      <TheText variant="body2" color="textSecondary" numberOfLines={2}>
+      <TheText variant="body2" color="textSecondary">
         {label}
       </TheText>
     </View>

@@ -24,7 +24,7 @@ export const LineMessage = ({
 }: LineMessageProps) => (
   <View style={[frame(borderColor), styles.row]}>
     <View style={styles.left}>
-      <TheText variant={leftLabelVariant} color={textColor} fullWidth={false} numberOfLines={2}>
+      <TheText variant={leftLabelVariant} color={textColor} fullWidth={false}>
         {leftLabel}
       </TheText>
     </View>
@@ -33,7 +33,6 @@ export const LineMessage = ({
       color={textColor}
       fullWidth={false}
       align="right"
-      numberOfLines={2}
       style={styles.right}
     >
       {rightLabel}

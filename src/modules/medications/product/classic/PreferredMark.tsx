@@ -14,11 +14,13 @@ export const PreferredMark = ({ isOnList, discount }: PreferredMarkProps) => {
   return (
     <View style={styles.column}>
       <View style={styles.line}>
-        <BadgePercent
-          size={20}
-          color={isOnList ? theme.palette.primary.main : theme.palette.grey.dark}
-        />
-        <TheText variant="body2" color={color}>
+        <View>
+          <BadgePercent
+            size={20}
+            color={isOnList ? theme.palette.primary.main : theme.palette.grey.dark}
+          />
+        </View>
+        <TheText variant="body2" color={color} style={styles.text}>
           {isOnList ? 'Lista Tavelmira' : 'Fora da lista Tavelmira'}
         </TheText>
       </View>
@@ -32,4 +34,5 @@ export const PreferredMark = ({ isOnList, discount }: PreferredMarkProps) => {
 const styles = StyleSheet.create({
   column: { gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
 });

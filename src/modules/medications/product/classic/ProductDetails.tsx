@@ -36,9 +36,7 @@ export const ProductDetails = (props: ProductDetailsProps) => {
           <TheText variant="body2" color="textSecondary">
             {allFirstLettersUpperCase(industry)}
           </TheText>
-          <TheText variant="body2" numberOfLines={2}>
-            {subTitle}
-          </TheText>
+          <TheText variant="body2">{subTitle}</TheText>
           {!purchase.isMassified && (
             <PreferredMark isOnList={isPreferred(product)} discount={discount} />
           )}

@@ -58,9 +58,11 @@ export const ProgressBar = ({ purchase, closeBottomSheet }: ProgressBarProps) =>
 };
 
 const Share = ({ percent, label, isOwn }: { percent: number; label: string; isOwn?: boolean }) => (
-  <View accessible style={isOwn && styles.own}>
+  <View accessible style={[styles.share, isOwn && styles.own]}>
     <TheText variant="h4" fullWidth={false}>{`${percent}%`}</TheText>
-    <TheText variant="body2">{label}</TheText>
+    <TheText variant="body2" align={isOwn ? 'right' : 'left'}>
+      {label}
+    </TheText>
   </View>
 );
 
@@ -80,5 +82,6 @@ const styles = StyleSheet.create({
   },
   fill: { height: '100%', borderRadius: 12, backgroundColor: theme.palette.primary.main },
   shares: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 8 },
+  share: { flexShrink: 1 },
   own: { alignItems: 'flex-end' },
 });

@@ -30,8 +30,10 @@ export const ReceiptOptionSelect = ({
       onPress={press}
       style={[styles.option, selected && styles.selected]}
     >
-      <Icon size={28} color={selected ? palette.common.white : palette.primary.main} />
       <View>
+        <Icon size={28} color={selected ? palette.common.white : palette.primary.main} />
+      </View>
+      <View style={styles.label}>
         <TheText variant="body2" weight="medium" color={selected ? 'white' : 'primary'}>
           {label}
         </TheText>
@@ -49,6 +51,8 @@ const styles = StyleSheet.create({
   option: {
     flex: 1,
     flexDirection: 'row',
+    // The icon goes above large letters.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
@@ -58,5 +62,6 @@ const styles = StyleSheet.create({
     borderColor: palette.primary.main,
     backgroundColor: palette.common.white,
   },
+  label: { flexShrink: 1 },
   selected: { backgroundColor: palette.primary.main },
 });

@@ -38,7 +38,6 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
             <VornaText
               ref={name}
               kind="title"
-              numberOfLines={2}
               accessibilityLabel={spokenDetails(product, discount)}
             >
               {allFirstLettersUpperCase(title)}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 
 interface NameListProps {
@@ -32,8 +32,8 @@ export const NameList = ({
         onPress={() => onPress(name)}
         style={({ pressed }) => [styles.line, pressed && styles.pressed]}
       >
-        {icon}
-        <TheText variant="body1" color="textSecondary">
+        <View>{icon}</View>
+        <TheText variant="body1" color="textSecondary" style={styles.name}>
           {name}
         </TheText>
       </Pressable>
@@ -45,5 +45,6 @@ export const NameList = ({
 const styles = StyleSheet.create({
   content: { padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
+  name: { flexShrink: 1 },
   pressed: { opacity: 0.5 },
 });

@@ -45,7 +45,12 @@ export const MedicationSearchVorna = ({
         style={({ pressed }) => [styles.scan, pressed && styles.pressed]}
       >
         <ScanBarcode size={24} color={palette.primaryVorna.key} />
-        <VornaText kind="action" tone="link" accessibilityLabel="Ler código de barras">
+        <VornaText
+          kind="action"
+          tone="link"
+          accessibilityLabel="Ler código de barras"
+          style={styles.scanText}
+        >
           Ler código de barras
         </VornaText>
       </Pressable>
@@ -68,5 +73,6 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.xs,
     backgroundColor: palette.primaryVorna[50],
   },
+  scanText: { flexShrink: 1 },
   pressed: { opacity: 0.72 },
 });
