@@ -49,11 +49,13 @@ test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }
   await app.sees('Você não pode comprar esse produto sem apresentar receita médica.');
   await sandbox.control('device', { press: 'back', picture: null });
 
+  await app.fill('Buscar medicamento', 'losar');
   await app.press('Abrir Leitor de Código de barras');
   await app.press(/^Preencher manualmente/);
   await app.fill('Código de barra', codeOf('MINOXIVELA'));
   await app.press('Continuar');
   await app.press(/^Produto minoxivela/);
+  assert.equal(await app.page.getByPlaceholder('Buscar medicamento').inputValue(), '');
   await app.sees('Você não pode comprar esse produto usando o cartão da Tavelmira.');
 });
 

@@ -15,8 +15,15 @@ export interface SearchProps {
   onClean?: () => void;
   /** The field follows its changes; what is typed shows at once. */
   value?: string | null;
-  /** Lets the owner drop what still waits for the pause. */
-  waiting?: Ref<{ cancel: () => void }>;
+  /** Lets the owner change what was typed. */
+  typing?: Ref<Typing>;
+}
+
+export interface Typing {
+  /** Drops what still waits for the pause. */
+  cancel: () => void;
+  /** Empties the field as well. */
+  empty: () => void;
 }
 
 /** The text of a search field, handed on only when typing pauses. */
@@ -38,7 +45,17 @@ export function useSearchText(props: SearchProps) {
     ),
   );
   useEffect(() => search.cancel, [search]);
-  useImperativeHandle(props.waiting, () => ({ cancel: search.cancel }), [search]);
+  useImperativeHandle(
+    props.typing,
+    () => ({
+      cancel: search.cancel,
+      empty() {
+        search.cancel();
+        setText('');
+      },
+    }),
+    [search],
+  );
 
   useEffect(() => {
     if (value === undefined) return;

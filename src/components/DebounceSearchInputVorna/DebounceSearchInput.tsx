@@ -27,7 +27,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
   onEnter,
   onClean,
   value,
-  waiting,
+  typing,
   ...field
 }: DebounceSearchInputProps) {
   const { v2 } = useTheme();
@@ -39,7 +39,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
     onEnter,
     onClean,
     value,
-    waiting,
+    typing,
   });
 
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { Typing } from '@/components/DebounceSearchInput';
 import { useRoute } from '@/services/navigation';
 import { handleBottomSheetInteraction } from '../events';
 import { useOpenedProduct } from './useOpenedProduct';
@@ -15,10 +16,12 @@ export function useMedicationSearch() {
   const [typed, setTyped] = useState('');
   const [showsCameraSheet, setShowsCameraSheet] = useState(false);
   const [showsPreferredList, setShowsPreferredList] = useState(false);
-  const waiting = useRef<{ cancel: () => void }>(null);
+  const typing = useRef<Typing>(null);
 
   const start = (term: Term) => {
-    waiting.current?.cancel();
+    // What was typed for another search would pass for the name of the box that was read.
+    if (term.kind === 'code') typing.current?.empty();
+    else typing.current?.cancel();
     setView('results');
     search.start(term);
   };
@@ -45,9 +48,8 @@ export function useMedicationSearch() {
     typed,
     product,
 
-    /** For the search field: `waiting` lets a choice drop the text that still waits to be handed on. */
     field: {
-      waiting,
+      typing,
       searchTerm(text: string) {
         if (text.length < MIN_LETTERS) {
           return setView((last) => (last === 'suggestions' ? 'recent' : last));

@@ -3,7 +3,7 @@ import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
-import { DebounceSearchInput } from '@/components/DebounceSearchInput';
+import { DebounceSearchInput, type Typing } from '@/components/DebounceSearchInput';
 import { TheText } from '@/components/TheText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -14,7 +14,7 @@ interface MedicationHeaderProps {
   /** Gets what was typed, once typing pauses. */
   searchTerm: (text: string) => void;
   onClean: () => void;
-  waiting?: Ref<{ cancel: () => void }>;
+  typing?: Ref<Typing>;
   onBack: () => void;
 }
 
@@ -24,7 +24,7 @@ const component = 'MedicationHeader';
 export const MedicationHeader = ({
   searchTerm,
   onClean,
-  waiting,
+  typing,
   onBack,
 }: MedicationHeaderProps) => {
   const { navigate } = useNavigation();
@@ -60,7 +60,7 @@ export const MedicationHeader = ({
             onChange={onChange}
             onEnter={onEnter}
             onClean={clean}
-            waiting={waiting}
+            typing={typing}
           />
         </View>
         <Pressable

@@ -2,6 +2,7 @@ import ScanBarcode from 'lucide-react-native/icons/scan-barcode';
 import Search from 'lucide-react-native/icons/search';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { Typing } from '@/components/DebounceSearchInput';
 import { DebounceSearchInput } from '@/components/DebounceSearchInputVorna';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
@@ -12,14 +13,14 @@ interface MedicationSearchVornaProps {
   /** Gets what was typed, once typing pauses. */
   searchTerm: (text: string) => void;
   onClean: () => void;
-  waiting?: Ref<{ cancel: () => void }>;
+  typing?: Ref<Typing>;
 }
 
 /** The search field, and the way to the camera that reads the bar code on a box. */
 export const MedicationSearchVorna = ({
   searchTerm,
   onClean,
-  waiting,
+  typing,
 }: MedicationSearchVornaProps) => {
   const { navigate } = useNavigation();
   const { onChange, onEnter } = useSearchField(searchTerm);
@@ -35,7 +36,7 @@ export const MedicationSearchVorna = ({
         onChange={onChange}
         onEnter={onEnter}
         onClean={onClean}
-        waiting={waiting}
+        typing={typing}
       />
       <Pressable
         accessibilityRole="button"
