@@ -9,7 +9,10 @@ import { type SearchProps, useSearchText } from './useSearchText';
 
 export interface DebounceSearchInputProps
   extends SearchProps,
-    Pick<TextFieldCleanProps, 'placeholder' | 'icon' | 'style' | 'inputAdornment' | 'testID'> {
+    Pick<
+      TextFieldCleanProps,
+      'placeholder' | 'placeholderFontColor' | 'icon' | 'style' | 'inputAdornment' | 'testID'
+    > {
   /** Label of the field, also for the screen reader. */
   label?: string;
   accessibilityHint?: string;
@@ -21,6 +24,7 @@ export interface DebounceSearchInputProps
 export const DebounceSearchInput = memo(function DebounceSearchInput({
   label,
   placeholder,
+  placeholderFontColor,
   icon,
   style,
   inputAdornment,
@@ -40,6 +44,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       onSubmitEditing={submit}
       label={label}
       placeholder={placeholder}
+      placeholderFontColor={placeholderFontColor}
       icon={icon}
       style={style}
       testID={testID}

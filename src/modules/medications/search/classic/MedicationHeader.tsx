@@ -53,6 +53,7 @@ export const MedicationHeader = ({
         <View style={styles.field}>
           <DebounceSearchInput
             placeholder="Buscar medicamento"
+            placeholderFontColor={theme.palette.grey.dark}
             accessibilityHint="Irá buscar medicamentos com o nome escolhido"
             icon={<BackButton leftMargin={false} htmlColor={color} onPress={goBack} />}
             showClearButton
