@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ListRow } from '@/components/ListRow';
-import { FailedBlock } from '@/components/Notice';
+import { EmptyBlock, FailedBlock } from '@/components/Notice';
 import { SectionTitle } from '@/components/SectionTitle';
 import { theme } from '@/theme';
 import { SEARCH_FAILED } from '../../failure';
 import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
 import { useSuggestions } from '../useSuggestions';
 import { LinesSkeleton } from './LinesSkeleton';
+import { MedicinePicture } from './MedicinePicture';
 
 /** Names of the catalogue that begin as what was typed. */
 export const AutoCompleteVorna = (props: AutoCompleteProps) => {
@@ -17,16 +18,17 @@ export const AutoCompleteVorna = (props: AutoCompleteProps) => {
         <LinesSkeleton />
       ) : error ? (
         <FailedBlock onRetry={reload}>{SEARCH_FAILED}</FailedBlock>
+      ) : suggestions.length === 0 ? (
+        <EmptyBlock picture={<MedicinePicture />}>Nenhum resultado encontrado.</EmptyBlock>
       ) : (
         <>
-          <SectionTitle>
-            {suggestions.length > 0 ? 'Sugestão' : 'Nenhum resultado encontrado.'}
-          </SectionTitle>
-          {suggestions.map((term) => (
+          <SectionTitle>Sugestão</SectionTitle>
+          {suggestions.map((term, at) => (
             <ListRow
               key={term}
               title={term}
               hasChevron={false}
+              hasDivider={at < suggestions.length - 1}
               onPress={() => chooseSuggestion(term, props)}
             />
           ))}

@@ -1,12 +1,11 @@
 import History from 'lucide-react-native/icons/history';
-import PillBottle from 'lucide-react-native/icons/pill-bottle';
 import { ScrollView, StyleSheet } from 'react-native';
-import { IconTile } from '@/components/icons';
 import { ListRow } from '@/components/ListRow';
 import { EmptyBlock } from '@/components/Notice';
 import { SectionTitle } from '@/components/SectionTitle';
 import { theme } from '@/theme';
 import { useRecentSearches } from '../useRecentSearches';
+import { MedicinePicture } from './MedicinePicture';
 
 interface RecentSearchedVornaProps {
   searchTerm: (term: string) => void;
@@ -18,25 +17,18 @@ export const RecentSearchedVorna = ({ searchTerm }: RecentSearchedVornaProps) =>
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <SectionTitle>Buscados recentemente</SectionTitle>
-      {recentSearched?.map(({ term }) => (
+      {recentSearched?.map(({ term }, at) => (
         <ListRow
           key={term}
           title={term}
           icon={<History size={20} color={palette.neutral[600]} />}
           hasChevron={false}
+          hasDivider={at < recentSearched.length - 1}
           onPress={() => choose(term)}
         />
       ))}
       {recentSearched?.length === 0 && (
-        <EmptyBlock
-          picture={
-            <IconTile size={64}>
-              <PillBottle size={28} color={palette.primaryVorna.key} />
-            </IconTile>
-          }
-        >
-          Nenhuma busca encontrada
-        </EmptyBlock>
+        <EmptyBlock picture={<MedicinePicture />}>Nenhuma busca encontrada</EmptyBlock>
       )}
     </ScrollView>
   );

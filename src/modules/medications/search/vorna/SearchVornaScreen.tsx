@@ -12,7 +12,7 @@ import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionB
 import { useLeaveSearch } from '../useLeaveSearch';
 import { useMedicationSearch } from '../useMedicationSearch';
 import { AutoCompleteVorna } from './AutoCompleteVorna';
-import { MedicationListVorna } from './MedicationListVorna';
+import { MedicationListVorna, ResultTitle } from './MedicationListVorna';
 import { MedicationSearchVorna } from './MedicationSearchVorna';
 import { PreferredListSheetVorna } from './PreferredListSheetVorna';
 import { RecentSearchedVorna } from './RecentSearchedVorna';
@@ -73,7 +73,12 @@ const Content = ({
     );
   }
   if (hasFailed) return <FailedBlock onRetry={refresh}>{SEARCH_FAILED}</FailedBlock>;
-  return <ProductsSkeleton />;
+  return (
+    <>
+      <ResultTitle />
+      <ProductsSkeleton />
+    </>
+  );
 };
 
 const RightButton = () => {
