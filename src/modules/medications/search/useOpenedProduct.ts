@@ -24,6 +24,7 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
   const [withReceipt, setWithReceipt] = useState(true);
   const { rules, loadingId, canAsk, loadRules } = useRules();
   const onBookmarkedPress = useBookmark(change);
+  const { removeErrors } = useStatus();
   // The list knows whether it is a favourite by now; a list loaded anew knows nothing of the rules.
   const listed = tapped && (products?.find(({ id }) => id === tapped.id) ?? tapped);
   const opened = listed && { ...listed, ...rules.get(listed.id) };
@@ -35,7 +36,13 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
     setWithReceipt,
     loadingDetail: Boolean(opened) && loadingId === opened?.id,
     onBookmarkedPress,
-    retry: opened && canAsk(opened) ? () => void loadRules(opened) : undefined,
+    retry:
+      opened && canAsk(opened)
+        ? () => {
+            removeErrors();
+            void loadRules(opened);
+          }
+        : undefined,
     open(product: ParsedProduct) {
       handleBottomSheetInteraction({
         screen: 'Search',

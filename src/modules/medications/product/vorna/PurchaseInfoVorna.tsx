@@ -23,10 +23,14 @@ export const PurchaseInfoVorna = ({
   retry,
 }: PurchaseInfoProps) => {
   if (!apiRulesIsOnline) {
-    return retry ? (
-      <FailedBlock onRetry={retry}>{NO_RULES}</FailedBlock>
-    ) : (
-      <EmptyBlock>{NO_RULES}</EmptyBlock>
+    return (
+      <View style={styles.failed}>
+        {retry ? (
+          <FailedBlock onRetry={retry}>{NO_RULES}</FailedBlock>
+        ) : (
+          <EmptyBlock>{NO_RULES}</EmptyBlock>
+        )}
+      </View>
     );
   }
   return (
@@ -58,6 +62,8 @@ const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   column: { gap: space.lg },
+  // Room for the message about the connection, which would lie on the button.
+  failed: { marginTop: -space.lg, paddingBottom: space.xxl },
   need: {
     flexDirection: 'row',
     alignItems: 'center',
