@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-const { palette, border } = theme.v2;
+const { palette } = theme.v2;
 
 export interface StatusPillProps {
   /** The word that the colour goes with. */
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingVertical: 4,
     paddingHorizontal: 8,
-    borderRadius: border.radius.max,
+    // Half the height of one line: a text of several doesn't run into the corners.
+    borderRadius: 12,
   },
 });

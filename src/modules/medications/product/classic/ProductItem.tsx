@@ -12,6 +12,8 @@ export const ProductItem = ({ item, setProduct, setVisibleInformation }: Product
   const { title, industry, subTitle, isGeneric, selected, product } = item;
   const isOnList = isPreferred(item);
   const discount = discountText(product.productLPM);
+  // Otherwise a press on the mark is one on the row.
+  const explains = isOnList && Boolean(setVisibleInformation);
   return (
     <View style={styles.row}>
       {/* It lies below the texts, so that the mark of the list can be pressed by itself. */}
@@ -46,11 +48,11 @@ export const ProductItem = ({ item, setProduct, setVisibleInformation }: Product
         </TheText>
       </View>
       <Pressable
-        accessibilityRole={isOnList ? 'button' : 'text'}
+        accessibilityRole={explains ? 'button' : 'text'}
         accessibilityLabel={spokenPreference(isOnList, discount)}
-        disabled={!isOnList}
+        disabled={!explains}
         onPress={() => setVisibleInformation?.(true)}
-        style={[styles.mark, !isOnList && styles.untouchable]}
+        style={[styles.mark, !explains && styles.untouchable]}
       >
         <PreferredMark isOnList={isOnList} discount={discount} />
       </Pressable>

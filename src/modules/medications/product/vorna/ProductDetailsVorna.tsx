@@ -34,35 +34,36 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
       />
       <View style={styles.content}>
         <View style={styles.product}>
-          <View style={styles.texts}>
+          <View style={styles.heading}>
             <VornaText
               ref={name}
               kind="title"
               accessibilityLabel={spokenDetails(product, discount)}
+              style={styles.name}
             >
               {allFirstLettersUpperCase(title)}
             </VornaText>
-            <View aria-hidden style={styles.rest}>
-              <VornaText tone="quiet">
-                {[allFirstLettersUpperCase(industry), subTitle].filter(Boolean).join(' • ')}
-              </VornaText>
-              {!purchase.isMassified && (
-                <StatusPill state={isOnList ? 'success' : 'neutral'}>
-                  {isOnList ? `Lista Preferencial  • ${discount}` : discount}
-                </StatusPill>
-              )}
-            </View>
+            {id && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={selected ? 'Remover dos favoritos' : 'adicionar aos favoritos'}
+                onPress={() => onBookmarkedPress(id)}
+                style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
+              >
+                <FavouriteMark isFavourite={selected} />
+              </Pressable>
+            )}
           </View>
-          {id && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={selected ? 'Remover dos favoritos' : 'adicionar aos favoritos'}
-              onPress={() => onBookmarkedPress(id)}
-              style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
-            >
-              <FavouriteMark isFavourite={selected} />
-            </Pressable>
-          )}
+          <View aria-hidden style={styles.rest}>
+            <VornaText tone="quiet">
+              {[allFirstLettersUpperCase(industry), subTitle].filter(Boolean).join(' • ')}
+            </VornaText>
+            {!purchase.isMassified && (
+              <StatusPill state={isOnList ? 'success' : 'neutral'}>
+                {isOnList ? `Lista Preferencial  • ${discount}` : discount}
+              </StatusPill>
+            )}
+          </View>
         </View>
         {loadingDetail && !apiRulesIsOnline ? (
           <PurchaseSkeleton />
@@ -84,13 +85,15 @@ const { space } = theme.v2;
 
 const styles = StyleSheet.create({
   content: { gap: space.lg, padding: space.lg },
-  product: { flexDirection: 'row', gap: space.xs },
-  texts: { flex: 1, gap: space.xxs },
-  rest: { gap: space.sm },
+  product: { gap: space.xxs },
+  heading: { flexDirection: 'row', gap: space.xs },
+  name: { flex: 1 },
+  // The longest mark fits into one line of the smallest phones, by a few points of the page's margin.
+  rest: { gap: space.sm, marginRight: -space.xs },
   heart: {
     width: 48,
     height: 48,
-    marginTop: -10,
+    marginVertical: -10,
     marginRight: -12,
     alignItems: 'center',
     justifyContent: 'center',

@@ -12,6 +12,8 @@ export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: Pr
   const { title, industry, subTitle, selected, product } = item;
   const isOnList = isPreferred(item);
   const discount = discountTextOfRow(product.productLPM);
+  // Otherwise a press on the mark is one on the row.
+  const explains = isOnList && Boolean(setVisibleInformation);
   return (
     <View style={styles.row}>
       {/* It lies below the texts, so that the mark of the list can be pressed by itself. */}
@@ -22,8 +24,8 @@ export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: Pr
         onPress={() => setProduct?.(item)}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
       />
-      <View style={styles.content}>
-        <View aria-hidden style={styles.texts}>
+      <View aria-hidden style={styles.heading}>
+        <View style={styles.texts}>
           <VornaText kind="action" numberOfLines={2}>
             {allFirstLettersUpperCase(title)}
           </VornaText>
@@ -31,22 +33,20 @@ export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: Pr
             {[allFirstLettersUpperCase(industry), subTitle].filter(Boolean).join(' • ')}
           </VornaText>
         </View>
-        <Pressable
-          accessibilityRole={isOnList ? 'button' : 'text'}
-          accessibilityLabel={spokenPreference(isOnList, discount)}
-          disabled={!isOnList}
-          onPress={() => setVisibleInformation?.(true)}
-          hitSlop={8}
-          style={[styles.mark, !isOnList && styles.untouchable]}
-        >
-          <StatusPill state={isOnList ? 'success' : 'neutral'}>
-            {isOnList ? `Lista Preferencial  • ${discount}` : discount}
-          </StatusPill>
-        </Pressable>
-      </View>
-      <View aria-hidden style={styles.untouchable}>
         <FavouriteMark isFavourite={selected} />
       </View>
+      <Pressable
+        accessibilityRole={explains ? 'button' : 'text'}
+        accessibilityLabel={spokenPreference(isOnList, discount)}
+        disabled={!explains}
+        onPress={() => setVisibleInformation?.(true)}
+        hitSlop={8}
+        style={[styles.mark, !explains && styles.untouchable]}
+      >
+        <StatusPill state={isOnList ? 'success' : 'neutral'}>
+          {isOnList ? `Lista Preferencial  • ${discount}` : discount}
+        </StatusPill>
+      </Pressable>
     </View>
   );
 };
@@ -54,15 +54,10 @@ export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: Pr
 const { palette, space } = theme.v2;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: space.md,
-    paddingVertical: space.md,
-    paddingHorizontal: space.lg,
-  },
+  row: { gap: space.xs, paddingVertical: space.md, paddingHorizontal: space.lg },
   pressed: { backgroundColor: palette.neutral[50] },
-  content: { flex: 1, gap: space.xs, pointerEvents: 'box-none' },
-  texts: { gap: 2, pointerEvents: 'none' },
+  heading: { flexDirection: 'row', gap: space.md, pointerEvents: 'none' },
+  texts: { flex: 1, gap: 2 },
   mark: { alignSelf: 'flex-start' },
   untouchable: { pointerEvents: 'none' },
 });

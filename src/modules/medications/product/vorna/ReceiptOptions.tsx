@@ -49,5 +49,6 @@ const { palette, space } = theme.v2;
 const styles = StyleSheet.create({
   column: { gap: space.sm },
   heading: { gap: space.xxs },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xxs },
+  // Both fit beside each other on the smallest phones, by a few points of the page's margin.
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginRight: -space.xs },
 });
