@@ -6,6 +6,7 @@ import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
 import { addRefundProduct } from '@/services/refund';
+import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { QuantityInput } from './QuantityInput';
@@ -40,12 +41,16 @@ export const SelectQuantityProductNew = ({ show, ...body }: SelectQuantityProduc
 
 const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 'show'>) => {
   const { title, subtitle, ...product } = content;
+  const { addError } = useStatus();
   const [price, setPrice] = useState(0);
   const [quantity, setQuantity] = useState(1);
   const total = `Valor total: ${formatCurrency(price * quantity)}`;
 
   const [add, isAdding] = useExclusive(async () => {
-    await addRefundProduct({ ...product, name: title, quantity, unitValue: price });
+    const refunded = { ...product, name: title, quantity, unitValue: price };
+    if (!(await addRefundProduct(refunded))) {
+      return addError({ message: 'Não foi possivel realizar esta ação.' });
+    }
     onClose();
     onBack();
   });

@@ -154,7 +154,6 @@ const BorrowedSearch = () => {
 const reais = (amount: number) => expect.closeTo(amount, 4);
 
 test('a refund borrows the search to add a product to its purchase', async () => {
-  await save(RefundSchema, { uuid: 'refund', invoiceData: { products: [] } });
   await renderSignedIn(
     ana,
     { name: 'medications/search', params: { term: codeOf('LOSAJARA') } },
@@ -166,7 +165,11 @@ test('a refund borrows the search to add a product to its purchase', async () =>
   await press('Aumentar Quantidade');
   await screen.findByText('Valor total: R$\u00a037,02');
   await press('Adicionar Produto');
+  await screen.findByText('Não foi possivel realizar esta ação.');
 
+  await save(RefundSchema, { uuid: 'refund', invoiceData: { products: [] } });
+  await press('Adicionar Produto');
+  await waitFor(() => expect(screen.queryByLabelText('Adicionar Produto')).toBeNull());
   await waitFor(async () => {
     const [refund] = (await select(RefundSchema)) ?? [];
     expect(refund?.invoiceData).toMatchObject({

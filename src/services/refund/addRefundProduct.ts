@@ -13,15 +13,18 @@ type RefundProduct = {
   readonly unitValue: number;
 };
 
-/** Adds a product to the purchase of the refund request that is being filled in on this phone. */
+/**
+ * Adds a product to the purchase of the refund request that is being filled in on this phone. Gives
+ * true once it is kept there.
+ */
 export const addRefundProduct = ({ quantity, unitValue, ...product }: RefundProduct) =>
-  withDatabase((database) =>
-    database.write(async (writer) => {
+  withDatabase(async (database) => {
+    await database.write(async (writer) => {
       const [refund] = await writer.find(RefundSchema, {
         filter: 'status = $0',
         values: ['CREATING'],
       });
-      if (!refund?.invoiceData) return;
+      if (!refund?.invoiceData) throw new Error('No refund request is being filled in');
 
       const { info, products, ...invoiceData } = refund.invoiceData;
       const added = {
@@ -40,7 +43,8 @@ export const addRefundProduct = ({ quantity, unitValue, ...product }: RefundProd
           products: all,
         },
       });
-    }),
-  );
+    });
+    return true;
+  });
 
 const toCents = (value: number) => Math.round(value * 100) / 100;
