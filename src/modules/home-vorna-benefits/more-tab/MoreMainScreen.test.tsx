@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudDocuments } from '@/platform/cloud-documents';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 
@@ -47,4 +47,16 @@ test('a deletion is asked for, and a failure says so', async () => {
     email: 'ana.moreira@example.com',
     dataSolicitacao: expect.stringMatching(/Z$/),
   });
+});
+
+test('a deletion that gets nowhere without a connection is not called sent', async () => {
+  jest.spyOn(cloudDocuments, 'add').mockReturnValueOnce(new Promise(() => undefined));
+  await openTab('529.982.247-25');
+  fireEvent.press(await screen.findByText('Excluir conta'));
+  const button = await screen.findByText('Quero excluir minha conta');
+  jest.useFakeTimers();
+  fireEvent.press(button);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  jest.useRealTimers();
+  expect(await screen.findByText(/^Ooops, houve um problema na solicitação/)).toBeTruthy();
 });

@@ -4,7 +4,7 @@ import { ModalContent } from '@/components/ModalContent';
 import { cloudDocuments } from '@/platform/cloud-documents';
 import { useStatus } from '@/services/status';
 import { getItem } from '@/services/storage';
-import { useExclusive, within } from '@/services/timing';
+import { useExclusive, withTimeout } from '@/services/timing';
 import { theme } from '@/theme';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
@@ -17,7 +17,7 @@ export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
   const { addInfo, addError } = useStatus();
   const [request, isSending] = useExclusive(async () => {
     try {
-      await within(PATIENCE, requestDeletion());
+      await withTimeout(requestDeletion(), PATIENCE, 'The deletion request');
       setIsVisible(false);
       addInfo({ message: 'Solicitação enviada', isVorna: true });
     } catch {
