@@ -111,3 +111,13 @@ test('balance and purchases that failed together say so once', async () => {
   fireEvent.press(screen.getByText('Tentar novamente'));
   expect(await screen.findByText('Total gasto no mês')).toBeTruthy();
 });
+
+test('the cards open after a check of who is asking, which is gone then', async () => {
+  const { place } = await openTab(ana);
+  await shown();
+  fireEvent.press(screen.getByText('Meus cartões'));
+  fireEvent.changeText(await screen.findByLabelText('Senha do aplicativo'), 'Senha123');
+  fireEvent.press(screen.getByText('Próximo'));
+  await waitFor(() => expect(place().name).toBe('more/my-cards'));
+  await waitFor(() => expect(screen.queryByText('Digite a senha do aplicativo')).toBeNull());
+});

@@ -98,6 +98,7 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
           handleOnPressConfirm={() => {
             onShortcutPress({ goTo: 'more' });
             navigate('more', { screen: 'more/my-cards' });
+            close();
           }}
         />
       )}
