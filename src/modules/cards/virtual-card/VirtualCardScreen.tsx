@@ -26,7 +26,10 @@ export const VirtualCardScreen = () => {
     updateCardStatusTo(isActive ? 'inactive' : 'active', cardInfo?.cardId ?? '');
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
+    <ScrollView
+      style={[styles.screen, tokenError !== '' && styles.failed]}
+      contentContainerStyle={styles.page}
+    >
       <View style={styles.margin}>
         <PageTitle
           label="Cartão virtual"
@@ -76,6 +79,8 @@ export const VirtualCardScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.palette.background.default },
+  // The error's own ground.
+  failed: { backgroundColor: theme.palette.common.white },
   page: { flexGrow: 1, paddingBottom: 32 },
   margin: { paddingHorizontal: 24 },
   loading: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
