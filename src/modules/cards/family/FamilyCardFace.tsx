@@ -15,7 +15,7 @@ export const FamilyCardFace = ({ card, onPress }: FamilyCardFaceProps) => {
   return (
     <Pressable
       accessibilityRole={onPress ? 'button' : 'text'}
-      accessibilityLabel={`${card.cardName}, cartão ${number}`}
+      accessibilityLabel={`${card.cardName}, cartão ${[...(card.cardNumber ?? '')].join(' ')}`}
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}

@@ -31,7 +31,7 @@ export const PrintedCard = memo(function Card({ number, name }: PrintedCardProps
         <VornaText
           numberOfLines={1}
           maxFontSizeMultiplier={1}
-          accessibilityLabel={`Número do cartão ${text}`}
+          accessibilityLabel={`Número do cartão ${[...(number ?? '')].join(' ')}`}
           style={[styles.number, { fontSize, lineHeight: fontSize * 1.25 }]}
         >
           {text}
