@@ -27,7 +27,8 @@ export function useTemporaryCard(given: FamilyCard) {
   const [card, setCard] = useState(given);
   const shown = useLatest(card);
   const [loading, setLoading] = useState(isTemporary);
-  const [pausedUntil, pauseUntil] = useState(0);
+  /** When a request has last left an expired number, by a clock that may be set anew. */
+  const [failedAt, setFailedAt] = useState(0);
   /** What an older request brings late has been replaced. */
   const lastRequest = useRef<object>(undefined);
 
@@ -69,7 +70,7 @@ export function useTemporaryCard(given: FamilyCard) {
       const next = { ...shown.current, ...number, cardName };
       const isExpired = countdown(next.expire_at, Date.now()).isOver;
       setCard(next);
-      pauseUntil(refreshTemporaryCardNumber && isExpired ? Date.now() + PAUSE : 0);
+      setFailedAt(refreshTemporaryCardNumber && isExpired ? Date.now() : 0);
       setLoading(false);
     },
     [client, given, shown, tellFailure],
@@ -82,7 +83,8 @@ export function useTemporaryCard(given: FamilyCard) {
   const isInFront = useIsFocused();
   const now = useNow(isTemporary);
   const clock = countdown(card.expire_at, now);
-  const isDue = isTemporary && isInFront && !loading && clock.isOver && now >= pausedUntil;
+  const isPaused = Math.abs(now - failedAt) < PAUSE;
+  const isDue = isTemporary && isInFront && !loading && clock.isOver && !isPaused;
   useEffect(() => {
     if (isDue) createNewCard(true);
   }, [isDue, createNewCard]);
