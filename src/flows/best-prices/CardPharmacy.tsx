@@ -6,27 +6,34 @@ import { theme } from '@/theme';
 import { ChainLogo } from './ChainLogo';
 
 interface CardPharmacyProps extends Pick<NearbyPharmacy, 'name' | 'address' | 'distance'> {
-  /** On white pages a hairline separates the card. */
-  outlined?: boolean;
+  /** In a strip all cards are of one height. */
+  inStrip?: boolean;
   onPress: () => void;
 }
 
 /** A store of a partner chain; a press leads there. */
-export const CardPharmacy = ({ name, address, distance, outlined, onPress }: CardPharmacyProps) => {
+export const CardPharmacy = ({
+  name,
+  address,
+  distance,
+  inStrip = false,
+  onPress,
+}: CardPharmacyProps) => {
+  const lines = inStrip ? 1 : undefined;
   const far = `${distance.toFixed(1)} km`;
   return (
     <Surface
-      outlined={outlined}
+      outlined={!inStrip}
       accessibilityLabel={`${name}. ${address}. ${far}`}
       onPress={onPress}
       style={styles.card}
     >
       <ChainLogo name={name} />
       <View style={styles.texts}>
-        <VornaText kind="strong" numberOfLines={1}>
+        <VornaText kind="strong" numberOfLines={lines}>
           {name}
         </VornaText>
-        <VornaText kind="secondary" tone="quiet" numberOfLines={1}>
+        <VornaText kind="secondary" tone="quiet" numberOfLines={lines}>
           {address}
         </VornaText>
         <VornaText kind="secondary" tone="quiet">

@@ -50,7 +50,10 @@ export const StoresNearby = () => {
           </VornaText>
         </>
       ) : nearby.isLoading ? (
-        <CardSkeleton height={96} />
+        <>
+          <CardSkeleton height={96} />
+          <CardSkeleton height={96} />
+        </>
       ) : !isPermitted ? (
         <EmptyState type="noPermission" onPress={requestPermission} />
       ) : (
@@ -81,6 +84,7 @@ const Stores = ({ stores, userId }: StoresProps) => {
           {column.map((store) => (
             <CardPharmacy
               key={store.id}
+              inStrip
               name={store.name}
               address={store.address}
               distance={store.distance}

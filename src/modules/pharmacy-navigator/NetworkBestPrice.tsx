@@ -59,7 +59,6 @@ export const NetworkBestPrice = ({
       }
       renderItem={({ item }) => (
         <CardPharmacy
-          outlined
           name={item.name}
           address={item.address}
           distance={item.distance}
