@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { documentPicker } from '@/platform/document-picker';
 import { browserFiles } from '@/platform/files/browserFiles';
 import type { CurrentSale } from '@/records/purchase';
-import { PrescriptionStore } from '@/services/prescriptions';
+import { findWaiting, PrescriptionStore } from '@/services/prescriptions';
+import { setItem } from '@/services/storage';
 import { hasPrescription } from '../../../sandbox/business/prescriptions';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
@@ -92,4 +93,17 @@ test('the summary sends for its own purchase, whichever was looked at last', asy
   await press('Enviar');
   await screen.findByText('Receita enviada com sucesso!');
   expect(hasPrescription(world, purchase)).toBe(true);
+});
+
+test('a session that has ended asks for a new sign-in, and the prescription goes on waiting', async () => {
+  const { sandbox, place } = await open('529.982.247-25');
+  await press('Anequiçar receita');
+  await press('Entendi');
+  await press('Arquivo PDF');
+  await screen.findByText(/^Receita \d+$/);
+  await sandbox.control('answer', { operation: 'Prescription_addPrescription', status: 401 });
+  await setItem('token', `e30.${btoa(JSON.stringify({ exp: 1 }))}.e30`);
+  await press('Enviar');
+  await waitFor(() => expect(place().name).toBe('tokenExpired'));
+  expect(await findWaiting('52998224725', saleData)).toHaveLength(1);
 });

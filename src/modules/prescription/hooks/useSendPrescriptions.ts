@@ -13,6 +13,7 @@ import {
   sending,
   useSending,
 } from '@/services/prescriptions';
+import { readSession, reportExpiry } from '@/services/session';
 import { type Status, useStatus } from '@/services/status';
 import { useFamily } from './useFamily';
 import { useNewPicture } from './useNewPicture';
@@ -21,7 +22,7 @@ import { useWaitingPictures } from './useWaitingPictures';
 
 /** The pictures of the summary, and what can be done with them. */
 export function useSendPrescriptions() {
-  const { goBack } = useNavigation();
+  const { goBack, navigate } = useNavigation();
   const { params } = useRoute<'prescription/send'>();
   const sale = useSale();
   const { self, cpf, familyCards } = useFamily();
@@ -59,6 +60,11 @@ export function useSendPrescriptions() {
       const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
       const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
       if (!outcome) return;
+      if (outcome.failed + outcome.unbound > 0 && (await readSession()).session === 'expired') {
+        // Trying again would not help: it takes a new sign-in, after which they still wait.
+        reportExpiry();
+        return navigate('tokenExpired');
+      }
       tell(outcome, status);
       end(outcome);
     },
