@@ -28,8 +28,8 @@ export async function sendItem(
   if (!cpf || !ownCard || !cardNumber) throw new Error('Nobody to send the prescription for');
   const { UPLOAD_ERROR } = PRESCRIPTION_STATUS;
   if (status === UPLOAD_ERROR) {
-    const cards = new Set([cardNumber, ...familyCards]);
-    const known = await findRegistered(filename, [...cards], client);
+    const others = familyCards.filter((card) => card !== cardNumber);
+    const known = await findRegistered(filename, cardNumber, others, client);
     if (known) return known;
   }
   // Whatever ends this attempt, the next one then looks for what it has registered.
@@ -58,17 +58,21 @@ export async function sendItem(
  * What an earlier attempt has registered, although its answer got lost on the way. It fails when that
  * can't be told: the prescription then goes on waiting, as it might arrive a second time.
  */
-async function findRegistered(filename: string, cards: readonly string[], client: ApolloClient) {
-  const answers = await Promise.all(
-    cards.map((cardNumber) =>
-      client.query({
-        query: QUERY_GET_PRESCRIPTIONS_BY_CARD,
-        variables: { cardNumber },
-        fetchPolicy: 'no-cache',
-      }),
-    ),
-  );
-  for (const sent of answers.flatMap(({ data }) => data?.Prescription_prescriptionsByCard ?? [])) {
+async function findRegistered(
+  filename: string,
+  card: string,
+  otherCards: readonly string[],
+  client: ApolloClient,
+) {
+  const list = async (cardNumber: string) => {
+    const variables = { cardNumber };
+    const query = QUERY_GET_PRESCRIPTIONS_BY_CARD;
+    const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache' });
+    return data?.Prescription_prescriptionsByCard ?? [];
+  };
+  // A card of the family that the service knows no longer must not hold back everything.
+  const lists = [list(card), ...otherCards.map((other) => list(other).catch(() => []))];
+  for (const sent of (await Promise.all(lists)).flat()) {
     // Before it stands the sender's card, which may have been replaced since.
     if (sent?.id && sent.storage?.includes(`_${filename}`)) {
       return { id: sent.id, storage: sent.storage };
