@@ -21,6 +21,8 @@ export function PrescriptionPicture({ file, size }: PrescriptionPictureProps) {
       {isPicture ? (
         <Image
           source={{ uri }}
+          // Android would hold every photo of a long list in its full size.
+          resizeMethod="resize"
           accessibilityLabel="imagem capturada"
           onError={() => setHasFailed(true)}
           style={styles.picture}
