@@ -70,3 +70,29 @@ test('without a camera the invoice is typed', async ({ app, sandbox }) => {
   await app.press('CONTINUAR');
   await app.sees('Nota Fiscal enviada com sucesso!');
 });
+
+test('the invoice of a service goes by its own data', async ({ app, sandbox }) => {
+  await openPurchase(app);
+  await app.press('Enviar nota fiscal');
+  await app.press('Preencher Manualmente');
+  await app.fill('CNPJ', '65.162.565/0001-10');
+  await app.fill('Número da Nota Fiscal', '123');
+  await app.fill('Código Verificador', 'AB-12');
+  await app.press('UFs');
+  await app.press('SP');
+  await app.press('CONTINUAR');
+  await app.press('OK, ENTENDI');
+  await app.sees('Nota fiscal enviada');
+
+  const [sent] = await sandbox.requests('TIP_saveInvoiceServiceData');
+  const { saleDate, ...data } = Object(sent?.variables);
+  assert.ok(saleDate);
+  assert.deepEqual(data, {
+    storeIdentity: '65162565000110',
+    authorizationNumber: 20101100,
+    invoiceCode: '123',
+    invoiceAuthProtocol: 'AB-12',
+    invoiceCity: 'CAMPINAS',
+    invoiceUf: 'SP',
+  });
+});
