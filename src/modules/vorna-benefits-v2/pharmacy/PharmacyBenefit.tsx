@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { FailedBlock } from '@/components/Notice';
 import { CardSkeleton } from '@/components/Skeleton';
 import { rateApp } from '@/flows/review-prompt';
@@ -6,7 +6,7 @@ import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/device-info';
 import { logEvent } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
-import { useFamilyStatement } from '@/services/statement';
+import { useFamilyStatement, useStatement } from '@/services/statement';
 import { version } from '@/settings';
 import { BenefitPage } from '../components/BenefitPage';
 import type { Benefits } from '../hooks/useBenefits';
@@ -17,6 +17,7 @@ import { PharmacyExtract } from './PharmacyExtract';
 export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
   const family = useFamilyStatement(logVisit);
   const { reload, statement, isLoading } = family;
+  const { isNeededToRefreshExtract, handleRefreshExtract } = useStatement();
   const { loadWallet } = benefits;
   const isKnown = Boolean(statement.cardNumber);
   // Balance and purchases come together: one failure says it for both.
@@ -30,6 +31,11 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
       suggestReview();
     }, [reload]),
   );
+
+  // That is for the wallet's entries, which load anyway when their turn comes.
+  useEffect(() => {
+    if (isNeededToRefreshExtract) handleRefreshExtract(false);
+  }, [isNeededToRefreshExtract, handleRefreshExtract]);
 
   const refresh = () => {
     reload();
