@@ -36,11 +36,13 @@ const TIME_TO_LEAVE = 1000;
 export function keepSecret(): () => void {
   secretScreens += 1;
   void pauseRecording();
+  const reveal = () => {
+    secretScreens -= 1;
+    void resumeRecording();
+  };
   return () => {
-    setTimeout(() => {
-      secretScreens -= 1;
-      void resumeRecording();
-    }, TIME_TO_LEAVE);
+    if (recording) setTimeout(reveal, TIME_TO_LEAVE);
+    else reveal();
   };
 }
 
