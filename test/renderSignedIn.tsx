@@ -125,10 +125,11 @@ const SignedIn = ({ tokens, profile, onRefused, children }: SignedInProps) => {
     const signIn = async () => {
       await setItem('token', tokens.access_token);
       await setItem('refreshToken', tokens.refresh_token);
-      const { type } = await initializeFlow();
-      if (type === 'several-profiles') await saveSelectedBeneficiaryProfile(profile);
-      else if (type === 'ready') setIsReady(true);
-      else onRefused(type);
+      const outcome = await initializeFlow();
+      if (outcome.type === 'several-profiles') return saveSelectedBeneficiaryProfile(profile);
+      if (outcome.type !== 'ready') return onRefused(outcome.type);
+      await outcome.registration;
+      setIsReady(true);
     };
     signIn().catch(onRefused);
   }, [loading, data.currentBeneficiary]);

@@ -51,12 +51,26 @@ test.each([
   if (shown) expect(within(row).getByText(shown)).toBeTruthy();
 });
 
-test('shows at once the balances that came with the sign-in', async () => {
-  const operation = 'VornaWallet_balanceAccountGroups';
-  await renderSignedIn(ana, home, {
-    before: (services) => services.control('answer', { operation, skip: 1, status: 500 }),
+test('shows what has come during the sign-in, also when the home gets no answer', async () => {
+  // The home itself asks the last one twice: for the credit, and for the cycles.
+  const requests = {
+    VornaWallet_balanceAccountGroups: 2,
+    VornaWallet_accountStatements: 2,
+    Statement_beneficiaryByCard: 3,
+  };
+  const { sandbox } = await renderSignedIn(ana, home, {
+    before: async (services) => {
+      for (const operation of Object.keys(requests)) {
+        await services.control('answer', { operation, skip: 1, status: 500 });
+      }
+    },
   });
+  for (const [operation, count] of Object.entries(requests)) {
+    await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(count));
+  }
   expect(await screen.findByLabelText('Benefício Mobilidade, O saldo é R$ 130,00')).toBeTruthy();
+  expect(await screen.findByLabelText('Benefício Saldo, O saldo é R$ 399,20')).toBeTruthy();
+  expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
 });
 
 test('asks again when the person comes back to the app', async () => {

@@ -29,3 +29,4 @@ export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';
 export { usePurchaseRow } from './usePurchaseRow';
 export { useStatementEffects } from './useStatementEffects';
+export { type StatementVariables, useStatementRequest } from './useStatementRequest';

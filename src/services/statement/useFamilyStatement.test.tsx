@@ -28,7 +28,8 @@ const older = async (steps: number) => {
 async function open(login: string, options?: Parameters<typeof renderSignedIn>[2]) {
   const { sandbox } = await renderSignedIn(login, { name: 'home' }, { ...options, screen: Tab });
   await settled();
-  const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length;
+  /** Without the one that the sign-in sends for the home. */
+  const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length - 1;
   return { sandbox, requests };
 }
 

@@ -8,9 +8,9 @@ import {
   useVornaBenefitsBalance,
   useVornaBenefitsExtract,
 } from '@/services/wallet';
+import { lastEntries, lastStatement } from './questions';
 import { useReturnToApp } from './useReturnToApp';
 
-const LAST_ENTRIES = 5;
 const REFRESH_SHOWS = 1000;
 
 /**
@@ -32,14 +32,14 @@ export function useHomeData() {
 
   const askPharmacy = useCallback(() => {
     if (!isPharmacyAuthorized || !cardNumber) return;
-    getStatement({ variables: { cardNumber, pagination: { first: 3, after: null } } });
+    getStatement({ variables: lastStatement(cardNumber) });
     getCyclesFromApi(cardNumber);
   }, [isPharmacyAuthorized, cardNumber, getStatement, getCyclesFromApi]);
 
   const askWallet = useCallback(() => {
     if (!isBeneficiaryVorna) return;
     handleGetBalanceWithLoading();
-    getExtract({ limitPage: LAST_ENTRIES });
+    getExtract(lastEntries);
   }, [isBeneficiaryVorna, handleGetBalanceWithLoading, getExtract]);
 
   useEffect(askPharmacy, [askPharmacy]);

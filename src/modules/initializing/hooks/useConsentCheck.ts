@@ -46,8 +46,10 @@ export function useConsentCheck() {
 
   const missingConsent = async (): Promise<MissingConsent> => {
     const profile = await readStoredProfile();
-    const consents = profile.email ? await getOneTrustProfiles(profile.email) : { content: [] };
-    const isFacialRequired = profile.identity ? await lookUpFacialConsent(profile.identity) : false;
+    const [consents, isFacialRequired] = await Promise.all([
+      profile.email ? getOneTrustProfiles(profile.email) : { content: [] },
+      profile.identity ? lookUpFacialConsent(profile.identity) : false,
+    ]);
     await rememberForBiometrics(profile);
     return firstMissing(consents, isFacialRequired);
   };

@@ -1,3 +1,4 @@
+import { useHomeAhead } from '@/modules/home-vorna-benefits';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { handleLoginSuccess, setBenefitsUser } from '@/services/analytics';
 import {
@@ -21,7 +22,8 @@ type Outcome =
   | { type: 'several-profiles' }
   /** The company has no access to the app. */
   | { type: 'refused' }
-  | { type: 'ready' };
+  /** All is there but the wallet's group, which the registration for messages waits for. */
+  | { type: 'ready'; registration: Promise<void> };
 
 type ProfileState = ReturnType<typeof profileState>;
 
@@ -33,6 +35,7 @@ export function useInitializing() {
   const [, profileService] = useProfileService();
   const [, { saveUserCardNumber }] = useNotificationsState();
   const { saveCompanyFeatureToggle, saveCompanyFirebaseParameters } = useAppState();
+  const loadHomeAhead = useHomeAhead();
   const gate: CompanyGate = {
     publicAccess: useJsonRC<CompanyGate['publicAccess']>('public_access', { active: false }),
     clientGroups: useJsonRC<unknown>('client_groups', []),
@@ -41,10 +44,10 @@ export function useInitializing() {
   const initializeFlow = async (): Promise<Outcome> => {
     // Already chosen when the person comes from the choice of a profile.
     const chosen = data.currentBeneficiary;
-    if (!chosen) await refreshConfiguration();
-
+    const configuration = chosen ? undefined : refreshConfiguration();
     const person = await loadPerson(profileService.initializeProfileData);
     const profile = chosen ?? (await getBeneficiaryProfile());
+    await configuration;
     if (profile === 'none') return { type: 'no-profile' };
     if (profile === 'several') return { type: 'several-profiles' };
 
@@ -53,12 +56,13 @@ export function useInitializing() {
     if (!initializeCompanyFlow(state)) return { type: 'refused' };
 
     recordSession(profile.company);
-    await registerForPush(profile, state.isBeneficiaryVorna);
+    const registration = registerForPush(profile, state.isBeneficiaryVorna);
     const cardNumber = profile.beneficiary?.activeCard?.number;
+    loadHomeAhead({ ...state, cardNumber });
     if (cardNumber) saveUserCardNumber({ cardNumber });
     loadSchemas().catch(() => undefined);
     handleContextComplete(dependents);
-    return { type: 'ready' };
+    return { type: 'ready', registration };
   };
 
   const getBeneficiaryProfile = async (): Promise<BeneficiaryProfile | 'none' | 'several'> => {

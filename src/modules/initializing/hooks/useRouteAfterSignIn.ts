@@ -59,7 +59,8 @@ export function useRouteAfterSignIn() {
         case 'no-profile':
           return giveUp('Não foi possivel encontrar sua empresa!');
       }
-      switch (await missingConsent()) {
+      const [missing] = await Promise.all([missingConsent(), outcome.registration]);
+      switch (missing) {
         case 'facial':
           return leaveAfterSplash(MODULE.TERMS_VORNA, { screen: TERMS_VORNA_SCREEN.TERM_FACIAL });
         case 'terms':

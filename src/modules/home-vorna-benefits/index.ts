@@ -1,0 +1,1 @@
+export { useHomeAhead } from './hooks/useHomeAhead';
