@@ -55,7 +55,9 @@ test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }
   await app.fill('Código de barra', codeOf('MINOXIVELA'));
   await app.press('Continuar');
   await app.press(/^Produto minoxivela/);
-  assert.equal(await app.page.getByPlaceholder('Buscar medicamento').inputValue(), '');
+  // The old search lies below.
+  const field = app.page.getByPlaceholder('Buscar medicamento').last();
+  assert.equal(await field.inputValue(), '');
   await app.sees('Você não pode comprar esse produto usando o cartão da Tavelmira.');
 });
 
