@@ -59,9 +59,11 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
               {[allFirstLettersUpperCase(industry), subTitle].filter(Boolean).join(' • ')}
             </VornaText>
             {!purchase.isMassified && (
-              <StatusPill state={isOnList ? 'success' : 'neutral'}>
-                {isOnList ? `Lista Preferencial  • ${discount}` : discount}
-              </StatusPill>
+              <View style={styles.mark}>
+                <StatusPill state={isOnList ? 'success' : 'neutral'}>
+                  {isOnList ? `Lista Preferencial  • ${discount}` : discount}
+                </StatusPill>
+              </View>
             )}
           </View>
         </View>
@@ -88,8 +90,9 @@ const styles = StyleSheet.create({
   product: { gap: space.xxs },
   heading: { flexDirection: 'row', gap: space.xs },
   name: { flex: 1 },
-  // The longest mark fits into one line of the smallest phones, by a few points of the page's margin.
-  rest: { gap: space.sm, marginRight: -space.xs },
+  rest: { gap: space.sm },
+  // The longest fits into one line of the smallest phones, by a few points of the page's margin.
+  mark: { marginRight: -space.xs },
   heart: {
     width: 48,
     height: 48,
