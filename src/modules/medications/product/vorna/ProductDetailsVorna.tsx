@@ -25,13 +25,15 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
 
   return (
     <View>
-      <Header
-        title="Medicamento "
-        titleAccessibilityLabel="Detalhes do medicamento"
-        titleAccessibilityHint="Tela de Medicamento"
-        backButtonAccessibilityHint="Botão de voltar para tela anterior"
-        onPressBack={close}
-      />
+      <View style={styles.header}>
+        <Header
+          title="Medicamento "
+          titleAccessibilityLabel="Detalhes do medicamento"
+          titleAccessibilityHint="Tela de Medicamento"
+          backButtonAccessibilityHint="Botão de voltar para tela anterior"
+          onPressBack={close}
+        />
+      </View>
       <View style={styles.content}>
         <View style={styles.product}>
           <View style={styles.heading}>
@@ -86,6 +88,8 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
 const { space } = theme.v2;
 
 const styles = StyleSheet.create({
+  // The sheet's own upper edge leaves room enough.
+  header: { marginTop: -space.sm },
   content: { gap: space.lg, padding: space.lg },
   product: { gap: space.xxs },
   heading: { flexDirection: 'row', gap: space.xs },
