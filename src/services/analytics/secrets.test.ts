@@ -11,3 +11,14 @@ test('leaves secrets out at any depth, and nothing else', () => {
     input: {},
   });
 });
+
+test('tells of card numbers only how they end', () => {
+  const variables = '{"cardNumber":"6037990000001234"}';
+  expect(
+    withoutSecrets({ cardNumber: '6037990000001234', variables, at: '1893456000000' }),
+  ).toEqual({
+    cardNumber: '•1234',
+    variables: '{"cardNumber":"•1234"}',
+    at: '1893456000000',
+  });
+});

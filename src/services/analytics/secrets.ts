@@ -6,7 +6,13 @@ const COUNT = /(_c|C)ount$/;
 /** Events carry their numbers as texts. */
 const isSmallNumber = (value: unknown) => /^\d{1,3}$/.test(String(value));
 
-/** A copy without the members, at any depth, that hold a token, code, verifier, password or PIN. */
+/** Purchase codes are made from a card's number, so only its last digits are told. */
+const CARD_NUMBER = /(?<!\d)\d{12,15}(?=\d{4}(?!\d))/g;
+
+/**
+ * A copy without the members, at any depth, that hold a token, code, verifier, password or PIN, and
+ * without whole card numbers.
+ */
 export function withoutSecrets(value: object): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(value)
@@ -27,6 +33,7 @@ export function describeFailure(failure: unknown): string {
 }
 
 function copyOf(value: unknown): unknown {
+  if (typeof value === 'string') return value.replace(CARD_NUMBER, '•');
   if (Array.isArray(value)) return value.map(copyOf);
   return value instanceof Object && Object.getPrototypeOf(value) === Object.prototype
     ? withoutSecrets(value)

@@ -18,6 +18,11 @@ export function useRoute<Name extends Place = Place>(): CurrentRoute<Name> {
   const route = use(NavigationRouteContext);
   return useMemo(() => {
     if (!route) return { name: '', path: '', params: {} };
-    return { name: route.name, path: route.name, params: route.params as never };
+    // Whoever opens a route is held to its parameters by the compiler.
+    return {
+      name: route.name,
+      path: route.name,
+      params: route.params as CurrentRoute<Name>['params'],
+    };
   }, [route]);
 }
