@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { RowSkeleton } from '@/components/Skeleton';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { theme } from '@/theme';
 import type { useSentPrescriptions } from '../hooks/useSentPrescriptions';
@@ -8,6 +7,7 @@ import { CardAction } from './CardAction';
 import { ListFailed } from './ListFailed';
 import { MessageAboutPrescription } from './MessageAboutPrescription';
 import { PrescriptionItem } from './PrescriptionItem';
+import { PrescriptionSkeleton } from './PrescriptionSkeleton';
 import { RecipeValidationIcon } from './recipeIcons';
 
 type ListApprovedProps = {
@@ -34,7 +34,7 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
           />
         ))
       ) : isLoading ? (
-        <RowSkeleton rows={4} />
+        <PrescriptionSkeleton rows={4} />
       ) : hasFailed ? (
         <ListFailed onRetry={reload} />
       ) : (

@@ -1,10 +1,10 @@
 import { FailedBlock } from '@/components/Notice';
-import { RowSkeleton } from '@/components/Skeleton';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import type { usePrescriptionValidationAI } from '@/services/prescriptions';
 import { rowOfRejected } from '../rows';
 import { MessageAboutPrescription } from './MessageAboutPrescription';
 import { PrescriptionItem } from './PrescriptionItem';
+import { PrescriptionSkeleton } from './PrescriptionSkeleton';
 import { RecipeValidationIcon } from './recipeIcons';
 
 type ListRejectedPrescriptionAIProps = {
@@ -31,7 +31,7 @@ export function ListRejectedPrescriptionAI({
       );
     });
   }
-  if (loading) return <RowSkeleton rows={3} />;
+  if (loading) return <PrescriptionSkeleton rows={3} />;
   if (error) {
     return (
       <FailedBlock onRetry={onRetry}>Não conseguimos carregar as receitas reprovadas.</FailedBlock>

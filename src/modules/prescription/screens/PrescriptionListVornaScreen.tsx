@@ -5,7 +5,6 @@ import { EmptyBlock } from '@/components/Notice';
 import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { Page } from '@/components/Page';
 import { SectionTitle } from '@/components/SectionTitle';
-import { RowSkeleton } from '@/components/Skeleton';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { isPurchase } from '@/services/prescriptions';
 import { allFirstLettersUpperCase } from '@/services/text';
@@ -13,6 +12,7 @@ import { theme } from '@/theme';
 import { ListFailed } from '../components/ListFailed';
 import { PictureItemVorna } from '../components/PictureItemVorna';
 import { PrescriptionBottomSheetRemove } from '../components/PrescriptionBottomSheetRemove';
+import { PrescriptionSkeleton } from '../components/PrescriptionSkeleton';
 import { useSale } from '../hooks/useSale';
 import { useSentPrescriptions } from '../hooks/useSentPrescriptions';
 
@@ -47,7 +47,7 @@ export function PrescriptionListVornaScreen() {
             ))}
           </>
         ) : isLoading ? (
-          <RowSkeleton rows={4} />
+          <PrescriptionSkeleton rows={4} hasTitle />
         ) : hasFailed ? (
           <ListFailed onRetry={reload} />
         ) : (

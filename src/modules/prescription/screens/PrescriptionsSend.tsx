@@ -5,13 +5,13 @@ import { IconTile } from '@/components/icons';
 import { EmptyBlock } from '@/components/Notice';
 import { OutcomePage } from '@/components/OutcomePage';
 import { Page } from '@/components/Page';
-import { RowSkeleton } from '@/components/Skeleton';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AttachmentLayers } from '../components/AttachmentLayers';
 import { BusyPage } from '../components/BusyPage';
 import { PrescriptionItem } from '../components/PrescriptionItem';
+import { PrescriptionSkeleton } from '../components/PrescriptionSkeleton';
 import { RecipeSent, RecipeUploadIcon } from '../components/recipeIcons';
 import { useSendPrescriptions } from '../hooks/useSendPrescriptions';
 import { rowOfRecord } from '../rows';
@@ -74,7 +74,7 @@ export function PrescriptionsSend() {
             </VornaText>
           </View>
         )}
-        {!records && <RowSkeleton rows={2} />}
+        {!records && <PrescriptionSkeleton rows={2} />}
         {records?.length === 0 && <EmptyBlock>Nenhuma receita aguarda o envio.</EmptyBlock>}
         {records?.map((record, position) => (
           <PrescriptionItem
