@@ -31,6 +31,20 @@ test('keeps what is known through a refresh without an answer, and says that it 
   expect(screen.queryByText('Não foi possível atualizar.')).toBeNull();
 });
 
+test('says that the pharmacy’s balance may be old when it comes from an earlier visit', async () => {
+  const { sandbox } = await renderSignedIn('olivia.santana@example.com', home);
+  await screen.findByLabelText('Benefício Saldo, O saldo é R$ 343,10');
+  await sandbox.control('answer', {
+    operation: 'Statement_beneficiaryByCard',
+    drop: true,
+    times: 2,
+  });
+  await pull();
+  fireEvent.press(await screen.findByText('Não foi possível atualizar.'));
+  await waitFor(() => expect(screen.queryByText('Não foi possível atualizar.')).toBeNull());
+  expect(screen.getByLabelText('Benefício Saldo, O saldo é R$ 343,10')).toBeTruthy();
+});
+
 test.each([
   ['paulo.tavares@example.com', 'Benefício Saldo, O saldo é R$ 0,00', undefined],
   [

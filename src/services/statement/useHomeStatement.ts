@@ -19,6 +19,7 @@ export function useHomeStatement() {
   const [loading, setLoading] = useState(false);
   const [statementLoaded, setStatementLoaded] = useState(false);
   const [statementData, setStatementData] = useState<CardStatement>();
+  const [isStored, setIsStored] = useState(false);
 
   useEffect(() => saveStatementError(false), [saveStatementError]);
 
@@ -32,6 +33,7 @@ export function useHomeStatement() {
 
       if (answer.hasFailed) addError({ message: 'Ocorreu um erro ao recuperar seu saldo.' });
       const { statement } = answer;
+      setIsStored(answer.isStored === true);
       if (statement) {
         if (statement.features) saveExtractFeatureToggle(statement.features);
         if (statement.credit?.specialCredit) {
@@ -51,6 +53,8 @@ export function useHomeStatement() {
     statementData,
     statementLoaded,
     statementError,
+    /** The last request has failed, and an earlier answer stands in. */
+    isStored,
     hasSpecialLimitPelmaroska,
   };
 }

@@ -21,7 +21,7 @@ export function useHomeData() {
   const [{ beneficiary, isPharmacyAuthorized, isBeneficiaryVorna }, { updateBeneficiary }] =
     useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
-  const { getStatement, loading, statementError } = useHomeStatement();
+  const { getStatement, loading, statementError, isStored } = useHomeStatement();
   const { getCyclesFromApi } = usePopulateCyclesCache();
   const { statement } = useStatement();
   const wallet = useVornaBenefitsBalance();
@@ -74,7 +74,7 @@ export function useHomeData() {
     pharmacy: isPharmacyAuthorized
       ? {
           data: pharmacyItems,
-          hasFailed: !loading && statementError === true,
+          hasFailed: !loading && (statementError === true || isStored),
           onRetry: askPharmacy,
         }
       : undefined,
