@@ -47,8 +47,9 @@ export function usePasswordValidation(callers: Callers) {
     const check = await checkPassword(appPassword);
     const profileId = data.profile?.id;
     if (check.outcome === 'right' && profileId) {
-      // Biometric sign-in goes on with the password that is known to be right.
-      await updateUser(profileId, { password: encryptProp(appPassword) });
+      // Biometric sign-in goes on with the password that is known to be right, if it can be kept.
+      const kept = updateUser(profileId, { password: encryptProp(appPassword) });
+      await kept.catch(() => undefined);
     }
     if (!mine || opening.current !== mine) return;
     if (check.outcome === 'right') return latest.current.handleOnPressConfirm();
