@@ -20,7 +20,7 @@ export const TabItem = ({ label, accessibilityLabel, Icon, hasFocus, ...actions 
     >
       <View style={[styles.line, hasFocus && styles.focused]} />
       <Icon size={24} color={color} fill={hasFocus ? palette.primaryVorna[100] : 'none'} />
-      <VornaText kind="caption" numberOfLines={1} style={{ color }}>
+      <VornaText kind="caption" numberOfLines={1} maxFontSizeMultiplier={1.2} style={{ color }}>
         {label}
       </VornaText>
     </Pressable>
