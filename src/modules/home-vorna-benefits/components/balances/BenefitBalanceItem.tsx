@@ -42,14 +42,22 @@ export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress
             amount={balance}
             isHidden={!showBalance}
             accessibilityLabel={showBalance ? `O saldo é R$ ${figures}` : 'Saldo oculto'}
+            accessibilityHint={showBalance ? undefined : HOW_TO_SHOW}
             style={styles.amount}
           />
         )}
       </View>
-      <ChevronRight size={16} color={palette.neutral[600]} />
+      <View
+        accessibilityLabel="Ir para extrato"
+        accessibilityHint="CLique para ir para o extrato do benefício"
+      >
+        <ChevronRight size={16} color={palette.neutral[600]} />
+      </View>
     </Pressable>
   );
 };
+
+const HOW_TO_SHOW = 'Clique no ícone de olho no início da lista para mostrar o saldo';
 
 /** "1.234,56", or "-12,50". */
 const withoutCurrency = (value: number) => formatCurrency(value).replace(/^(-?)R\$\s*/, '$1');
