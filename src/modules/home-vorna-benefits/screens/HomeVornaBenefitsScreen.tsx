@@ -52,13 +52,15 @@ export const HomeVornaBenefitsScreen = () => {
         />
         <BannersElement loading={loading && !beneficiary.id} />
       </View>
-      <BalanceElement
-        showBalance={showBalance}
-        handleSetShowBalance={() => setShowBalance(!showBalance)}
-        pharmacy={pharmacy}
-        wallet={wallet}
-      />
-      <MyCardsElement navigateToCards={() => setIsCheckingPassword(true)} />
+      <View style={styles.money}>
+        <BalanceElement
+          showBalance={showBalance}
+          handleSetShowBalance={() => setShowBalance(!showBalance)}
+          pharmacy={pharmacy}
+          wallet={wallet}
+        />
+        <MyCardsElement navigateToCards={() => setIsCheckingPassword(true)} />
+      </View>
       <Partners />
       <StoresNearby />
       {lastEntries && <LastTransactionsElement {...lastEntries} />}
@@ -81,4 +83,5 @@ const { space } = theme.v2;
 const styles = StyleSheet.create({
   content: { gap: space.xl, paddingTop: space.md, paddingBottom: space.xl },
   top: { gap: space.md, marginBottom: -space.xs },
+  money: { gap: space.md },
 });
