@@ -111,20 +111,24 @@ test('a name is searched near the place that the map shows', async ({ app, sandb
   await app.sees('Avenida Paulista, 1499, Bela Vista');
 });
 
-test('a favourite shows on the map, in its list and among the favourites', async ({ app }) => {
+test('a favourite shows on the map, in its list and among the favourites', async ({
+  app,
+  sandbox,
+}) => {
   await openMap(app);
   await pin(app, 'Pague Menos');
   await app.press('Favoritar');
   await app.press('Remover favorito');
   await app.press('Favoritar');
-  await app.press('fechar detalhes do estabelecimento');
   await app.press('Redes favoritas');
   await app.press(/^PAGUE MENOS. Endereço RUA PEIXOTO GOMIDE/);
   await app.press('Remover favorito');
   await app.seesNo('Pague Menos');
-  await app.press('Voltar');
-  await pin(app, 'Pague Menos');
+  // Back to the details, which are still open on the map.
+  await sandbox.control('device', { press: 'back' });
   await app.press('Favoritar');
+  await sandbox.control('device', { press: 'back' });
+  await app.sees('Carregar nessa área');
 });
 
 const notSaved =

@@ -4,6 +4,8 @@ import { useBackButton } from '@/components/Header';
 import { useProgress } from '@/components/motion';
 import { SafeAreaBottom } from '@/components/Screen';
 import type { Establishment } from '@/records/establishment';
+import { useNavigation } from '@/services/navigation';
+import { useLatest } from '@/services/timing';
 import { theme } from '@/theme';
 import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
 
@@ -18,11 +20,15 @@ interface DetailsPanelProps {
 /** The details of a pin, below a map that can still be used: another pin takes its place. */
 export const DetailsPanel = ({ item, cardNumber, onClose }: DetailsPanelProps) => {
   const { move } = useProgress();
+  const { isFocused } = useNavigation();
+  const latestClose = useLatest(onClose);
   useBackButton(
     useCallback(() => {
-      onClose();
+      // The key belongs to the screen that lies above.
+      if (!isFocused()) return false;
+      latestClose.current();
       return true;
-    }, [onClose]),
+    }, [isFocused, latestClose]),
   );
   const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
