@@ -31,6 +31,7 @@ export const Device = () => {
                 key={name}
                 {...point}
                 accessibilityLabel={name}
+                height={40}
                 selected={name === selected}
                 onPress={() => setSelected(name)}
               >

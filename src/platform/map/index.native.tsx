@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
-import type { MapPinProps, MapViewProps } from './types';
+import type { MapPinProps, MapViewProps, Region } from './types';
 
 export type { Coordinates, MapHandle, MapPinProps, MapViewProps, Region } from './types';
 
@@ -16,14 +16,25 @@ export function MapView({
   style,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  // Until it is ready, Android's map drops every wish, and the iPhone's goes to its first region.
+  const isReady = useRef(false);
+  const wanted = useRef<Region>(undefined);
 
   useImperativeHandle(ref, () => ({
-    moveTo: (region) => map.current?.animateToRegion(region),
+    moveTo(region) {
+      if (isReady.current) map.current?.animateToRegion(region);
+      else wanted.current = region;
+    },
     centerOn({ latitude, longitude }) {
-      if (!map.current) throw new Error('There is no map to move');
-      map.current.animateCamera({ center: { latitude, longitude } });
+      if (isReady.current) map.current?.animateCamera({ center: { latitude, longitude } });
     },
   }));
+
+  const begin = () => {
+    isReady.current = true;
+    if (wanted.current) map.current?.animateToRegion(wanted.current, 0);
+    onReady?.();
+  };
 
   return (
     <NativeMap
@@ -37,10 +48,9 @@ export function MapView({
       rotateEnabled={false}
       pitchEnabled={false}
       loadingBackgroundColor="#F7F7F7"
-      onMapReady={() => onReady?.()}
-      onMapLoaded={() => onReady?.()}
+      onMapReady={begin}
       onRegionChangeComplete={(region) => onRegionChange?.(region)}
-      // Android counts a press on a pin as one on the map, too.
+      // A press on a pin is told as one on the map, too.
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
     >
       {children}
@@ -52,6 +62,7 @@ export function MapPin({
   latitude,
   longitude,
   accessibilityLabel,
+  height,
   selected = false,
   onPress,
   children,
@@ -59,7 +70,9 @@ export function MapPin({
   return (
     <Marker
       coordinate={{ latitude, longitude }}
+      // The lower edge's middle: the one for Android, the other for the iPhone.
       anchor={bottom}
+      centerOffset={{ x: 0, y: -height / 2 }}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ selected }}

@@ -24,8 +24,7 @@ export function MapView({ ref, style, children, ...props }: MapViewProps) {
         map?.moveTo(region);
       },
       centerOn(point) {
-        if (!map) throw new Error('There is no map to move');
-        map.centerOn(point);
+        map?.centerOn(point);
       },
     }),
     [map],

@@ -8,7 +8,7 @@ export type Region = Coordinates & { latitudeDelta: number; longitudeDelta: numb
 
 export type MapHandle = {
   moveTo(region: Region): void;
-  /** Keeps the zoom; fails when the map can't be moved. */
+  /** Keeps the zoom. */
   centerOn(point: Coordinates): void;
 };
 
@@ -17,7 +17,7 @@ export type MapViewProps = {
   initialRegion: Region;
   /** As far as the user has permitted it. */
   showsUserLocation?: boolean;
-  /** The map can be used; it may tell so twice. */
+  /** The map can be used. */
   onReady?: () => void;
   /** The region that is shown once the map rests, at first and after each move. */
   onRegionChange?: (region: Region) => void;
@@ -30,9 +30,11 @@ export type MapViewProps = {
 
 export type MapPinProps = Coordinates & {
   accessibilityLabel: string;
+  /** Of the children; their lower edge's middle marks the place. */
+  height: number;
   /** Stands above the others. */
   selected?: boolean;
   onPress: () => void;
-  /** What the pin looks like, of a fixed size; its lower edge's middle marks the place. */
+  /** What the pin looks like, of a fixed size. */
   children: ReactNode;
 };

@@ -26,6 +26,7 @@ export const PinMarkerComponent = memo(function PinMarkerComponent({
   pictures,
   onPress,
 }: PinProps) {
+  const look = isSelected ? styles.selected : isDot ? styles.around : styles.normal;
   return (
     <MapPin
       // Phones keep a picture of the pin that they don't renew for this.
@@ -33,18 +34,16 @@ export const PinMarkerComponent = memo(function PinMarkerComponent({
       latitude={latitude}
       longitude={longitude}
       accessibilityLabel={titled(tradeName)}
+      height={look.height}
       selected={isSelected}
       onPress={() => onPress(id)}
     >
       {isDot && !isSelected ? (
-        <View style={styles.around}>
+        <View style={look}>
           <View style={styles.dot} />
         </View>
       ) : (
-        <Image
-          source={isSelected ? pictures.selected : pictures.normal}
-          style={isSelected ? styles.selected : styles.normal}
-        />
+        <Image source={isSelected ? pictures.selected : pictures.normal} style={look} />
       )}
     </MapPin>
   );
@@ -55,7 +54,7 @@ const { palette } = theme.v2;
 const styles = StyleSheet.create({
   normal: { width: 30, height: 37 },
   selected: { width: 45, height: 55 },
-  around: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  around: { width: 24, height: 24, alignItems: 'center', justifyContent: 'flex-end' },
   dot: {
     width: 14,
     height: 14,
