@@ -81,6 +81,7 @@ test('a failed search says so and can be repeated', async ({ app, sandbox }) => 
   await sandbox.control('answer', { operation: search, status: 500 });
   await openMap(app);
   await app.sees(/^Não foi possível localizar suas redes credenciadas no momento/);
+  assert.ok(await app.control('Redes Credenciadas').isDisabled());
   await app.press('Tentar novamente');
   await app.page.locator('[aria-label="Drogal"]').first().waitFor();
 });

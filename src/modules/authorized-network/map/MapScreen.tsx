@@ -49,6 +49,7 @@ export const MapScreen = () => {
             <TheFAB
               accessibilityLabel="Redes Credenciadas"
               icon={<ThemedIcon icon={ListIcon} color="primary" />}
+              disabled={!network.hasAnswer}
               onPress={() =>
                 navigate('authorized-network/close-to-me', { establishments, distanceInKm })
               }

@@ -72,10 +72,18 @@ export const MapVornaScreen = () => {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel="Redes Credenciadas"
+              disabled={!network.hasAnswer}
               onPress={showList}
-              style={({ pressed }) => [styles.list, pressed && styles.pressed]}
+              style={({ pressed }) => [
+                styles.list,
+                !network.hasAnswer && styles.disabled,
+                pressed && styles.pressed,
+              ]}
             >
-              <ListIcon size={24} color={palette.neutral.white} />
+              <ListIcon
+                size={24}
+                color={network.hasAnswer ? palette.neutral.white : palette.neutral[600]}
+              />
             </Pressable>
             {hasFailed ? (
               <>
@@ -140,6 +148,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryVorna.key,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.24)',
   },
+  disabled: { backgroundColor: palette.neutral[100] },
   back: { backgroundColor: palette.neutral.white },
   pressed: { opacity: 0.72 },
 });
