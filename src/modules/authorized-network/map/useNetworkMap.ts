@@ -29,7 +29,8 @@ export function useNetworkMap() {
   const [isReady, setIsReady] = useState(false);
   const [outcome, setOutcome] = useState<'none' | 'searching' | 'found' | 'failed'>('none');
   const [searched, setSearched] = useState<Coordinates>(shown);
-  const lastAskedFor = useRef(0);
+  /** Where the map waits for the user's position; nothing once the user has gone on. */
+  const waitsAt = useRef<Coordinates>(undefined);
   const { wantedRegion, makeRoom, moveBack } = useRoomForDetails(map, shown);
   const { distanceInKm, longitudeDelta } = searchArea(filter);
 
@@ -62,12 +63,16 @@ export function useNetworkMap() {
   useEffect(() => schedule.cancel, [schedule]);
 
   const hasBegun = useRef(false);
-  const { position, locate, isAwaited, ...refusal } = useUserPosition((found, askedAt) => {
-    // The user has gone on to something else in the meantime.
-    if (lastAskedFor.current > askedAt) return;
-    hasBegun.current = Boolean(cardNumber);
-    if (cardNumber) schedule(found);
-    else map.current?.moveTo(shownRegion(found, filter));
+  const { position, locate, renew, isAwaited, ...refusal } = useUserPosition({
+    onAsk() {
+      waitsAt.current = shown;
+    },
+    onPosition(found) {
+      if (!waitsAt.current || !isNear(shown, waitsAt.current, longitudeDelta / 8)) return;
+      hasBegun.current = Boolean(cardNumber);
+      if (cardNumber) schedule(found);
+      else map.current?.moveTo(shownRegion(found, filter));
+    },
   });
   useEffect(() => {
     if (hasBegun.current || isAwaited || !region || !cardNumber) return;
@@ -76,7 +81,7 @@ export function useNetworkMap() {
   }, [isAwaited, region, cardNumber, schedule]);
 
   function searchHere(name?: string) {
-    lastAskedFor.current = Date.now();
+    waitsAt.current = undefined;
     hasBegun.current = true;
     select(undefined);
     schedule(wantedRegion(), name);
@@ -84,6 +89,7 @@ export function useNetworkMap() {
 
   const pressPin = useLatest((id: string) => {
     Keyboard.dismiss();
+    waitsAt.current = undefined;
     select(id);
     const { latitude } = establishments.find((one) => one.id === id) ?? {};
     if (latitude != null) makeRoom(latitude);
@@ -128,9 +134,12 @@ export function useNetworkMap() {
       setFilter(choice);
       searchHere();
     },
-    goToUserLocation() {
-      if (position.current) map.current?.centerOn(position.current);
-      else locate();
+    async goToUserLocation() {
+      const known = position.current;
+      if (!known) return locate();
+      map.current?.centerOn(known);
+      const now = await renew();
+      if (now && !isNear(now, known, NEARBY)) map.current?.centerOn(now);
     },
     ...refusal,
   };
@@ -140,6 +149,9 @@ export function useNetworkMap() {
 const isNear = (one: Coordinates, other: Coordinates, degrees: number) =>
   Math.abs(one.latitude - other.latitude) < degrees &&
   Math.abs(one.longitude - other.longitude) < degrees;
+
+/** Some fifty metres, in degrees: less is not worth a move. */
+const NEARBY = 0.0005;
 
 const SEARCH_FAILED =
   'Não foi possível localizar suas redes credenciadas no momento. Por favor, tente novamente mais tarde.';

@@ -5,26 +5,34 @@ import type { Coordinates } from '@/platform/map';
 import { network } from '@/platform/network';
 import { hasLocationPermission, requestLocationPermission } from '@/services/location';
 import { useStatus } from '@/services/status';
-import { useExclusive, useLatest } from '@/services/timing';
+import { useExclusive, useLatest, within } from '@/services/timing';
 
 /** After so many milliseconds the map no longer waits for the position. */
 const PATIENCE = 4000;
 
+/** A known position is corrected only if a newer one comes within so many milliseconds. */
+const SOON = 2000;
+
+interface Listeners {
+  onAsk: () => void;
+  /** May come long after. */
+  onPosition: (position: Coordinates) => void;
+}
+
 /**
  * Asks where the user is when the map opens, and once more when the user is back from allowing it in
- * the settings. `onPosition` also hears when it was asked.
+ * the settings.
  */
-export function useUserPosition(onPosition: (position: Coordinates, askedAt: number) => void) {
+export function useUserPosition(listeners: Listeners) {
   const { addError, addWarning } = useStatus();
-  const latest = useLatest(onPosition);
+  const latest = useLatest(listeners);
   const position = useRef<Coordinates>(undefined);
   const isOpen = useRef(true);
   /** The map may yet begin at the user's position. */
   const [isAwaited, setIsAwaited] = useState(true);
   const [isRefusalShown, showRefusal] = useState(false);
 
-  const [locate] = useExclusive(async () => {
-    const askedAt = Date.now();
+  const [ask] = useExclusive(async () => {
     if (await network.isInAirplaneMode().catch(() => false)) {
       addWarning({ message: AIRPLANE_MODE });
     }
@@ -35,11 +43,16 @@ export function useUserPosition(onPosition: (position: Coordinates, askedAt: num
     const found = await location.getPosition(accuracy).catch(() => undefined);
     if (!isOpen.current) return;
     position.current = found;
-    if (found) latest.current(found, askedAt);
+    if (found) latest.current.onPosition(found);
     else addError({ message: NOT_FOUND });
     clearTimeout(patience);
     setIsAwaited(false);
   });
+
+  const locate = useCallback(() => {
+    latest.current.onAsk();
+    void ask();
+  }, [latest, ask]);
 
   useEffect(() => {
     isOpen.current = true;
@@ -54,8 +67,15 @@ export function useUserPosition(onPosition: (position: Coordinates, askedAt: num
     };
   }, [locate]);
 
+  /** Where the user is by now, if the phone tells it soon. */
+  const renew = useCallback(async () => {
+    const found = location.getPosition(accuracy).catch(() => undefined);
+    position.current = (await within(SOON, found)) ?? position.current;
+    return position.current;
+  }, []);
+
   const hideRefusal = useCallback(() => showRefusal(false), []);
-  return { position, locate, isAwaited, isRefusalShown, hideRefusal };
+  return { position, locate, renew, isAwaited, isRefusalShown, hideRefusal };
 }
 
 const accuracy = { highAccuracy: false, timeout: 50_000, maximumAge: 30_000 };
