@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import type { SearchProps, Typing } from '@/components/DebounceSearchInput';
 
 interface NameFieldHost {
   /** Searches here, by a name or without one. */
@@ -8,15 +9,15 @@ interface NameFieldHost {
 }
 
 /** When a name that is being typed is searched: once typing has paused, or at the keyboard's key. */
-export function useNameField({ searchTerm, openResults }: NameFieldHost) {
-  const waiting = useRef<{ cancel: () => void }>(null);
+export function useNameField({ searchTerm, openResults }: NameFieldHost): SearchProps {
+  const typing = useRef<Typing>(null);
   return {
-    waiting,
+    typing,
     timeToWait: 4000,
     maxWait: 8000,
     onChange: searchTerm,
     onEnter(name: string) {
-      waiting.current?.cancel();
+      typing.current?.cancel();
       if (openResults && name) openResults(name);
       else searchTerm(name);
     },
