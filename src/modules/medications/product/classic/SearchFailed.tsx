@@ -8,7 +8,7 @@ import { SEARCH_FAILED } from '../../failure';
 /** Stands in the place of products that could not be loaded, in the old interface. */
 export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
   <ScrollView contentContainerStyle={styles.content}>
-    <NotFound width={280} height={240} />
+    <NotFound width={175} height={150} />
     <LiveMessage spoken={SEARCH_FAILED}>
       <TheText variant="h4" align="center">
         {SEARCH_FAILED}

@@ -62,8 +62,7 @@ const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   column: { gap: space.lg },
-  // Room for the message about the connection, which would lie on the button.
-  failed: { marginTop: -space.lg, paddingBottom: space.xxl },
+  failed: { marginTop: -space.lg },
   need: {
     flexDirection: 'row',
     alignItems: 'center',
