@@ -1,14 +1,16 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-/** Says below what was known last that it may have changed since. */
-export const NotUpdated = ({ onRetry }: { onRetry: () => void }) => (
+type Props = { onRetry: () => void; style?: StyleProp<ViewStyle> };
+
+/** Says beside what was known last that it may have changed since. */
+export const NotUpdated = ({ onRetry, style }: Props) => (
   <Pressable
     accessibilityRole="button"
     onPress={onRetry}
-    hitSlop={8}
-    style={({ pressed }) => [styles.note, pressed && styles.pressed]}
+    hitSlop={16}
+    style={({ pressed }) => [styles.note, pressed && styles.pressed, style]}
   >
     <VornaText kind="caption" tone="quiet">
       Não foi possível atualizar.

@@ -3,6 +3,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
+import { NotUpdated } from '../NotUpdated';
 import { type Balances, BenefitsBalanceList } from './BenefitsBalanceList';
 
 const { palette, space } = theme.v2;
@@ -18,10 +19,17 @@ type Props = {
 /** All balances at a glance; one press on the eye shows or hides their amounts. */
 export const BalanceElement = ({ showBalance, handleSetShowBalance, pharmacy, wallet }: Props) => {
   const Icon = showBalance ? EyeOff : Eye;
+  const outdated = [pharmacy, wallet].filter((balances) => balances?.data && balances.hasFailed);
+  const askAgain = () => {
+    for (const balances of outdated) balances?.onRetry();
+  };
   return (
     <View style={styles.block}>
       <View style={styles.top}>
-        <VornaText kind="section">Benefício</VornaText>
+        <View style={styles.title}>
+          <VornaText kind="section">Benefício</VornaText>
+          {outdated.length > 0 && <NotUpdated onRetry={askAgain} style={styles.note} />}
+        </View>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Seu saldo está ${showBalance ? 'amostra' : 'oculto'}. Clique para esconder ou mostrar,`}
@@ -55,6 +63,9 @@ export const BalanceElement = ({ showBalance, handleSetShowBalance, pharmacy, wa
 const styles = StyleSheet.create({
   block: { gap: space.sm },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // As high as the eye with the note below it: no balance moves when that comes.
+  title: { flex: 1, marginVertical: -space.xxs },
+  note: { paddingVertical: 0 },
   eye: {
     width: 48,
     height: 48,

@@ -1,16 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Surface } from '@/components/Surface';
 import type { BalanceItem } from '@/records/wallet';
 import { HOME_VORNA_BENEFITS_SCREEN, INCENTIVE_SCREEN, MODULE } from '@/routes';
 import { useIncentiveTermsAccepted } from '@/services/benefits';
 import { useNavigation } from '@/services/navigation';
-import { theme } from '@/theme';
-import { NotUpdated } from '../NotUpdated';
 import { BenefitBalanceItem } from './BenefitBalanceItem';
 import { BenefitBalanceItemSkeleton } from './BenefitBalanceItemSkeleton';
 import { FailedBalance } from './FailedBalance';
-
-const { space } = theme.v2;
 
 export type Balances = {
   /** Absent until they are known. */
@@ -65,16 +61,8 @@ export const BenefitsBalanceList = ({
       ))}
       {!data && hasFailed && <FailedBalance text={failure} onRetry={onRetry} />}
       {!data && !hasFailed && <BenefitBalanceItemSkeleton rows={expected} />}
-      {data && hasFailed && (
-        <View style={styles.note}>
-          <NotUpdated onRetry={onRetry} />
-        </View>
-      )}
     </Surface>
   );
 };
 
-const styles = StyleSheet.create({
-  card: { paddingVertical: 0 },
-  note: { paddingBottom: space.sm },
-});
+const styles = StyleSheet.create({ card: { paddingVertical: 0 } });
