@@ -1,1 +1,2 @@
+export { AmountRows, type AmountRowsProps } from './AmountRows';
 export { Money, type MoneyProps } from './Money';

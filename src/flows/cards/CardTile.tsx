@@ -5,7 +5,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import type { CardType } from './CardImage';
 
-const { palette, border, space, font } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 export const TILE_HEIGHT = 108;
 
@@ -43,7 +43,7 @@ export const CardTile = ({
     style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
   >
     <View style={styles.texts}>
-      <VornaText style={styles.label}>{label}</VornaText>
+      <VornaText kind="action">{label}</VornaText>
       {subLabel || isAdmin ? (
         <View style={styles.line}>
           {subLabel ? (
@@ -92,7 +92,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.72 },
   texts: { flex: 1, gap: space.xxs },
-  label: { fontFamily: font.family.medium },
   line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.xs },
   number: { alignContent: 'center', minHeight: 24, gap: space.sm },
   lastNumbers: { fontVariant: ['tabular-nums'] },

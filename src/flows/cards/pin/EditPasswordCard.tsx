@@ -89,7 +89,7 @@ export const EditPasswordCard = ({
             }
           />
           <View style={styles.group}>
-            <VornaText accessibilityLabel="Não use em sua senha:" style={styles.heading}>
+            <VornaText kind="action" accessibilityLabel="Não use em sua senha:">
               Não use em sua senha:
             </VornaText>
             <TipRulesHelper
@@ -116,10 +116,9 @@ export const EditPasswordCard = ({
 
 const pinField = { keyboardType: 'numeric', maxLength: 4, autocomplete: 'off' } as const;
 
-const { space, font } = theme.v2;
+const { space } = theme.v2;
 
 const styles = StyleSheet.create({
   content: { gap: space.lg },
   group: { gap: space.xs },
-  heading: { fontFamily: font.family.medium },
 });

@@ -74,6 +74,7 @@ export function usePrescriptionDocument({
           id: profile?.id ?? '',
           cardNumber: activeCard?.number ?? '',
         },
+        saleData,
         onSendPrescriptionFinished: markAsSent,
       },
     });

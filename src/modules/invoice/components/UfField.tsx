@@ -21,7 +21,7 @@ export const UfField = ({ value, onChange }: UfFieldProps) => {
   };
   return (
     <View>
-      <VornaText kind="secondary" style={styles.label}>
+      <VornaText kind="label" style={styles.label}>
         UFs
       </VornaText>
       <Pressable
@@ -53,10 +53,10 @@ export const UfField = ({ value, onChange }: UfFieldProps) => {
   );
 };
 
-const { border, font, palette, space } = theme.v2;
+const { border, palette, space } = theme.v2;
 
 const styles = StyleSheet.create({
-  label: { marginBottom: space.xs, fontFamily: font.family.medium },
+  label: { marginBottom: space.xs },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,7 +8,7 @@ import { VornaText } from '@/components/VornaText';
 import type { FamilyCard } from '@/records/card';
 import { theme } from '@/theme';
 
-const { palette, font, space } = theme.v2;
+const { palette, space } = theme.v2;
 
 interface PermissionModalProps {
   visible: boolean;
@@ -29,9 +29,7 @@ export const PermissionModal = ({
   nextAdminValue,
 }: PermissionModalProps) => {
   const isGranting = nextAdminValue !== false;
-  const name = (
-    <VornaText style={styles.name}>{member?.cardName || member?.name || 'membro'}</VornaText>
-  );
+  const name = <VornaText kind="strong">{member?.cardName || member?.name || 'membro'}</VornaText>;
   const confirmLabel = isGranting ? 'Tornar admin' : 'Remover Admin';
 
   return (
@@ -96,7 +94,6 @@ const styles = StyleSheet.create({
   },
   close: { alignSelf: 'flex-end', marginBottom: -space.md },
   pressed: { opacity: 0.72 },
-  name: { fontFamily: font.family.bold },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginTop: space.xs },
   button: { flexGrow: 1, flexBasis: 120, paddingHorizontal: space.xs },
 });

@@ -7,7 +7,7 @@ import { VornaText } from '@/components/VornaText';
 import { useLatest } from '@/services/timing';
 import { theme } from '@/theme';
 
-const { palette, border, font, space } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 const TIME_ON_SCREEN = 4000;
 const FADE = 300;
@@ -44,7 +44,7 @@ const Toast = ({ userName, isAdminEnabled, onClose }: Omit<SuccessToastProps, 'v
         </View>
         <View style={styles.texts}>
           <VornaText>
-            <VornaText style={styles.name}>{userName}</VornaText> {outcome}
+            <VornaText kind="strong">{userName}</VornaText> {outcome}
           </VornaText>
           <VornaText kind="secondary" tone="quiet">
             Você pode alterar essa permissão a qualquer momento.
@@ -81,6 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.supportSucess[500],
   },
   texts: { flex: 1, gap: space.xxs },
-  name: { fontFamily: font.family.bold },
   pressed: { opacity: 0.72 },
 });

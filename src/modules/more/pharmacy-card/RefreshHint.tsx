@@ -3,14 +3,14 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { TurningIcon } from './TurningIcon';
 
-const { palette, border, font, space } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 /** Says why a number that has been used needs a new one. */
 export const RefreshHint = ({ loading }: { loading: boolean }) => (
   <View style={styles.box}>
     <TurningIcon isTurning={loading} size={24} color={palette.supportInfo[700]} />
     <View style={styles.texts}>
-      <VornaText style={styles.title}>Atualização do cartão</VornaText>
+      <VornaText kind="action">Atualização do cartão</VornaText>
       <VornaText kind="secondary" tone="quiet">
         Caso já tenha utilizado o código acima, atualize o cartão para gerar um novo código para a
         liberação de uma nova compra.
@@ -28,5 +28,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.supportInfo[0],
   },
   texts: { flex: 1, gap: space.xxs },
-  title: { fontFamily: font.family.medium },
 });

@@ -8,7 +8,7 @@ import type { Prescription } from '@/services/prescriptions';
 import { theme } from '@/theme';
 import { PrescriptionPicture } from './PrescriptionPicture';
 
-const { palette, space, font, border } = theme.v2;
+const { palette, space, border } = theme.v2;
 
 type PictureItemVornaProps = {
   data: Prescription;
@@ -45,7 +45,7 @@ export function PictureItemVorna({ data, hasDivider, onRemove }: PictureItemVorn
           onPress={open}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
         >
-          <VornaText tone="link" style={styles.linkText}>
+          <VornaText kind="action" tone="link">
             Ver receita
           </VornaText>
         </Pressable>
@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
   divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
   texts: { flex: 1, gap: 2 },
   link: { alignSelf: 'flex-start', paddingVertical: space.xs },
-  linkText: { fontFamily: font.family.medium },
   trash: {
     width: 48,
     height: 48,

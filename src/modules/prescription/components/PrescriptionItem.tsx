@@ -38,9 +38,7 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
           <VornaText kind="strong">{name}</VornaText>
           <VornaText kind="secondary" tone="quiet">
             {'Beneficiário '}
-            <VornaText kind="secondary" style={styles.medium}>
-              {allFirstLettersUpperCase(beneficiaryName)}
-            </VornaText>
+            <VornaText kind="label">{allFirstLettersUpperCase(beneficiaryName)}</VornaText>
           </VornaText>
           {uploadedAt ? (
             <VornaText kind="secondary" tone="quiet">
@@ -67,14 +65,13 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
 
 const labels = { approved: 'Aprovado', rejected: 'Reprovado' } as const;
 
-const { palette, border, space, font } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   item: { gap: space.sm, paddingVertical: space.md },
   divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
   row: { flexDirection: 'row', gap: space.sm },
   texts: { flex: 1, gap: 2 },
-  medium: { fontFamily: font.family.medium },
   status: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xxs },
   pressed: { opacity: 0.72 },
 });

@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 /** Why the check has refused a prescription. */
 export const PrescriptionItemReasonDisapproval = ({ reasons }: { reasons: readonly string[] }) => (
   <View style={styles.box}>
-    <VornaText kind="secondary" style={styles.heading}>
+    <VornaText kind="label" style={styles.heading}>
       Motivo da reprova:
     </VornaText>
     {reasons.map((reason) => (
@@ -16,7 +16,7 @@ export const PrescriptionItemReasonDisapproval = ({ reasons }: { reasons: readon
   </View>
 );
 
-const { palette, border, space, font } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   box: {
@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.sm,
     backgroundColor: palette.supportDanger[0],
   },
-  heading: { fontFamily: font.family.medium, color: palette.supportDanger[700] },
+  heading: { color: palette.supportDanger[700] },
   text: { color: palette.supportDanger[700] },
 });

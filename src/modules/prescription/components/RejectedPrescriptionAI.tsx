@@ -27,7 +27,7 @@ export function RejectedPrescriptionAI() {
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.notice}>
         <Info size={20} color={palette.supportInfo[800]} />
-        <VornaText kind="secondary" style={styles.text}>
+        <VornaText kind="label" style={styles.text}>
           As receitas médicas reprovadas estarão disponíveis para consulta por um período de 15
           dias.
         </VornaText>
@@ -40,7 +40,7 @@ export function RejectedPrescriptionAI() {
   );
 }
 
-const { palette, space, border, font } = theme.v2;
+const { palette, space, border } = theme.v2;
 
 const styles = StyleSheet.create({
   content: {
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.sm,
     backgroundColor: palette.supportInfo[0],
   },
-  text: { flex: 1, fontFamily: font.family.medium, color: palette.supportInfo[800] },
+  text: { flex: 1, color: palette.supportInfo[800] },
 });
