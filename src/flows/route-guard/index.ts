@@ -1,1 +1,2 @@
+export { CheckLogin } from './CheckLogin';
 export { PrivateRoute } from './PrivateRoute';

@@ -10,6 +10,8 @@ const home = {
   params: { screen: 'home-vorna-benefits/main' },
 } as const;
 
+afterEach(() => jest.restoreAllMocks());
+
 const eye = /^Seu saldo está/;
 const showAmounts = async () => fireEvent.press(await screen.findByRole('button', { name: eye }));
 const pull = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
@@ -87,19 +89,37 @@ test('shows what has come during the sign-in, also when the home gets no answer'
   expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
 });
 
-test('asks again when the person comes back to the app', async () => {
+/** Gives what sends the person to another app and back. */
+function watchApp() {
   let change: (state: AppStateStatus) => void = () => undefined;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     change = listener;
     return { remove: () => undefined };
   });
+  return () => {
+    act(() => change('background'));
+    act(() => change('active'));
+  };
+}
+
+test('asks again when the person comes back to the app', async () => {
+  const leaveAndReturn = watchApp();
   const { sandbox } = await renderSignedIn(ana, home);
   await showAmounts();
   await screen.findByText('R$ 130,00');
   await sandbox.control('person', { cpf: ana, balances: { FUEL: 12.5 } });
-  act(() => change('background'));
-  act(() => change('active'));
+  leaveAndReturn();
   expect(await screen.findByText('R$ 12,50')).toBeTruthy();
+});
+
+test('says on the return to the app that the session has expired meanwhile', async () => {
+  const leaveAndReturn = watchApp();
+  const { place } = await renderSignedIn('marina.vidal@example.com', home);
+  await screen.findByLabelText('Benefício Refeição, O saldo é R$ 452,60');
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 3_600_000);
+  leaveAndReturn();
+  await waitFor(() => expect(place().name).toBe('tokenExpired'));
 });
 
 test('leads to the incentive’s terms until they are accepted, then to its balance', async () => {

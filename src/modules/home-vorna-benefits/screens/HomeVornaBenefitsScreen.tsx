@@ -4,6 +4,7 @@ import { Page } from '@/components/Page';
 import { StoresNearby } from '@/flows/best-prices';
 import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import { useOpenPushTarget } from '@/flows/push-target';
+import { CheckLogin } from '@/flows/route-guard';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { analytics } from '@/platform/analytics';
 import { MODULE, MORE_SCREEN } from '@/routes';
@@ -65,6 +66,8 @@ export const HomeVornaBenefitsScreen = () => {
       <StoresNearby />
       {lastEntries && <LastTransactionsElement {...lastEntries} />}
       <InterceptorLiveness beneficiary={beneficiary} />
+      {/* The home may have been open for longer than its session: asking again would not help. */}
+      {(pharmacy?.hasFailed || wallet?.hasFailed) && <CheckLogin onSuccess={doNothing} />}
       {isCheckingPassword && (
         <BottomSheetPasswordValidation
           isVisible
@@ -77,6 +80,8 @@ export const HomeVornaBenefitsScreen = () => {
     </Page>
   );
 };
+
+const doNothing = () => undefined;
 
 const { space } = theme.v2;
 
