@@ -25,7 +25,6 @@ export const HomeVornaBenefitsScreen = () => {
   const [{ data }] = useNotificationsState();
   const { navigate } = useNavigation();
   const { pharmacy, wallet, lastEntries, refresh, isRefreshing } = useHomeData();
-  const [showBalance, setShowBalance] = useState(false);
   const [isCheckingPassword, setIsCheckingPassword] = useState(false);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
@@ -54,12 +53,7 @@ export const HomeVornaBenefitsScreen = () => {
         <BannersElement loading={loading && !beneficiary.id} />
       </View>
       <View style={styles.money}>
-        <BalanceElement
-          showBalance={showBalance}
-          handleSetShowBalance={() => setShowBalance(!showBalance)}
-          pharmacy={pharmacy}
-          wallet={wallet}
-        />
+        <BalanceElement pharmacy={pharmacy} wallet={wallet} />
         <MyCardsElement navigateToCards={() => setIsCheckingPassword(true)} />
       </View>
       <Partners />

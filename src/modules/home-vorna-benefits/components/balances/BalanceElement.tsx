@@ -1,5 +1,6 @@
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
@@ -9,15 +10,17 @@ import { type Balances, BenefitsBalanceList } from './BenefitsBalanceList';
 const { palette, space } = theme.v2;
 
 type Props = {
-  showBalance: boolean;
-  handleSetShowBalance: () => void;
   /** Each absent for who doesn't have the benefit. */
   pharmacy?: Balances;
   wallet?: Balances;
 };
 
-/** All balances at a glance; one press on the eye shows or hides their amounts. */
-export const BalanceElement = ({ showBalance, handleSetShowBalance, pharmacy, wallet }: Props) => {
+/**
+ * All balances at a glance; one press on the eye shows or hides their amounts. That is kept here, so
+ * that nothing else of the home is drawn again for it.
+ */
+export const BalanceElement = ({ pharmacy, wallet }: Props) => {
+  const [showBalance, setShowBalance] = useState(false);
   const Icon = showBalance ? EyeOff : Eye;
   const outdated = [pharmacy, wallet].filter((balances) => balances?.data && balances.hasFailed);
   const askAgain = () => {
@@ -33,7 +36,7 @@ export const BalanceElement = ({ showBalance, handleSetShowBalance, pharmacy, wa
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Seu saldo está ${showBalance ? 'amostra' : 'oculto'}. Clique para esconder ou mostrar,`}
-          onPress={handleSetShowBalance}
+          onPress={() => setShowBalance(!showBalance)}
           hitSlop={8}
           style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
         >
