@@ -49,7 +49,7 @@ export interface World {
   reset(): void;
 }
 
-export interface WorldEvents {
+interface WorldEvents {
   reset: [];
   /** `world.device` has changed. */
   device: [];
@@ -63,7 +63,7 @@ export interface WorldEvents {
   liveness: [session: LivenessSession];
 }
 
-export interface LivenessPlan {
+interface LivenessPlan {
   result: 'approved' | 'failed' | 'silent';
   by: 'socket' | 'poll';
 }

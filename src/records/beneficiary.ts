@@ -23,7 +23,7 @@ export type CompanyFirebaseParameters = Given<{
   statmentColumnTexts: Given<{ first: string; second: string; third: string }>;
 }>;
 
-export type Person = Given<{
+type Person = Given<{
   name: string;
   shortName: string;
   /** CPF, digits. */

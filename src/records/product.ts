@@ -1,7 +1,7 @@
 import type { Given } from './given';
 
 /** A card's rules for one product. */
-export type PurchaseInfo = Given<{
+type PurchaseInfo = Given<{
   allowedToBuy: boolean;
   mustHavePrescription: boolean;
   /** Percent of the price that the company pays for a purchase with prescription. */

@@ -31,7 +31,7 @@ export type AuthorizedNetworkParams = ParamsOf<
 >;
 
 /** What a map has found, and within how many kilometres, as "2". */
-export type CloseToMeParams = {
+type CloseToMeParams = {
   establishments: readonly Establishment[];
   distanceInKm: string;
 };

@@ -1,6 +1,6 @@
 import type { ParamsOf } from './params';
 
-export const NET_PROMOTER_SCORE_SCREEN = {
+const NET_PROMOTER_SCORE_SCREEN = {
   HOME: 'net-promoter-score/home',
   COMPLETE: 'net-promoter-score/complete',
 } as const;

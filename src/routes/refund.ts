@@ -1,6 +1,6 @@
 import type { ParamsOf } from './params';
 
-export const REFUND_SCREEN = {
+const REFUND_SCREEN = {
   MY_REFUNDS: 'refund/my-refunds',
   PRODUCTS: 'refund/products',
 } as const;

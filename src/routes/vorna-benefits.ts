@@ -1,7 +1,7 @@
 import type { ParamsOf } from './params';
 
 /** The old interface's wallet statement; only the balance's transactions have a screen. */
-export const VORNA_BENEFITS_EXTRACT_SCREEN = {
+const VORNA_BENEFITS_EXTRACT_SCREEN = {
   BALANCE_TRANSACTION: 'vorna-benefits/balance-transaction',
   DETAIL: 'vorna-benefits/extract-detail',
   ALL_TRANSACTIONS: 'vorna-benefits/all-transactions',

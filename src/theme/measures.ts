@@ -1,5 +1,5 @@
 /** Spacing in points, copied into `space.padding` and `space.margin`. */
-export const measures = {
+const measures = {
   medium: 12,
   large: 16,
   xl: 32,

@@ -32,18 +32,18 @@ export interface Beneficiary {
 }
 
 /** The signed-in beneficiary comes with the family: own dependents, or the holder with theirs. */
-export interface FamilyMember extends Beneficiary {
+interface FamilyMember extends Beneficiary {
   dependents: Beneficiary[];
   holder: (Beneficiary & { dependents: Beneficiary[] }) | null;
 }
 
-export interface TemporaryCard {
+interface TemporaryCard {
   temporaryCardNumber: string;
   created_at: string;
   expire_at: string;
 }
 
-export type Gender = 'MALE' | 'FEMALE' | 'OTHER';
+type Gender = 'MALE' | 'FEMALE' | 'OTHER';
 
 export interface MemberData {
   /** The beneficiary's number; the profile and the card follow from it. */

@@ -4,7 +4,7 @@ import { towns } from './places';
 /** As the business gateway gives it, but for what depends on who asks and from where. */
 export type Establishment = ReturnType<typeof establishments>[number];
 
-export const establishments = () =>
+const establishments = () =>
   towns
     .flatMap(({ places, ...town }) => places.map((place) => ({ place, ...town })))
     .map(({ place: [tradeName, address, latitude, longitude, kind], city, uf, areaCode }, at) => ({

@@ -17,7 +17,7 @@ export interface Prescription {
   storage: string;
 }
 
-export interface Rejected {
+interface Rejected {
   url: string;
   status: 'REJECTED';
   fileNameStorage: string;

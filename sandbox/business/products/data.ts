@@ -2,7 +2,7 @@ import { worldData } from '../../world';
 import { type Group, medicines } from './medicines';
 
 /** A product as the business gateway's schema describes it, without what depends on who asks. */
-export interface CatalogueProduct {
+interface CatalogueProduct {
   id: string;
   name: string;
   description: string;

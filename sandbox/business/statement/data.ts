@@ -21,13 +21,13 @@ export interface Member {
   purchases: Purchase[];
 }
 
-export interface Cycle {
+interface Cycle {
   id: string;
   starts: string;
   ends: string;
 }
 
-export interface SpecialCredit {
+interface SpecialCredit {
   specialTitle: string;
   specialAmount: number;
   specialbalance: number;

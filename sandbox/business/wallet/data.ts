@@ -14,7 +14,7 @@ export interface Wallet extends CardBox {
 
 export type BenefitType = keyof typeof benefits;
 
-export interface BalanceAccount {
+interface BalanceAccount {
   id: string;
   treasuryAccountHolderId: string;
   treasuryAccountId: string;

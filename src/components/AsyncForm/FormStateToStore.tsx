@@ -12,7 +12,7 @@ interface FormStateToStoreProps {
 }
 
 /** Brings an unsent draft back into the form, then keeps it up to date. Draws nothing. */
-export const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
+const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
   const [loaded, setLoaded] = useState(false);
 
   useEffect(() => {

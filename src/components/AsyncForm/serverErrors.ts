@@ -5,7 +5,7 @@ import { FORM_ERROR } from 'final-form';
 export type FormErrors = { [field: string]: unknown };
 
 /** How a server reports what is wrong with a form. */
-export interface ServerError {
+interface ServerError {
   message?: string;
   /** Messages by field name. */
   state?: Record<string, string[]>;

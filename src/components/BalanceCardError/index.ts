@@ -1,1 +1,1 @@
-export { BalanceCardError, type BalanceCardErrorProps } from './BalanceCardError';
+export { BalanceCardError } from './BalanceCardError';

@@ -1,1 +1,1 @@
-export { BenefitIcon, type BenefitIconProps } from './BenefitIcon';
+export { BenefitIcon } from './BenefitIcon';

@@ -2,7 +2,7 @@ import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import { type ColorRole, theme } from '@/theme';
 
 /** Border of a box. A member that is 0 counts as absent. */
-export interface BoxBorder {
+interface BoxBorder {
   radius?: number;
   width?: number;
   color?: ColorRole;
@@ -72,7 +72,7 @@ const shadow = (shadowOpacity: number, shadowRadius: number, elevation: number):
 });
 
 /** The named styles that the properties of a box pick from. */
-export const localStyle = StyleSheet.create({
+const localStyle = StyleSheet.create({
   Box: { width: 'auto', zIndex: 0 },
   fullWidth: { width: '100%' },
   view: { flexShrink: 1, flexGrow: 0 },

@@ -1,2 +1,1 @@
 export { Button, type ButtonProps, type ButtonVariant } from './Button';
-export { styles } from './styles';

@@ -1,1 +1,1 @@
-export { ButtonIcon, type ButtonIconProps } from './ButtonIcon';
+export { ButtonIcon } from './ButtonIcon';

@@ -1,3 +1,1 @@
-export { BottomActions, type CameraAction } from './BottomActions';
-export { CameraPage, type CameraPageProps } from './CameraPage';
-export { useIsForeground } from './useIsForeground';
+export { CameraPage } from './CameraPage';

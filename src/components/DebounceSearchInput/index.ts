@@ -1,3 +1,3 @@
 export { ClearButton } from './ClearButton';
-export { DebounceSearchInput, type DebounceSearchInputProps } from './DebounceSearchInput';
+export { DebounceSearchInput } from './DebounceSearchInput';
 export { type SearchProps, type Typing, useSearchText } from './useSearchText';

@@ -1,1 +1,1 @@
-export { DebounceSearchInput, type DebounceSearchInputProps } from './DebounceSearchInput';
+export { DebounceSearchInput } from './DebounceSearchInput';

@@ -1,3 +1,3 @@
-export { IsolateReRenderButton, type IsolateReRenderButtonProps } from './IsolateReRenderButton';
-export { PageTitle, type PageTitleProps } from './PageTitle';
+export { IsolateReRenderButton } from './IsolateReRenderButton';
+export { PageTitle } from './PageTitle';
 export type { Submission } from './submission';

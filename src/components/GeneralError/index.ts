@@ -1,1 +1,1 @@
-export { GeneralError, type GeneralErrorProps } from './GeneralError';
+export { GeneralError } from './GeneralError';

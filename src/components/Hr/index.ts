@@ -1,1 +1,1 @@
-export { Hr, type HrProps } from './Hr';
+export { Hr } from './Hr';

@@ -1,6 +1,6 @@
 import { decodeEntities } from './decodeEntities';
 
-export type Span = { text: string; bold: boolean; italic: boolean };
+type Span = { text: string; bold: boolean; italic: boolean };
 
 /** A paragraph, heading or list item. */
 export type Block = {

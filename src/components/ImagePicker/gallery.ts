@@ -11,7 +11,7 @@ export type GalleryOutcome = {
 const quality = Platform.select({ ios: 1, default: 0.8 });
 
 /** The user picks a photo; fails with the picker's error when nothing is picked. */
-export const GallerySelect = () => picturePicker.pick({ maxWidth: 1000, maxHeight: 1500, quality });
+const GallerySelect = () => picturePicker.pick({ maxWidth: 1000, maxHeight: 1500, quality });
 
 export async function getImageFromGallery(): Promise<GalleryOutcome> {
   try {

@@ -1,6 +1,5 @@
-export { DocumentPicker, type OriginSheetProps, type PictureOrigin } from './DocumentPicker';
-export { type GalleryOutcome, GallerySelect, getImageFromGallery } from './gallery';
-export { ImageOriginSelect } from './ImageOriginSelect';
-export { ImagePicker, type ImagePickerProps } from './ImagePicker';
+export { DocumentPicker, type OriginSheetProps } from './DocumentPicker';
+
+export { ImagePicker } from './ImagePicker';
 export { PermissionOptions } from './PermissionOptions';
 export { PDF_LIMIT } from './pdf';

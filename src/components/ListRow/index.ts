@@ -1,1 +1,1 @@
-export { ListRow, type ListRowProps } from './ListRow';
+export { ListRow } from './ListRow';

@@ -1,1 +1,1 @@
-export { LiveMessage, type LiveMessageProps } from './LiveMessage';
+export { LiveMessage } from './LiveMessage';

@@ -1,2 +1,2 @@
-export { LoadingLottie, type LoadingLottieProps } from './LoadingLottie';
-export { type LottieName, lottieFiles } from './lottieFiles';
+export { LoadingLottie } from './LoadingLottie';
+export { lottieFiles } from './lottieFiles';

@@ -16,7 +16,7 @@ const icons = {
 /** The large one is smaller than the medium one. */
 const sizes = { small: 15, medium: 40, large: 35 } as const;
 
-export type MessageKind = keyof typeof icons;
+type MessageKind = keyof typeof icons;
 
 export interface GetIconProps {
   type: MessageKind;

@@ -1,2 +1,1 @@
-export { GetIcon, type MessageKind } from './GetIcon';
-export { MessageBox, type MessageBoxProps } from './MessageBox';
+export { MessageBox } from './MessageBox';

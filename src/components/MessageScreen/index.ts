@@ -1,2 +1,1 @@
-export { Actions, type ActionsProps } from './Actions';
-export { MessageScreen, type MessageScreenProps } from './MessageScreen';
+export { MessageScreen } from './MessageScreen';

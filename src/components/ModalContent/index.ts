@@ -1,2 +1,2 @@
 export { ModalButtons } from './ModalButtons';
-export { ModalContent, type ModalContentProps } from './ModalContent';
+export { ModalContent } from './ModalContent';

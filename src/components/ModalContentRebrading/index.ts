@@ -1,1 +1,1 @@
-export { ModalContentRebrading, type ModalContentRebradingProps } from './ModalContentRebrading';
+export { ModalContentRebrading } from './ModalContentRebrading';

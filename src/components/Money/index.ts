@@ -1,2 +1,2 @@
-export { AmountRows, type AmountRowsProps } from './AmountRows';
-export { Money, type MoneyProps } from './Money';
+export { AmountRows } from './AmountRows';
+export { Money } from './Money';

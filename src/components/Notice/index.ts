@@ -1,2 +1,2 @@
-export { EmptyBlock, type EmptyBlockProps } from './EmptyBlock';
-export { FailedBlock, type FailedBlockProps } from './FailedBlock';
+export { EmptyBlock } from './EmptyBlock';
+export { FailedBlock } from './FailedBlock';

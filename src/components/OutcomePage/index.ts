@@ -1,1 +1,1 @@
-export { OutcomePage, type OutcomePageProps } from './OutcomePage';
+export { OutcomePage } from './OutcomePage';

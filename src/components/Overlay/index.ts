@@ -1,1 +1,1 @@
-export { Overlay, type OverlayProps } from './Overlay';
+export { Overlay } from './Overlay';

@@ -1,1 +1,1 @@
-export { Page, type PageProps } from './Page';
+export { Page } from './Page';

@@ -1,3 +1,3 @@
-export { Dots, type DotsProps } from './Dots';
-export { ProgressBar, type ProgressBarProps } from './ProgressBar';
-export { StepIndicator, type StepIndicatorProps } from './StepIndicator';
+export { Dots } from './Dots';
+export { ProgressBar } from './ProgressBar';
+export { StepIndicator } from './StepIndicator';

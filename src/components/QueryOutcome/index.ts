@@ -1,7 +1,2 @@
 export { LoadingError, NoAccessError, NotFoundError } from './ErrorTemplates';
-export {
-  type ProcessQueryOptions,
-  processQuery,
-  type QueryOutcome,
-  type QueryResult,
-} from './processQuery';
+export { processQuery } from './processQuery';

@@ -1,1 +1,1 @@
-export { RNCard, type RNCardProps } from './RNCard';
+export { RNCard } from './RNCard';

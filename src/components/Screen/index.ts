@@ -1,6 +1,6 @@
-export { getScreenDimensions, getScreenHeight } from './dimensions';
+export { getScreenDimensions } from './dimensions';
 export { useInsets } from './insets';
 export { usePinned, usePinnedHeight } from './pinnedHeight';
-export { SafeArea, SafeAreaBottom, type SafeAreaBottomProps } from './SafeArea';
-export { Screen, type ScreenProps } from './Screen';
+export { SafeArea, SafeAreaBottom } from './SafeArea';
+export { Screen } from './Screen';
 export { useKeyboardHeight } from './useKeyboardHeight';

@@ -1,1 +1,1 @@
-export { SelectUser, type SelectUserProps } from './SelectUser';
+export { SelectUser } from './SelectUser';

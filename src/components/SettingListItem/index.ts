@@ -1,1 +1,1 @@
-export { SettingListItem, type SettingListItemProps } from './SettingListItem';
+export { SettingListItem } from './SettingListItem';

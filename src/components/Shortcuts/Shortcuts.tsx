@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ShortcutItem, type ShortcutItemProps } from './ShortcutItem';
 import { ShortcutsSkeleton } from './ShortcutsSkeleton';
 
-export interface Shortcut extends ShortcutItemProps {
+interface Shortcut extends ShortcutItemProps {
   /** Only active shortcuts are shown. */
   isActive?: boolean;
 }

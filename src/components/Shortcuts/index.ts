@@ -1,3 +1,2 @@
-export { ShortcutItem, type ShortcutItemProps } from './ShortcutItem';
-export { type Shortcut, Shortcuts, type ShortcutsProps } from './Shortcuts';
-export { ShortcutItemSkeleton, ShortcutsSkeleton } from './ShortcutsSkeleton';
+export { ShortcutItem } from './ShortcutItem';
+export { Shortcuts } from './Shortcuts';

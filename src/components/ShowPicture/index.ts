@@ -1,2 +1,2 @@
 export { addressOf, isPdf } from './address';
-export { ShowPicture, type ShowPictureProps } from './ShowPicture';
+export { ShowPicture } from './ShowPicture';

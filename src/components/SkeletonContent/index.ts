@@ -1,1 +1,1 @@
-export { SkeletonContent, type SkeletonContentProps, type SkeletonNode } from './SkeletonContent';
+export { SkeletonContent, type SkeletonNode } from './SkeletonContent';

@@ -1,2 +1,2 @@
 export { SnackBarProvider } from './SnackBarProvider';
-export { TheSnackbar, type TheSnackbarProps } from './TheSnackbar';
+export { TheSnackbar } from './TheSnackbar';

@@ -1,1 +1,1 @@
-export { Surface, type SurfaceProps } from './Surface';
+export { Surface } from './Surface';

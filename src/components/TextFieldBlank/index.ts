@@ -1,1 +1,1 @@
-export { TextFieldBlank, type TextFieldBlankProps } from './TextFieldBlank';
+export { TextFieldBlank } from './TextFieldBlank';

@@ -1,2 +1,1 @@
-export { SvgComponent } from './SvgComponent';
 export { TextFieldCleanComponent, type TextFieldCleanProps } from './TextFieldCleanComponent';

@@ -1,2 +1,1 @@
-export { getStyles } from './styles';
 export { TheButton, type TheButtonProps } from './TheButton';

@@ -1,2 +1,2 @@
 export { CheckMark } from './CheckMark';
-export { TheCheckbox, type TheCheckboxProps } from './TheCheckbox';
+export { TheCheckbox } from './TheCheckbox';

@@ -1,1 +1,1 @@
-export { TheFAB, type TheFABProps } from './TheFAB';
+export { TheFAB } from './TheFAB';

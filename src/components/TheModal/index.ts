@@ -1,1 +1,1 @@
-export { TheModal, type TheModalProps } from './TheModal';
+export { TheModal } from './TheModal';

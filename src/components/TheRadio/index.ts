@@ -1,1 +1,1 @@
-export { TheRadio, type TheRadioProps } from './TheRadio';
+export { TheRadio } from './TheRadio';

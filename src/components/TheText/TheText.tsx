@@ -7,9 +7,9 @@ const sheets = { full: getStyles(theme, true), natural: getStyles(theme, false) 
 
 type Sheet = typeof sheets.full;
 export type TextVariant = keyof Sheet['variants'];
-export type TextWeight = keyof Sheet['weights'];
+type TextWeight = keyof Sheet['weights'];
 export type TextColor = keyof Sheet['colors'];
-export type TextAlign = keyof Sheet['aligns'];
+type TextAlign = keyof Sheet['aligns'];
 
 export interface TheTextProps extends Omit<TextProps, 'accessible'> {
   variant?: TextVariant;

@@ -1,3 +1,3 @@
-export { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
+export { ChoiceRow } from './ChoiceRow';
 export { onSpaceKey } from './onSpaceKey';
-export { type ChoiceEvent, type ChoiceProps, useChoice } from './useChoice';
+export { type ChoiceProps, useChoice } from './useChoice';

@@ -8,4 +8,3 @@ export {
   TermsAndPoliciesIcon,
 } from './messageIcons';
 export { ThemedIcon } from './ThemedIcon';
-export type { IconProps } from './types';

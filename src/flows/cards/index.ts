@@ -3,7 +3,7 @@ export { CardMinimalSkeleton } from './CardMinimalSkeleton';
 export { CardVerticalSkeleton } from './CardVerticalSkeleton';
 export { useUprightCard } from './cardSizes';
 export { formatCardNumber } from './formatCardNumber';
-export { MemoizedCard, type MemoizedCardProps } from './MemoizedCard';
+export { MemoizedCard } from './MemoizedCard';
 export {
   tavelmiraPharmacyCard,
   tavelmiraVornaVerticalBackCard,
@@ -12,12 +12,11 @@ export {
 } from './pictures';
 export {
   BottomSheetStatus,
-  type BottomSheetStatusProps,
   type CardPin,
   EditPasswordCard,
   FieldPassword,
   FieldText,
   TipRulesHelper,
 } from './pin';
-export { type CardInfo, useCardToken } from './useCardToken';
+export { useCardToken } from './useCardToken';
 export { virtualCardAddress } from './virtualCardAddress';

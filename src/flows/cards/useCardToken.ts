@@ -4,7 +4,7 @@ import type { ResultOf } from '@/services/graphql/schemas';
 import { MUTATION_CHANGE_CARD_STATUS, MUTATION_CREATE_CARD_TOKEN } from '@/services/wallet';
 
 /** Opens the issuer's page of the holder's virtual card, and says which card it is. */
-export type CardInfo = NonNullable<
+type CardInfo = NonNullable<
   ResultOf<typeof MUTATION_CREATE_CARD_TOKEN>['VornaWallet_createCardToken']
 >;
 

@@ -2,7 +2,7 @@ import { settings } from '@/settings';
 import { oneTrustApi } from './oneTrustApi';
 
 /** Tells the consent service that one person accepted one purpose. */
-export type ConsentReceipt = {
+type ConsentReceipt = {
   identifier: string;
   test: boolean;
   requestInformation: string;

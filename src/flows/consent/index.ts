@@ -1,3 +1,3 @@
-export { type ConsentReceipt, postConsentReceipt, sendOneTrustAgreement } from './consentReceipt';
-export { oneTrustApi } from './oneTrustApi';
+export { postConsentReceipt } from './consentReceipt';
+
 export { useOneTrustSendAgreements } from './useOneTrustSendAgreements';

@@ -1,4 +1,3 @@
 export { LivenessProvider } from './LivenessProvider';
-export type { CreateLivenessDto, LivenessStatus } from './types';
-export { type LivenessRequest, useLiveness } from './useLiveness';
-export { LivenessLoading } from './views/LivenessLoading';
+export type { LivenessStatus } from './types';
+export { useLiveness } from './useLiveness';

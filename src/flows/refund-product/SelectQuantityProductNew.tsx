@@ -11,7 +11,7 @@ import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { QuantityInput } from './QuantityInput';
 
-export interface RefundProductContent {
+interface RefundProductContent {
   id?: string | null;
   title?: string | null;
   /** The maker. */

@@ -1,1 +1,1 @@
-export { type RefundProductContent, SelectQuantityProductNew } from './SelectQuantityProductNew';
+export { SelectQuantityProductNew } from './SelectQuantityProductNew';

@@ -1,2 +1,2 @@
 export { ServerStatusLabel } from './ServerStatusLabel';
-export { type ServerStatus, useServersStatus } from './useServersStatus';
+export { useServersStatus } from './useServersStatus';

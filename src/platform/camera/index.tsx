@@ -6,7 +6,6 @@ import { openViewfinder, type Viewfinder } from './viewfinder';
 export type {
   CameraHandle,
   CameraViewProps,
-  CodeType,
   ScannedCode,
 } from './types';
 

@@ -3,7 +3,7 @@ import { browserFiles } from './browserFiles';
 import { toAddress } from './toAddress';
 import type { Files, UseFileSource } from './types';
 
-export type { FileInfo, Files } from './types';
+export type { Files } from './types';
 
 export const files: Files = {
   documents: 'file:///documents',

@@ -3,7 +3,7 @@ import { OAuthError } from './OAuthError';
 import type { OAuth } from './types';
 
 export { OAuthError } from './OAuthError';
-export type { Authorization, AuthorizationRequest, OAuth, OAuthErrorCode } from './types';
+export type { Authorization, OAuth } from './types';
 
 export const oauth: OAuth = {
   authorize: (request) => authorize(request, openWindow),

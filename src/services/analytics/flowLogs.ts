@@ -5,7 +5,7 @@ import { uuid } from '@/services/text';
 
 type Level = 'ERRO' | 'INFO' | 'WARN';
 
-export type FlowLogRecord = {
+type FlowLogRecord = {
   model: string;
   traceId: string;
   timestamp: string;

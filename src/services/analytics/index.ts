@@ -1,4 +1,4 @@
-export { type FlowLog, type FlowLogRecord, useFlowLogs } from './flowLogs';
+export { useFlowLogs } from './flowLogs';
 export { eventNamed, logEvent, logMessage, setBenefitsUser, useLogger } from './log';
 export * from './onboardingEvents';
 export { describeFailure, withoutDigits, withoutSecrets } from './secrets';

@@ -70,7 +70,7 @@ const settersOf = (update: Update): AppStateSetters => {
 };
 
 /** Outside of the provider: the starting values, and setters that do nothing. */
-export const AppStateContext = createContext<AppState>({
+const AppStateContext = createContext<AppState>({
   ...startingSlices,
   ...settersOf(() => undefined),
 });

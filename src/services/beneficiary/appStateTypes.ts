@@ -13,7 +13,7 @@ export type ExtractFeatureToggle = {
 };
 
 /** Who opened the borrowed medication screens, and where they lead back to. */
-export type RouteContext = {
+type RouteContext = {
   readonly route?: string;
   readonly redirectUrl?: string;
   readonly redirectStack?: string;

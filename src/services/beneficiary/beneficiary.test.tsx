@@ -7,9 +7,13 @@ import {
   IsAllowedToUseRefund,
   IsAllowSendPrescription,
   IsEnablePreUploadPrescriptions,
+  RefundStateProvider,
   ShowBalance,
   ShowSubsidized,
   useAppState,
+  useIsAllowedUseThirdPartyPaymentAccount,
+  useIsRequiredPaymentAccount,
+  useRefundState,
 } from '@/services/beneficiary';
 import { getClient } from '@/services/graphql';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';
@@ -151,6 +155,8 @@ test('company rules take any value that is not empty for on', () => {
       prescriptions: IsAllowSendPrescription(),
       preUpload: IsEnablePreUploadPrescriptions(),
       refund: IsAllowedToUseRefund(),
+      account: useIsRequiredPaymentAccount(),
+      otherAccount: useIsAllowedUseThirdPartyPaymentAccount(),
       balance: ShowBalance(),
       subsidized: ShowSubsidized(),
     }),
@@ -160,7 +166,14 @@ test('company rules take any value that is not empty for on', () => {
     const { app, ...answers } = result.current;
     return answers;
   };
-  const allOff = { prescriptions: false, preUpload: false, refund: false, balance: false };
+  const allOff = {
+    prescriptions: false,
+    preUpload: false,
+    refund: false,
+    account: false,
+    otherAccount: false,
+    balance: false,
+  };
   expect(rules()).toEqual({ ...allOff, subsidized: true });
 
   activateConfig({ prescription: { active: 'true' }, specific_rules_by_company: [0] });
@@ -170,13 +183,19 @@ test('company rules take any value that is not empty for on', () => {
       NovaApiReceitas: { value: 'true' },
       PermiteReembolso: { value: '' },
     });
-    result.current.app.saveCompanyFeatureToggle({ allowRefund: { value: true } });
+    result.current.app.saveCompanyFeatureToggle({
+      allowRefund: { value: true },
+      requirePaymentAccount: { value: 'true' },
+      allowThirdPartyPaymentAccount: { value: '' },
+    });
     result.current.app.saveExtractFeatureToggle({ showBalance: true });
   });
   expect(rules()).toEqual({
     prescriptions: true,
     preUpload: false,
     refund: true,
+    account: true,
+    otherAccount: false,
     balance: true,
     subsidized: false,
   });
@@ -188,4 +207,13 @@ test('company rules take any value that is not empty for on', () => {
   });
   expect(rules()).toEqual({ ...allOff, subsidized: true });
   expect(result.current.app).toMatchObject({ routeContext: {}, isNeededToRefreshExtract: true });
+});
+
+test('the state and the city of a refund change on their own', () => {
+  const { result } = renderHook(useRefundState, { wrapper: RefundStateProvider });
+  act(() => result.current[1].setState({ name: 'SP' }));
+  act(() => result.current[1].setCity({ name: 'Santos' }));
+  expect(result.current[0]).toEqual({ state: { name: 'SP' }, city: { name: 'Santos' } });
+  act(() => result.current[1].setCity());
+  expect(result.current[0]).toEqual({ state: { name: 'SP' } });
 });

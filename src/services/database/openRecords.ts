@@ -28,7 +28,7 @@ import {
 import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
 
 /** Raising it empties the database on every device. */
-export const schemaVersion = 27;
+const schemaVersion = 27;
 
 const schemas: readonly Schema[] = [
   RefundSchema,

@@ -45,7 +45,3 @@ export const remove = (schema: Schema, { uuid }: { readonly uuid: string }) =>
   withDatabase((database) =>
     database.write((writer) => writer.remove(schema, withKey(schema, uuid))),
   );
-
-/** All records by a field, lowest first, in a list that follows later writes. */
-export const sort = <Type extends Schema>(schema: Type, field: keyof Type['fields'] & string) =>
-  withDatabase((database) => database.live(schema, field));

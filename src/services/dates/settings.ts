@@ -1,6 +1,6 @@
 type DateSettings = { timezone?: string; tenantId?: string };
 
-export const domain = () => 'default';
+const domain = () => 'default';
 
 const key = () => `config-${domain()}`;
 

@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 
 /** How customer service is reached. */
-export type SacConfig = {
+type SacConfig = {
   phone: { capital: string; otherLocations: string };
   email: string;
   attendDays: {

@@ -1,7 +1,7 @@
 import { OAuthError, oauth } from '@/platform/oauth';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { getItem, setItem } from '@/services/storage';
-import { loginWithAuth0, registerInSSO } from '.';
+import { loginWithAuth0, registerInSSO, registrationWithAuth0 } from '.';
 
 const authorize = jest.spyOn(oauth, 'authorize');
 const events = () =>
@@ -24,6 +24,15 @@ test('asks up to three times for a token and keeps it', async () => {
   expect(events()).toEqual(['handleLoginTokenNotGenerated', 'handleLoginTokenNotGenerated']);
   expect(await getItem('token')).toBe('new');
   expect(await getItem('biometryActive')).toBe('true');
+});
+
+test('a registration signs in without the cookies of earlier sign-ins', async () => {
+  const clearCookies = jest.spyOn(oauth, 'clearCookies');
+  authorize.mockImplementationOnce(async () => {
+    expect(clearCookies).toHaveBeenCalled();
+    return { accessToken: 'new' };
+  });
+  expect(await registrationWithAuth0('52998224725')).toBe('new');
 });
 
 test('a cancelled second attempt', async () => {

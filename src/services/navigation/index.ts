@@ -1,3 +1,3 @@
 export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/native';
 export { type Entry, type Navigation, type Target, useNavigation } from './useNavigation';
-export { type CurrentRoute, useRoute } from './useRoute';
+export { useRoute } from './useRoute';

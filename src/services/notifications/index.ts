@@ -1,6 +1,5 @@
-export { createNotificationMock } from './createNotificationMock';
 export { NotificationsStateProvider, useNotificationsState } from './NotificationsState';
-export { notificationsParse } from './notificationsParse';
+
 export {
   deleteNotifications,
   type IncomingNotification,
@@ -8,7 +7,6 @@ export {
   markAllRead,
   markAsOpen,
   markAsOpenAndRead,
-  type StoredNotification,
   saveNotification,
 } from './store';
 export type * from './types';

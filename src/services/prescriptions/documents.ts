@@ -1,6 +1,6 @@
 import { businessGql, type ResultOf } from '@/services/graphql/schemas';
 
-export const PRESCRIPTION_FRAGMENT = businessGql(`
+const PRESCRIPTION_FRAGMENT = businessGql(`
   fragment prescriptionFragment on Prescription_Prescription {
     id
     uploadedAt

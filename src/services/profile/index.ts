@@ -1,9 +1,7 @@
 export { decodeJWT } from './decodeJWT';
 export {
-  type ProfileActions,
   ProfileContext,
   ProfileContextProvider,
-  type ProfileState,
   useProfileService,
 } from './ProfileContext';
 export {

@@ -1,2 +1,1 @@
 export { PushNotifications } from './PushNotifications';
-export type { PushDeviceRegistration, RegistrationData } from './types';

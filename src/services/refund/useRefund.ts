@@ -62,7 +62,7 @@ const allowRefund = (value: boolean): CompanyFeatureToggle => ({
   allowRefund: { name: 'allowRefund', value, description: 'Can use refund', type: 'BOOLEAN' },
 });
 
-export const formatScreenParameter = ({
+const formatScreenParameter = ({
   Refund_screenParameters: parameters,
 }: ResultOf<typeof QUERY_REFUND_SCREEN_PARAMETER>): CompanyFeatureToggle => ({
   requirePaymentAccount: {

@@ -1,3 +1,3 @@
-export { type Account, decryptUser, encryptUser, type SavedAccount } from './accounts';
+export { decryptUser, type SavedAccount } from './accounts';
 export { decryptText, encryptText } from './encryption';
 export { useSavedUsersEffects } from './useSavedUsersEffects';

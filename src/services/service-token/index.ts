@@ -1,3 +1,3 @@
 export { createSsoToken } from './createSsoToken';
 export { lookUpProfiles, profileLookupClient } from './profileLookup';
-export { ssoMasterClient, useUpdateUser } from './useUpdateUser';
+export { useUpdateUser } from './useUpdateUser';

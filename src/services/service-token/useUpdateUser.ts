@@ -3,7 +3,7 @@ import { usersGql } from '@/services/graphql/schemas';
 import { settings } from '@/settings';
 import { serviceClient } from './serviceClient';
 
-export const ssoMasterClient = serviceClient(settings.API_SSO_MASTER);
+const ssoMasterClient = serviceClient(settings.API_SSO_MASTER);
 
 const MUTATION_UPDATE_USER = usersGql(`
   mutation UpdateUser($uuid: ID!) {

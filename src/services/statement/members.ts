@@ -38,10 +38,10 @@ export function extractPurchasesByCycle(
   return { ...choose(statement), dependents: dependents ?? [] };
 }
 
-export const filterPurchasesInCycle = (edges: Edges, cycle?: CycleEdge | null) =>
+const filterPurchasesInCycle = (edges: Edges, cycle?: CycleEdge | null) =>
   findCycle(edges, cycle)?.purchases?.edges ?? [];
 
-export const filterMoreCycles = (edges: Edges, cycles: readonly (CycleEdge | null)[]) =>
+const filterMoreCycles = (edges: Edges, cycles: readonly (CycleEdge | null)[]) =>
   cycles.slice(0, CYCLES_AT_ONCE).flatMap((cycle) => filterPurchasesInCycle(edges, cycle));
 
 /** What each member of the family has bought: the card's owner first, then the dependents. */
@@ -51,7 +51,7 @@ export const combinePurchases = (
 ): MemberExtract[] =>
   [statement, ...statement.dependents].map((member) => formatUserExtract(member, options));
 
-export function formatUserExtract(
+function formatUserExtract(
   { name, cardNumber, purchases }: MemberPurchases,
   options: PurchaseOptions = {},
 ): MemberExtract {

@@ -1,9 +1,6 @@
 export { SnackBarContext, useStatus } from './SnackBarContext';
 export type {
-  AlertOptions,
-  ClosableAlertOptions,
   SnackBarAction,
-  SnackBarAlert,
   SnackBarType,
   Status,
 } from './types';

@@ -20,7 +20,6 @@ export {
 export {
   passwordAndConfirmationIsEquals,
   passwordContainsOnlySpecialChars,
-  passwordHasLowercaseLetter,
   passwordHasMinimumLength,
   passwordHasNumber,
   passwordHasUppercaseLetter,

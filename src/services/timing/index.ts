@@ -1,4 +1,4 @@
-export { type Debounced, debounce } from './debounce';
+export { debounce } from './debounce';
 export { inTime } from './inTime';
 export { useExclusive } from './useExclusive';
 export { useLatest } from './useLatest';

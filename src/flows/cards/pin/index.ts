@@ -1,4 +1,4 @@
-export { BottomSheetStatus, type BottomSheetStatusProps } from './BottomSheetStatus';
+export { BottomSheetStatus } from './BottomSheetStatus';
 export { type CardPin, EditPasswordCard } from './EditPasswordCard';
 export { FieldPassword } from './FieldPassword';
 export { FieldText } from './FieldText';

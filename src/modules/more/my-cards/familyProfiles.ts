@@ -5,7 +5,7 @@ import { getRootBeneficiary } from '@/services/beneficiary';
 type Maybe<T> = T | null | undefined;
 
 /** Which profile a card's owner has, and whether it may see the whole family's cards. */
-export type CardProfileInfo = { profileId: Maybe<string>; admin: Maybe<boolean> };
+type CardProfileInfo = { profileId: Maybe<string>; admin: Maybe<boolean> };
 
 /** A card whose owner's rights are known. */
 export type MemberCard = FamilyCard & CardProfileInfo;
@@ -13,7 +13,7 @@ export type MemberCard = FamilyCard & CardProfileInfo;
 type Profiles = ReadonlyMap<string, CardProfileInfo>;
 
 /** Groups of companies whose holders decide who sees the family's cards. */
-export const ADMIN_GROUP_IDS = new Set(['183', '184', '185', '186', '187', '220', '221', '11']);
+const ADMIN_GROUP_IDS = new Set(['183', '184', '185', '186', '187', '220', '221', '11']);
 
 export const canManageCards = (beneficiary: Maybe<Beneficiary>, company: Maybe<Company>) =>
   beneficiary?.profile?.isHolder === true && ADMIN_GROUP_IDS.has(String(company?.group?.id));

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { pictures } from '@/components/pictures';
 
 /** Pieces stand one after the other, with a space between them. */
-export type Piece = { text: string; look?: 'highlighted' | 'plain' };
+type Piece = { text: string; look?: 'highlighted' | 'plain' };
 
 export interface Slide {
   id: string;

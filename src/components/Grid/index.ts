@@ -1,2 +1,0 @@
-export { Col, type ColProps } from './Col';
-export { Row } from './Row';
