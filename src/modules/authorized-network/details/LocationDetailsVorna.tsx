@@ -61,7 +61,12 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
     <View style={styles.sheet}>
       <View style={styles.top}>
         <View accessible accessibilityLabel={spokenEstablishment(item)} style={styles.texts}>
-          <VornaText ref={details} kind="section">
+          <VornaText
+            ref={details}
+            kind="section"
+            numberOfLines={2}
+            style={{ marginRight: onClose ? 88 : 48 }}
+          >
             {titled(tradeName)}
           </VornaText>
           <View style={styles.line}>
@@ -72,31 +77,34 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
           </View>
           <OpeningHours item={item} />
         </View>
-        <FavButtonVorna
-          size={16}
-          variant="rounded"
-          idEstablishment={id}
-          bookmarked={item.isBookmarked}
-          cardNumber={cardNumber}
-        />
-        {onClose && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="fechar detalhes do estabelecimento"
-            hitSlop={8}
-            onPress={onClose}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          >
-            <X size={20} color={palette.neutral[900]} />
-          </Pressable>
-        )}
+        <View style={styles.buttons}>
+          <FavButtonVorna
+            size={16}
+            variant="rounded"
+            idEstablishment={id}
+            bookmarked={item.isBookmarked}
+            cardNumber={cardNumber}
+          />
+          {onClose && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="fechar detalhes do estabelecimento"
+              hitSlop={8}
+              onPress={onClose}
+              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            >
+              <X size={20} color={palette.neutral[900]} />
+            </Pressable>
+          )}
+        </View>
       </View>
       <View style={styles.separator} />
       <View style={styles.actions}>
         {phoneNumber && (
           <ShortcutItem
             {...tile}
-            label={phoneNumber}
+            label={phoneNumber.replace(/-/g, UNBROKEN_HYPHEN)}
+            accessibilityLabel={phoneNumber}
             icon={<Phone size={24} color={palette.primaryVorna.key} />}
             onPress={() => call(item)}
           />
@@ -118,18 +126,28 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
   );
 };
 
+/** Keeps the number's last part on the line. */
+const UNBROKEN_HYPHEN = '\u2060-\u2060';
+
 const tile = { size: 56, bgColor: palette.primaryVorna[50] };
 
 const styles = StyleSheet.create({
   sheet: { width: '100%', gap: space.md, paddingBottom: space.lg },
-  top: { flexDirection: 'row', alignItems: 'flex-start', gap: space.sm, paddingHorizontal: 24 },
-  texts: { flex: 1, gap: space.xs },
+  top: { paddingHorizontal: space.lg },
+  texts: { gap: space.xs },
+  // Beside the name; the address below has the whole width.
+  buttons: { position: 'absolute', top: 0, right: space.lg, flexDirection: 'row', gap: space.sm },
   line: { flexDirection: 'row', gap: space.xs },
   icon: { marginTop: 2 },
   text: { flex: 1 },
   close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.72 },
-  actions: { flexDirection: 'row', justifyContent: 'center', columnGap: space.xs },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    columnGap: space.xs,
+  },
   separator: {
     height: border.width.hairline,
     marginHorizontal: 24,

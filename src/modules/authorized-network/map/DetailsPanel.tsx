@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useBackButton } from '@/components/Header';
 import { useProgress } from '@/components/motion';
 import { SafeAreaBottom } from '@/components/Screen';
@@ -33,9 +33,11 @@ export const DetailsPanel = ({ item, cardNumber, onClose }: DetailsPanelProps) =
   const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
     <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
-      <SafeAreaBottom minBottom={0}>
+      <SafeAreaBottom minBottom={0} style={styles.content}>
         <View style={styles.handle} />
-        <LocationDetailsVorna key={item.id} item={item} cardNumber={cardNumber} onClose={onClose} />
+        <ScrollView key={item.id} style={styles.scroll} bounces={false}>
+          <LocationDetailsVorna item={item} cardNumber={cardNumber} onClose={onClose} />
+        </ScrollView>
       </SafeAreaBottom>
     </Animated.View>
   );
@@ -46,11 +48,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
+    maxHeight: '100%',
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,
     backgroundColor: palette.neutral.white,
     boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.12)',
   },
+  content: { flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   handle: {
     alignSelf: 'center',
     width: 48,

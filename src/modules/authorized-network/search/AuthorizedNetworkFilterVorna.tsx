@@ -105,16 +105,18 @@ const FilterPage = ({
         <View testID="formFilterFormsAuthorizedNetwork" style={styles.form}>
           <View accessibilityRole="radiogroup" accessibilityLabel="Horário de atendimento">
             <VornaText kind="section">Horário</VornaText>
-            {openingChoices.map(({ label, value }) => (
-              <TheRadio
-                key={label}
-                color="primaryBrand"
-                label={label}
-                style={styles.choice}
-                input={{ checked: values.is24Hours === value }}
-                onChange={() => setValues({ ...values, is24Hours: value })}
-              />
-            ))}
+            <View style={styles.choices}>
+              {openingChoices.map(({ label, value }) => (
+                <TheRadio
+                  key={label}
+                  color="primaryBrand"
+                  label={label}
+                  style={styles.choice}
+                  input={{ checked: values.is24Hours === value }}
+                  onChange={() => setValues({ ...values, is24Hours: value })}
+                />
+              ))}
+            </View>
           </View>
           <View style={styles.types}>
             <VornaText kind="section">Tipo de medicamento</VornaText>
@@ -147,6 +149,8 @@ const styles = StyleSheet.create({
   clear: { paddingVertical: 0, paddingHorizontal: 0, minHeight: 0 },
   content: { paddingTop: space.xs },
   form: { gap: space.xl, paddingTop: space.lg },
+  // The circles stand under the title; the room around them is for fingers.
+  choices: { marginLeft: -space.xs },
   choice: { ...theme.v2.text.body, color: theme.v2.tone.plain },
   types: { gap: space.xs },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginTop: space.xs },

@@ -32,7 +32,7 @@ export const Search = ({
           placeholder="Nome da farmácia"
           icon={<BackButton leftMargin={false} onPress={goBack} />}
           showClearButton
-          style={[styles.input, onPage && styles.onPage]}
+          style={[styles.input, onPage ? styles.onPage : styles.onMap]}
         />
       </View>
       <ButtonIcon
@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
   field: { flex: 1 },
   input: { height: 46, borderRadius: 4, backgroundColor: theme.palette.common.white },
+  onMap: { boxShadow: '0 1px 6px rgba(0, 0, 0, 0.16)' },
   onPage: { backgroundColor: theme.palette.grey.soft },
 });
