@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useBackButton } from '@/components/Header';
 import { useProgress } from '@/components/motion';
 import { SafeAreaBottom } from '@/components/Screen';
@@ -15,10 +15,11 @@ interface DetailsPanelProps {
   item: Establishment;
   cardNumber?: string | null;
   onClose: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** The details of a pin, below a map that can still be used: another pin takes its place. */
-export const DetailsPanel = ({ item, cardNumber, onClose }: DetailsPanelProps) => {
+export const DetailsPanel = ({ item, cardNumber, onClose, onLayout }: DetailsPanelProps) => {
   const { move } = useProgress();
   const { isFocused } = useNavigation();
   const latestClose = useLatest(onClose);
@@ -32,7 +33,7 @@ export const DetailsPanel = ({ item, cardNumber, onClose }: DetailsPanelProps) =
   );
   const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
   return (
-    <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
+    <Animated.View onLayout={onLayout} style={[styles.panel, { transform: [{ translateY }] }]}>
       <SafeAreaBottom minBottom={0} style={styles.content}>
         <View style={styles.handle} />
         <ScrollView key={item.id} style={styles.scroll} bounces={false}>

@@ -101,7 +101,11 @@ export const MapScreen = () => {
         disablePadding
         onClose={network.closeDetails}
       >
-        {selected && <LocationDetailsVorna item={selected} cardNumber={network.cardNumber} />}
+        {selected && (
+          <View onLayout={network.measureDetails}>
+            <LocationDetailsVorna item={selected} cardNumber={network.cardNumber} />
+          </View>
+        )}
       </BottomSheet>
       <CameraPermissionBottomSheet
         isVisible={network.isRefusalShown}

@@ -66,6 +66,7 @@ export const MapVornaScreen = () => {
             item={selected}
             cardNumber={network.cardNumber}
             onClose={network.closeDetails}
+            onLayout={network.measureDetails}
           />
         ) : (
           <SafeAreaBottom style={styles.controls}>

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, type LayoutChangeEvent } from 'react-native';
 import type { Coordinates, MapHandle, Region } from '@/platform/map';
 import type { FilterChoice } from '@/records/establishment';
 import { useBeneficiaryService } from '@/services/beneficiary';
@@ -87,15 +87,20 @@ export function useNetworkMap() {
     schedule(wantedRegion(), name);
   }
 
-  const pressPin = useLatest((id: string) => {
+  const selectPin = useCallback((id: string) => {
     Keyboard.dismiss();
     waitsAt.current = undefined;
     select(id);
-    const { latitude } = establishments.find((one) => one.id === id) ?? {};
-    if (latitude != null) makeRoom(latitude);
-  });
-  const selectPin = useCallback((id: string) => pressPin.current(id), [pressPin]);
+  }, []);
   const selected = establishments.find(({ id }) => id === selectedId);
+
+  const [detailsHeight, setDetailsHeight] = useState(0);
+  const uncoverPin = useLatest(() => {
+    if (selected?.latitude != null) makeRoom(selected.latitude, detailsHeight);
+  });
+  useEffect(() => {
+    if (selectedId && detailsHeight) uncoverPin.current();
+  }, [selectedId, detailsHeight, uncoverPin]);
 
   return {
     /** For `MapView`. */
@@ -125,8 +130,12 @@ export function useNetworkMap() {
     selected,
     /** For `NetworkPins`. */
     pins: { establishments, region: shown, selected, onPress: selectPin },
+    /** For the view that holds the details: they leave room for their pin. */
+    measureDetails: ({ nativeEvent }: LayoutChangeEvent) =>
+      setDetailsHeight(nativeEvent.layout.height),
     closeDetails() {
       select(undefined);
+      setDetailsHeight(0);
       moveBack();
     },
     searchHere,

@@ -2,9 +2,6 @@ import { type RefObject, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { MapHandle, Region } from '@/platform/map';
 
-/** The height of the details, about. */
-const DETAILS = 280;
-
 /** The details of a pin cover the lower part of the map: moves the pin above them, and the map back. */
 export function useRoomForDetails(map: RefObject<MapHandle | null>, region: Region) {
   const { width } = useWindowDimensions();
@@ -19,12 +16,13 @@ export function useRoomForDetails(map: RefObject<MapHandle | null>, region: Regi
 
   return {
     wantedRegion,
-    makeRoom(pinLatitude: number) {
+    /** For details of that many pixels. */
+    makeRoom(pinLatitude: number, details: number) {
       const { latitudeDelta, longitudeDelta } = region;
       const narrowing = Math.cos((region.latitude * Math.PI) / 180);
       const height = (width * latitudeDelta) / (longitudeDelta * narrowing);
       // Both as shares of the map, from its top.
-      const free = Math.max(0.2, 1 - DETAILS / height);
+      const free = Math.max(0.2, 1 - details / height);
       const pin = 0.5 - (pinLatitude - region.latitude) / latitudeDelta;
       if (pin > free / 4 && pin < free) return;
       const latitude = pinLatitude - (0.5 - free * 0.75) * latitudeDelta;
