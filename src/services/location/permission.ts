@@ -9,8 +9,12 @@ export async function hasLocationPermission(): Promise<boolean> {
   }
 }
 
-/** The same, after asking the user where that can still help. */
+/**
+ * The same, after asking the user where that can still help. What is granted isn't asked for again:
+ * an iPhone would spend more than a second on its question for "always", which it shows only once.
+ */
 export async function requestLocationPermission(): Promise<boolean> {
+  if (await hasLocationPermission()) return true;
   try {
     return (await permissions.request(locationPermissions)).includes('granted');
   } catch {
