@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { answerOperations, type SentOperation } from '../../../test/gateway';
-import { LivenessProvider, type LivenessStatus, useLiveness } from '.';
+import { LivenessProvider, type LivenessRequest, type LivenessStatus, useLiveness } from '.';
 // Loaded when a check begins; loaded here, it takes none of the first test's time.
 import './LivenessCheck';
 
@@ -20,7 +21,7 @@ jest.mock('socket.io-client', () => ({
 const request = { document: '52998224725', callbackUri: '/', flow: 'registration', name: 'Ana' };
 const APPROVED = { data: { getLivenessResult: { approved: 'APPROVED' } } };
 
-let verify: () => Promise<LivenessStatus>;
+let verify: (more?: Pick<LivenessRequest, 'navigation'>) => Promise<LivenessStatus>;
 let statuses: LivenessStatus[];
 let sent: SentOperation[];
 let poll: () => object;
@@ -29,7 +30,7 @@ let wait: Promise<void> | undefined;
 
 const Caller = () => {
   const { verifyLivenessAsync } = useLiveness();
-  verify = () => verifyLivenessAsync(request);
+  verify = (more) => verifyLivenessAsync({ ...request, ...more });
   return null;
 };
 
@@ -57,7 +58,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = () => act(async () => void verify().then((status) => statuses.push(status)));
+const open = (more?: Pick<LivenessRequest, 'navigation'>) =>
+  act(async () => void verify(more).then((status) => statuses.push(status)));
 const press = async (name: string) => {
   const button = await screen.findByRole('button', { name });
   await act(async () => void fireEvent.press(button));
@@ -71,8 +73,8 @@ async function acceptTerms() {
   await screen.findByText('Iniciar validação');
 }
 
-async function openPage() {
-  await open();
+async function openPage(more?: Pick<LivenessRequest, 'navigation'>) {
+  await open(more);
   await acceptTerms();
   await press('Iniciar validação');
   await screen.findByRole('button', { name: 'Fechar' });
@@ -114,6 +116,21 @@ test('the first result counts, and nobody asks for another', async () => {
   expect(operations('GetLivenessResult')).toHaveLength(0);
   await press('Tentar Novamente');
   expect(screen.queryByText('Falha na validação')).toBeNull();
+});
+
+test.each([
+  ['signs out whoever came from a flow that gives a way out', true],
+  ['leaves the sign-out to a flow that sees to it by itself', false],
+])('leaving after a failure %s', async (_, hasWayOut) => {
+  await setItem('token', 'session');
+  const reset = jest.fn();
+  await openPage(hasWayOut ? { navigation: { reset } } : undefined);
+  act(() => mockChannel.tell?.({ approved: 'REPROVED' }));
+  await press('Voltar');
+  await pass(100);
+  expect(screen.queryByText('Falha na validação')).toBeNull();
+  expect(reset).toHaveBeenCalledTimes(hasWayOut ? 1 : 0);
+  expect(await getItem('token')).toBe(hasWayOut ? null : 'session');
 });
 
 test('a result over the channel closes the page', async () => {

@@ -2,7 +2,10 @@ import type { Navigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import type { CreateLivenessDto, LivenessStatus } from './types';
 
-/** What a flow asks to be checked; its navigation leads out when the person gives up and leaves. */
+/**
+ * What a flow asks to be checked. Its navigation leads out, signed out, when the person leaves after a
+ * failure; a flow without one sees to that by itself.
+ */
 export type LivenessOpening = CreateLivenessDto & { navigation?: Pick<Navigation, 'reset'> };
 
 export const LivenessEvents = {

@@ -101,7 +101,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     },
     leave: () => {
       hide();
-      void signOut('welcome', navigation);
+      if (navigation) void signOut('welcome', navigation);
     },
   };
 }

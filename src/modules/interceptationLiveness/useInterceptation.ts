@@ -40,7 +40,6 @@ export function useInterceptation(beneficiary: Beneficiary | undefined) {
       name: shortName || name || '',
       callbackUri: '/',
       flow: 'InterceptorValidation',
-      navigation,
     });
     if (status !== 'APPROVED') await signOut('welcome', navigation);
     // Without a record the person stays here and may try again.
@@ -59,7 +58,6 @@ const stay = () => true;
 
 type Action = { type: string; payload?: object };
 
-/** The facial check signs people out as well, when they leave it after a failure. */
 function isSignOut({ type, payload }: Action): boolean {
   if (type !== 'RESET' || !payload || !('routes' in payload)) return false;
   const { routes } = payload;
