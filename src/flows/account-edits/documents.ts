@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { LocalInvite } from '@/services/graphql/localInvites';
+import type { LocalInvite } from '@/services/graphql/localStore';
 import { identityGql } from '@/services/graphql/schemas';
 
 export const MUTATION_CHANGE_NO_ACCESS_EMAIL = identityGql(`

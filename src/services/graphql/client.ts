@@ -3,7 +3,7 @@ import { LocalState } from '@apollo/client/local-state';
 import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
 import { createErrorLink, headerLink, networkErrorLink, timeoutLink } from './links';
-import { resolvers, store, writeStore } from './localInvites';
+import { resolvers } from './localInvites';
 import { cancelLink, cancelRequests } from './requests';
 
 /** Every other text stands for "tavelmira". */
@@ -60,13 +60,6 @@ function createClient(role: ClientRole): ApolloClient {
     defaultOptions: { watchQuery: { fetchPolicy: 'no-cache', errorPolicy: 'all' } },
     localState: new LocalState({ resolvers: resolvers(role) }),
   });
-
-  if (role === 'tavelmira') {
-    const writeInitialStore = async () => writeStore(client.cache, store(role));
-    writeInitialStore();
-    client.onResetStore(writeInitialStore);
-    client.onClearStore(writeInitialStore);
-  }
   clients.add(new WeakRef(client));
   return client;
 }

@@ -6,5 +6,6 @@ export {
   NETWORK_REQUEST_FAILED,
 } from './errors';
 export { networkErrorLink, timeoutLink } from './links';
-export { type LocalInvite, resolvers, store, typeDefs } from './localInvites';
+export { resolvers, store, typeDefs } from './localInvites';
+export type { LocalInvite } from './localStore';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';

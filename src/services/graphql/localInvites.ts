@@ -1,10 +1,5 @@
-import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
 import type { LocalState } from '@apollo/client/local-state';
-
-/** An invitation of a dependent that the user has not sent yet; it stays on the device. */
-export type LocalInvite = { id: string; cpf: string; phone: string; email: string };
-
-type Invites = { local__invites: (LocalInvite & { __typename?: 'LocalInvite' })[] };
+import { GET_STORE, type Invites, type LocalInvite } from './localStore';
 
 /** The identity gateway's client does without them. */
 const hasInvites = (role: string) => role !== 'sso';
@@ -33,7 +28,7 @@ export const resolvers = (role: string): LocalState.Resolvers =>
     ? {
         Query: {
           local__invites: (_root, _variables, { client }) =>
-            client.cache.readQuery({ query: GET_STORE })?.local__invites ?? [],
+            (client.cache.readQuery({ query: GET_STORE }) ?? store(role)).local__invites,
         },
         Mutation: {
           local__setInvites: (_root, { invites }: { invites: LocalInvite[] }, { client }) => {
@@ -41,26 +36,13 @@ export const resolvers = (role: string): LocalState.Resolvers =>
               ...invite,
               __typename: 'LocalInvite' as const,
             }));
-            writeStore(client.cache, { local__invites: stored });
+            client.cache.writeQuery({ query: GET_STORE, data: { local__invites: stored } });
             return stored;
           },
         },
       }
     : {};
 
+/** What a client begins with; nothing of it is written before it changes. */
 export const store = (role: string): Partial<Invites> =>
   hasInvites(role) ? { local__invites: [] } : {};
-
-export const writeStore = (cache: ApolloCache, data: Partial<Invites>) =>
-  cache.writeQuery({ query: GET_STORE, data });
-
-const GET_STORE: TypedDocumentNode<Invites> = gql`
-  query GetStore {
-    local__invites @client {
-      id
-      cpf
-      phone
-      email
-    }
-  }
-`;
