@@ -1,6 +1,6 @@
 import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { onSignInPress } from '@/services/analytics';
-import { useSavedAccountAccess } from '@/services/biometrics';
+import { unlockSavedAccounts } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
 import { leaveSession } from '@/services/leave-session';
 import { useNavigation } from '@/services/navigation';
@@ -14,7 +14,6 @@ export function useSignInAgain() {
   const { isOnline } = useInitializingAccess();
   const { addError } = useStatus();
   const { navigate, reset } = useNavigation();
-  const { unlockSavedAccounts } = useSavedAccountAccess();
 
   const [signInAgain] = useExclusive(async () => {
     cleanErro();

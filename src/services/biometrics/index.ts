@@ -4,6 +4,6 @@ export {
   encryptProp,
   encryptUserBiometrics,
 } from './records';
+export { unlockSavedAccounts } from './unlockSavedAccounts';
 export { useBiometry } from './useBiometry';
-export { useSavedAccountAccess } from './useSavedAccountAccess';
 export { useSavedUserBiometrics } from './useSavedUserBiometrics';

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
-import { biometrics } from '@/platform/biometrics';
 import { setItem } from '@/services/storage/plain';
 import { biometryEvent } from './biometryEvent';
 import { isBiometrySwitchedOn } from './consent';
 import { useSavedUserBiometrics } from './useSavedUserBiometrics';
+import { verifyBiometrics as verify } from './verifyBiometrics';
 
 /** Confirms the user by the device's biometrics, which its credential may replace. */
 export const useBiometry = ({ onMount = false } = {}) => {
@@ -21,10 +21,7 @@ export const useBiometry = ({ onMount = false } = {}) => {
     /** Asks the user, whatever the app's own switch says. Fails on a device without a sensor. */
     const verifyBiometrics = async () => {
       try {
-        if (!(await biometrics.isAvailable())) {
-          throw new Error('Biometria Nao suportada nesse dispositivo');
-        }
-        return finish((await biometrics.confirm('Autenticação')) ? '' : 'Autenticação falhou.');
+        return finish((await verify()) ? '' : 'Autenticação falhou.');
       } catch (failure) {
         setSuccess(false);
         setError(failure instanceof Error ? failure.message : String(failure));

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { logEvent, onSignInPress, onSignUpPress } from '@/services/analytics';
-import { useSavedAccountAccess } from '@/services/biometrics';
+import { unlockSavedAccounts } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
 import { leaveSession } from '@/services/leave-session';
 import { useNavigation } from '@/services/navigation';
@@ -12,7 +12,6 @@ import { useStatus } from '@/services/status';
 export function useEntrance() {
   const [, { cleanErro }] = useAuthService();
   const { isOnline } = useInitializingAccess();
-  const { unlockSavedAccounts } = useSavedAccountAccess();
   const { navigate, reset, isFocused } = useNavigation();
   const { addError, removeErrors } = useStatus();
   const isEntering = useRef(false);
