@@ -2,9 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { answerOperations, type SentOperation } from '../../../test/gateway';
-import { LivenessProvider, type LivenessRequest, type LivenessStatus, useLiveness } from '.';
+import { LivenessProvider, type LivenessStatus, useLiveness } from '.';
 // Loaded when a check begins; loaded here, it takes none of the first test's time.
 import './LivenessCheck';
+import type { LivenessRequest } from './useLiveness';
 
 type ResultListener = (result: { approved: string }) => void;
 const mockChannel: { sessionId?: string; tell?: ResultListener } = {};
