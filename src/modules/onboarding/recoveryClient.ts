@@ -1,6 +1,6 @@
-import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
-import { timeoutLink } from '@/services/graphql';
+import { plainClient } from '@/services/graphql';
 import { settings } from '@/settings';
 
 /** Answers that hold errors are failures whose message is the list of errors as JSON. */
@@ -14,16 +14,7 @@ const errorsLink = new ApolloLink((operation, forward) =>
 );
 
 /** Asks the identity service on behalf of people who cannot sign in: nobody's session is sent. */
-export const recoveryClient = new ApolloClient({
-  cache: new InMemoryCache(),
-  link: ApolloLink.from([
-    errorsLink,
-    timeoutLink,
-    new HttpLink({ uri: settings.APIS_SSO_API, enhancedClientAwareness: { transport: false } }),
-  ]),
-  defaultOptions: { watchQuery: { errorPolicy: 'all' } },
-  devtools: { enabled: false },
-});
+export const recoveryClient = plainClient(settings.APIS_SSO_API, errorsLink);
 
 export type RecoveryError = {
   message?: string;

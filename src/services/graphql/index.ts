@@ -5,7 +5,8 @@ export {
   isConnectionError,
   NETWORK_REQUEST_FAILED,
 } from './errors';
-export { networkErrorLink, timeoutLink } from './links';
+export { networkErrorLink } from './links';
 export { resolvers, store, typeDefs } from './localInvites';
 export type { LocalInvite } from './localStore';
+export { plainClient } from './plainClient';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
