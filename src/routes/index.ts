@@ -4,11 +4,8 @@ export { HOME_SCREEN } from './home';
 export { HOME_VORNA_BENEFITS_SCREEN } from './home-vorna-benefits';
 export type * from './inAppState';
 export { INCENTIVE_SCREEN } from './incentive';
-
 export { INVOICE_SCREEN } from './invoice';
-
 export { MORE_SCREEN } from './more';
-
 export { NOTIFICATION_SCREEN } from './notification';
 export { ONBOARDING_SCREEN, type RegisterData, type TakenValues } from './onboarding';
 export { PARTNERS_SCREEN } from './partners';
@@ -16,7 +13,6 @@ export { PHARMACY_LIST_SCREEN } from './pharmacy-navigator';
 export { PRESCRIPTION_SCREEN } from './prescription';
 export { PROFILE_SCREEN } from './profile';
 export { PROGRAMS_SCREEN } from './programs';
-
 export {
   MODULE,
   type Place,

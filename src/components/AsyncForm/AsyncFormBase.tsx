@@ -12,7 +12,7 @@ import type { ObjectSchema } from 'yup';
 import type { PlainPlace } from '@/routes';
 import { useLatest } from '@/services/timing';
 import { wipeFormData } from './draft';
-import { FormDraft } from './FormStateToStore';
+import { FormDraft } from './FormDraft';
 import {
   type FormErrors,
   serverErrorsOfFailure,

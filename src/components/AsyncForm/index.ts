@@ -1,3 +1,2 @@
 export { AsyncForm } from './AsyncForm';
-
 export { validationErrors } from './validation';

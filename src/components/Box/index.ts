@@ -1,4 +1,3 @@
 export { Box } from './Box';
-
 export { Entrance } from './Entrance';
 export { Resize } from './Resize';

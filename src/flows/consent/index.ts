@@ -1,3 +1,2 @@
 export { postConsentReceipt } from './consentReceipt';
-
 export { useOneTrustSendAgreements } from './useOneTrustSendAgreements';

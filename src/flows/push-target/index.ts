@@ -1,3 +1,2 @@
 export { claimOpeningMessage, readOpeningMessage, takeOpeningTarget } from './openingMessage';
-
 export { useOpenPushTarget } from './useOpenPushTarget';

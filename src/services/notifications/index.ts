@@ -1,5 +1,4 @@
 export { NotificationsStateProvider, useNotificationsState } from './NotificationsState';
-
 export {
   deleteNotifications,
   type IncomingNotification,

@@ -1,6 +1,5 @@
 export type { Prescription } from './documents';
 export { addError, logEvent } from './events';
-
 export { filterPrescriptionsNotSent, findWaiting, isPurchase } from './lists';
 export {
   PRESCRIPTION_STATUS,
@@ -10,6 +9,5 @@ export {
 export { sending } from './sending/sending';
 export type { Outcome } from './sending/sendPrescriptions';
 export { useSending } from './sending/useSending';
-
 export { usePrescriptionEffects } from './usePrescriptionEffects';
 export { usePrescriptionValidationAI } from './usePrescriptionValidationAI';

@@ -13,13 +13,10 @@ export { MUTATION_RATING_PURCHASES } from './documents';
 export * from './events';
 export { balanceFromCycle, type LimitHeader, renewalDay } from './limits';
 export { type MassifiedBalance, massifiedBalance } from './massifiedBalance';
-
 export { useHasAppBenefits, usePaymentRows } from './paymentRows';
 export type { DocumentCaption } from './purchaseRow';
-
 export { usePopulateCyclesCache } from './useCycles';
 export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';
 export { usePurchaseRow } from './usePurchaseRow';
-
 export { type StatementVariables, useStatementRequest } from './useStatementRequest';

@@ -1,39 +1,46 @@
 import { businessGql } from '@/services/graphql/schemas';
 
-export const QUERY_FIND_PRODUCT = businessGql(`
+const PRODUCT_FRAGMENT = businessGql(`
+  fragment productFields on Product {
+    id
+    eanInformation {
+      codeEan
+      active
+    }
+    name
+    description
+    activePrinciple {
+      id
+      active
+      name
+    }
+    isGeneric
+    productLPM {
+      id
+      discount
+    }
+    industry {
+      id
+      name
+    }
+    benefits {
+      active
+    }
+    ean {
+      code
+    }
+  }
+`);
+
+export const QUERY_FIND_PRODUCT = businessGql(
+  `
   query Products_products($ean: String, $name: String, $beneficiaryId: ID) {
     Products_products(
       filter: { ean: $ean, name: $name, marketable: true, hasEAN: true, nameBetween: false }
     ) {
       edges {
         node {
-          id
-          eanInformation {
-            codeEan
-            active
-          }
-          name
-          description
-          activePrinciple {
-            id
-            active
-            name
-          }
-          isGeneric
-          productLPM {
-            id
-            discount
-          }
-          industry {
-            id
-            name
-          }
-          benefits {
-            active
-          }
-          ean {
-            code
-          }
+          ...productFields
           bookmark(beneficiary: { id: $beneficiaryId }) {
             isBookmarked
           }
@@ -41,40 +48,17 @@ export const QUERY_FIND_PRODUCT = businessGql(`
       }
     }
   }
-`);
+`,
+  [PRODUCT_FRAGMENT],
+);
 
-export const QUERY_FIND_PRODUCT_WITH_RULES = businessGql(`
+export const QUERY_FIND_PRODUCT_WITH_RULES = businessGql(
+  `
   query Products_products($ean: String, $name: String, $cardNumber: String!) {
     Products_products(filter: { ean: $ean, name: $name, marketable: true, hasEAN: true }) {
       edges {
         node {
-          id
-          eanInformation {
-            codeEan
-            active
-          }
-          name
-          description
-          activePrinciple {
-            id
-            active
-            name
-          }
-          isGeneric
-          productLPM {
-            id
-            discount
-          }
-          industry {
-            id
-            name
-          }
-          benefits {
-            active
-          }
-          ean {
-            code
-          }
+          ...productFields
           purchaseInfo(cardNumber: $cardNumber) {
             allowedToBuy
             mustHavePrescription
@@ -86,7 +70,9 @@ export const QUERY_FIND_PRODUCT_WITH_RULES = businessGql(`
       }
     }
   }
-`);
+`,
+  [PRODUCT_FRAGMENT],
+);
 
 export const QUERY_SUGGESTIONS = businessGql(`
   query ($name: String!) {
@@ -96,36 +82,11 @@ export const QUERY_SUGGESTIONS = businessGql(`
   }
 `);
 
-export const QUERY_FIND_BENEFICIARY_BOOKMARKS = businessGql(`
+export const QUERY_FIND_BENEFICIARY_BOOKMARKS = businessGql(
+  `
   query ($beneficiary: Products_BeneficiaryInput!, $cardNumber: String!) {
     Products_beneficiaryBookmarks(beneficiary: $beneficiary) {
-      id
-      eanInformation {
-        codeEan
-        active
-      }
-      name
-      description
-      activePrinciple {
-        id
-        active
-        name
-      }
-      isGeneric
-      productLPM {
-        id
-        discount
-      }
-      benefits {
-        active
-      }
-      industry {
-        id
-        name
-      }
-      ean {
-        code
-      }
+      ...productFields
       bookmark(beneficiary: $beneficiary) {
         isBookmarked
       }
@@ -137,7 +98,9 @@ export const QUERY_FIND_BENEFICIARY_BOOKMARKS = businessGql(`
       }
     }
   }
-`);
+`,
+  [PRODUCT_FRAGMENT],
+);
 
 export const MUTATION_SET_BOOKMARK = businessGql(`
   mutation ($beneficiary: Products_BeneficiaryInput!, $productId: ID!) {

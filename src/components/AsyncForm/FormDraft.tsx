@@ -4,15 +4,14 @@ import { View } from 'react-native';
 import { debounce } from '@/services/timing';
 import { fromLocalStorage, toLocalStorage } from './draft';
 
-interface FormStateToStoreProps {
+interface FormDraftProps {
   /** The form's name. */
   form: string;
-  /** Changes one field of the form. */
-  setValue: (field: string, value: unknown) => void;
 }
 
-/** Brings an unsent draft back into the form, then keeps it up to date. Draws nothing. */
-const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
+/** Brings an unsent draft back into the form around it, then keeps it up to date. Draws nothing. */
+export const FormDraft = ({ form }: FormDraftProps) => {
+  const { change } = useForm();
   const [loaded, setLoaded] = useState(false);
 
   useEffect(() => {
@@ -20,7 +19,7 @@ const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
     fromLocalStorage(form).then(
       (draft) => {
         if (!shown) return;
-        for (const [field, value] of Object.entries(draft)) setValue(field, value);
+        for (const [field, value] of Object.entries(draft)) change(field, value);
         setLoaded(true);
       },
       // An unreadable draft stays as it is: nothing is restored and nothing written over it.
@@ -29,7 +28,7 @@ const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
     return () => {
       shown = false;
     };
-  }, [form, setValue]);
+  }, [form, change]);
 
   return (
     <View testID="formAsyncFormBaseFormStateToStorageForms">
@@ -38,13 +37,7 @@ const FormStateToStore = ({ form, setValue }: FormStateToStoreProps) => {
   );
 };
 
-/** The draft keeper of the form around it. */
-export const FormDraft = ({ form }: Pick<FormStateToStoreProps, 'form'>) => {
-  const { change } = useForm();
-  return <FormStateToStore form={form} setValue={change} />;
-};
-
-const ChangeListener = ({ form }: Pick<FormStateToStoreProps, 'form'>) => {
+const ChangeListener = ({ form }: FormDraftProps) => {
   const { subscribe } = useForm();
 
   useEffect(() => {
