@@ -5,7 +5,7 @@ import { Hr } from '@/components/Hr';
 import { TheText } from '@/components/TheText';
 import type { WalletCard } from '@/records/card';
 import { theme } from '@/theme';
-import { Dots } from './Dots';
+import { HiddenDigits } from './HiddenDigits';
 
 interface CardChoiceProps {
   title: string;
@@ -37,7 +37,7 @@ export const CardChoice = ({ title, cards, selected, onSelect, onClose }: CardCh
               style={({ pressed }) => [styles.row, pressed && styles.pressed]}
             >
               <CirclePlus size={24} color={color} />
-              <Dots groups={3} color={color} />
+              <HiddenDigits groups={3} color={color} />
               <TheText fullWidth={false} color={isSelected ? 'primary' : 'textPrimary'}>
                 {lastNumbers}
               </TheText>

@@ -7,7 +7,7 @@ import { RNCard } from '@/components/RNCard';
 import { SkeletonContent } from '@/components/SkeletonContent';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
-import { Dots } from './Dots';
+import { HiddenDigits } from './HiddenDigits';
 
 interface VirtualCardMonoChromeProps {
   error: boolean;
@@ -66,7 +66,7 @@ export const VirtualCardMonoChrome = ({
             {showArrow && <ChevronDown size={24} color={theme.palette.common.black} />}
           </View>
           <View style={styles.line}>
-            <Dots groups={cardLastNumbers ? 3 : 4} color={theme.palette.common.black} />
+            <HiddenDigits groups={cardLastNumbers ? 3 : 4} color={theme.palette.common.black} />
             {cardLastNumbers && (
               <TheText variant="h5" fullWidth={false}>
                 {cardLastNumbers}

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-interface DotsProps {
+interface HiddenDigitsProps {
   /** Of four digits each. */
   groups: number;
   color: string;
 }
 
 /** The part of a card's number that is not shown. */
-export const Dots = ({ groups, color }: DotsProps) => (
+export const HiddenDigits = ({ groups, color }: HiddenDigitsProps) => (
   <View style={styles.groups}>
     {Array.from({ length: groups }, (_, group) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a group is its position
