@@ -6,7 +6,6 @@ import { beneficiaries } from './beneficiaries';
 import { cards } from './cards';
 import type { Domain } from './domain';
 import { establishments } from './establishments';
-import { help } from './help';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
 import { products } from './products';
@@ -19,7 +18,6 @@ const domains: Domain[] = [
   beneficiaries,
   wallet,
   cards,
-  help,
   prescriptions,
   products,
   refunds,
