@@ -5,6 +5,9 @@ import { allFirstLettersUpperCase } from '@/services/text';
 export const titled = (text?: string | null): string =>
   allFirstLettersUpperCase((text ?? '').trim());
 
+/** A phone number whose line doesn't end at its hyphen. */
+export const unbroken = (phoneNumber: string): string => phoneNumber.replace(/-/g, '\u2060-\u2060');
+
 export const openingHours = ({ is24Hours }: Establishment): string =>
   is24Hours ? '24 horas' : 'Horário comercial';
 

@@ -6,13 +6,14 @@ import { ThemedIcon } from '@/components/icons';
 import { TheText } from '@/components/TheText';
 import type { Establishment } from '@/records/establishment';
 import { theme } from '@/theme';
+import { unbroken } from '../texts';
 import { call, shareEstablishment, traceRoute } from './actions';
 
 /** What can be done with an establishment, in three columns. */
 export const Buttons = ({ item }: { item: Establishment }) => {
   const phone = item.phoneNumber ?? '';
   const columns = [
-    { icon: Phone, text: phone, label: `Ligar para ${phone}`, onPress: () => call(item) },
+    { icon: Phone, text: unbroken(phone), label: `Ligar para ${phone}`, onPress: () => call(item) },
     { icon: Route, text: 'traçar rota', label: 'Traçar rota', onPress: () => traceRoute(item) },
     {
       icon: Share2,
@@ -36,7 +37,7 @@ export const Buttons = ({ item }: { item: Establishment }) => {
           ]}
         >
           <ThemedIcon icon={icon} width={24} height={24} color="primary" />
-          <TheText variant="body2" color="primary" align="center">
+          <TheText variant="body2" color="primary" align="center" maxFontSizeMultiplier={1.2}>
             {text}
           </TheText>
         </Pressable>

@@ -13,7 +13,7 @@ import { logEvent } from '@/services/analytics';
 import { theme } from '@/theme';
 import { logNetworkView } from '../analytics';
 import { FavButtonVorna } from '../favourites/FavButtonVorna';
-import { spokenEstablishment, titled } from '../texts';
+import { spokenEstablishment, titled, unbroken } from '../texts';
 import { call, shareEstablishment, traceRoute } from './actions';
 import { getDetailsFromGooglePlaces } from './getDetailsFromGooglePlaces';
 import { OpeningHours } from './OpeningHours';
@@ -103,7 +103,7 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
         {phoneNumber && (
           <ShortcutItem
             {...tile}
-            label={phoneNumber.replace(/-/g, UNBROKEN_HYPHEN)}
+            label={unbroken(phoneNumber)}
             accessibilityLabel={phoneNumber}
             icon={<Phone size={24} color={palette.primaryVorna.key} />}
             onPress={() => call(item)}
@@ -125,9 +125,6 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
     </View>
   );
 };
-
-/** Keeps the number's last part on the line. */
-const UNBROKEN_HYPHEN = '\u2060-\u2060';
 
 const tile = { size: 56, bgColor: palette.primaryVorna[50] };
 

@@ -26,13 +26,13 @@ export const Search = ({
   });
   return (
     <View style={styles.row}>
-      <View style={styles.field}>
+      <View style={[styles.field, !onPage && styles.onMap]}>
         <DebounceSearchInput
           {...field}
           placeholder="Nome da farmácia"
           icon={<BackButton leftMargin={false} onPress={goBack} />}
           showClearButton
-          style={[styles.input, onPage ? styles.onPage : styles.onMap]}
+          style={[styles.input, onPage && styles.onPage]}
         />
       </View>
       <ButtonIcon
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
   field: { flex: 1 },
   input: { height: 46, borderRadius: 4, backgroundColor: theme.palette.common.white },
-  onMap: { boxShadow: '0 1px 6px rgba(0, 0, 0, 0.16)' },
+  onMap: { borderRadius: 4, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.16)' },
   onPage: { backgroundColor: theme.palette.grey.soft },
 });
