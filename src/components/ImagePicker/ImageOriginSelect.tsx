@@ -2,8 +2,9 @@ import Camera from 'lucide-react-native/icons/camera';
 import Folder from 'lucide-react-native/icons/folder';
 import Image from 'lucide-react-native/icons/image';
 import { type ComponentType, memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
+import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import type { OriginSheetProps, PictureOrigin } from './DocumentPicker';
 
@@ -32,9 +33,9 @@ export const ImageOriginSelect = memo(function ImageOriginSelect({
       customBorderTopRadius={32}
     >
       <View style={styles.column}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <VornaText kind="section" style={styles.title}>
           Envie o arquivo da {isSendingPrescription ? 'receita médica' : 'nota fiscal'}
-        </Text>
+        </VornaText>
         <Row Icon={Camera} label="Câmera" onPress={choose('camera')} />
         <Row Icon={Image} label="Galeria" onPress={choose('gallery')} />
         <Row Icon={Folder} label="Arquivo PDF" onPress={choose('pdf')} />
@@ -67,29 +68,18 @@ function Row({ Icon, label, onPress }: RowProps) {
       <View style={styles.icon}>
         <Icon size={24} color={palette.neutral[900]} />
       </View>
-      <Text style={styles.label}>{label}</Text>
+      <VornaText style={styles.label}>{label}</VornaText>
     </Pressable>
   );
 }
 
-const { palette, font } = theme.v2;
+const { palette } = theme.v2;
 
 const styles = StyleSheet.create({
   column: { width: '100%', paddingHorizontal: 24 },
-  title: {
-    marginBottom: 16,
-    fontFamily: font.family.bold,
-    fontSize: font.size.title4,
-    color: palette.neutral[900],
-  },
+  title: { marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10.5, marginBottom: 16 },
   icon: { flexShrink: 0 },
   pressed: { opacity: 0.5 },
-  label: {
-    flexShrink: 1,
-    marginLeft: 8,
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    color: palette.neutral[900],
-  },
+  label: { flexShrink: 1, marginLeft: 8 },
 });

@@ -7,17 +7,16 @@ import {
   Pressable,
   StatusBar,
   StyleSheet,
-  Text,
   View,
 } from 'react-native';
 import { useInsets } from '@/components/Screen';
+import { VornaText } from '@/components/VornaText';
 import {
   type PictureArea,
   type PictureLimits,
   type PictureSize,
   picturePicker,
 } from '@/platform/picture-picker';
-import { theme } from '@/theme';
 import { CropFrame } from './CropFrame';
 import { placePicture, toPixels } from './frame';
 
@@ -76,9 +75,15 @@ export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperPr
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.bar}>
           <Action label="Cancelar" onPress={() => onFail(new Error('Cancelled'))} />
-          <Text style={styles.title} accessibilityRole="header" numberOfLines={1}>
+          <VornaText
+            kind="action"
+            tone="inverse"
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={styles.title}
+          >
             Selecionar imagem
-          </Text>
+          </VornaText>
           <Action label="Concluir" isMain disabled={busy || !kept} onPress={finish} />
         </View>
 
@@ -141,7 +146,9 @@ function Action({ label, onPress, isMain, disabled }: ActionProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.action, (pressed || disabled) && styles.pressed]}
     >
-      <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
+      <VornaText kind={isMain ? 'strong' : 'body'} tone="inverse">
+        {label}
+      </VornaText>
     </Pressable>
   );
 }
@@ -159,8 +166,6 @@ function turnedStyle({ x, y, width, height }: PictureArea, quarterTurns: number)
   };
 }
 
-const { font } = theme.v2;
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
   bar: {
@@ -171,13 +176,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   tools: { justifyContent: 'center', minHeight: 72 },
-  title: {
-    flexShrink: 1,
-    fontFamily: font.family.medium,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: '#fff',
-  },
+  title: { flexShrink: 1 },
   action: {
     minWidth: 48,
     minHeight: 48,
@@ -185,13 +184,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: '#fff',
-  },
-  mainLabel: { fontFamily: font.family.bold },
   pressed: { opacity: 0.5 },
   // Leaves room for half a handle around the picture.
   stage: { flex: 1, margin: 24 },

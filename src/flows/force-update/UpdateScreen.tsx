@@ -1,12 +1,13 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { lateIllustration } from '@/components/illustrations';
+import { VornaText } from '@/components/VornaText';
 import { deviceInfo } from '@/platform/device-info';
 import { linking } from '@/platform/linking';
 import { FirebaseApp } from '@/services/firebase';
 import { theme } from '@/theme';
 
-const { font, palette } = theme.v2;
+const { palette } = theme.v2;
 
 const UpdateIllustration = lateIllustration(
   [145, 144],
@@ -18,23 +19,25 @@ export const UpdateScreen = () => (
   <SafeAreaProvider>
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <UpdateIllustration width={145} height={144} />
-      <Text style={styles.title} accessibilityRole="header">
+      <VornaText kind="title" centred>
         Nova versão disponivel
-      </Text>
-      <Text style={styles.text}>
+      </VornaText>
+      <VornaText tone="quiet" centred>
         Para garantir a melhor experiência é necessário atualizar para a versão mais recente do
         nosso aplicativo.
-      </Text>
-      <Text style={styles.text}>
+      </VornaText>
+      <VornaText tone="quiet" centred>
         A nova versão inclui melhorias de desempenho, correções de bugs e recursos aprimorados.
-      </Text>
+      </VornaText>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Atualizar"
         onPress={handleGotoStore}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
-        <Text style={styles.label}>Atualizar</Text>
+        <VornaText kind="strong" tone="inverse">
+          Atualizar
+        </VornaText>
       </Pressable>
     </ScrollView>
   </SafeAreaProvider>
@@ -58,21 +61,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 48,
   },
-  title: {
-    width: '70%',
-    fontFamily: font.family.bold,
-    fontSize: font.size.title3,
-    lineHeight: 28,
-    color: palette.neutral[900],
-    textAlign: 'center',
-  },
-  text: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral[700],
-    textAlign: 'center',
-  },
   button: {
     minWidth: 124,
     minHeight: 52,
@@ -84,5 +72,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryVorna.key,
   },
   pressed: { backgroundColor: palette.primaryVorna[800] },
-  label: { fontFamily: font.family.bold, fontSize: font.size.body, color: palette.neutral.white },
 });

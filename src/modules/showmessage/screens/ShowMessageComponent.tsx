@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/Header';
+import { VornaText } from '@/components/VornaText';
 import { useAppState } from '@/services/beneficiary';
 import { theme } from '@/theme';
 
-const { border, font, palette } = theme.v2;
+const { border, palette } = theme.v2;
 
 /** The message that a feature left in the app state, which is forgotten on leaving. */
 export const ShowMessageComponent = () => {
@@ -25,9 +26,12 @@ export const ShowMessageComponent = () => {
       accessibilityLabel={`Mensagem de Erro. ${messageErro}`}
     >
       <View style={styles.box}>
-        <Text style={styles.text}>
-          <Text style={styles.bold}>ERRO.</Text> {messageErro}
-        </Text>
+        <VornaText tone="inverse" centred>
+          <VornaText kind="strong" tone="inverse">
+            ERRO.
+          </VornaText>{' '}
+          {messageErro}
+        </VornaText>
       </View>
     </View>
   );
@@ -36,12 +40,4 @@ export const ShowMessageComponent = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, padding: 24, backgroundColor: theme.palette.background.greyLight },
   box: { padding: 16, borderRadius: border.radius.xs, backgroundColor: palette.supportDanger[600] },
-  text: {
-    fontFamily: font.family.regular,
-    fontSize: font.size.body,
-    lineHeight: 24,
-    color: palette.neutral.white,
-    textAlign: 'center',
-  },
-  bold: { fontFamily: font.family.bold },
 });
