@@ -41,15 +41,13 @@ export async function drainBackgroundNotifications(
   return queue;
 }
 
-export function normalizeNotification(
-  message?: PushMessage | null,
-): QueuedNotification | undefined {
+function normalizeNotification(message?: PushMessage | null): QueuedNotification | undefined {
   if (!message) return undefined;
   const { uuid, messageId, data = null, notification = null } = message;
   return { uuid, messageId, data, notification, receivedAt: Date.now() };
 }
 
-export function safeParse(text: string): unknown {
+function safeParse(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {

@@ -14,7 +14,7 @@ const isWithin = (value: number, [from, to]: readonly [number, number]) =>
   value >= from && value <= to;
 
 /** The state that a point lies in, roughly; only those that a rule names. */
-export const estimateUF = (latitude: number, longitude: number): Uf | undefined =>
+const estimateUF = (latitude: number, longitude: number): Uf | undefined =>
   UF_BOXES.find((box) => isWithin(latitude, box.latitude) && isWithin(longitude, box.longitude))
     ?.uf;
 

@@ -1,4 +1,1 @@
-export {
-  BottomSheetPasswordValidation,
-  type PasswordValidationProps,
-} from './BottomSheetPasswordValidation';
+export { BottomSheetPasswordValidation } from './BottomSheetPasswordValidation';

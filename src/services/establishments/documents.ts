@@ -1,6 +1,6 @@
 import { businessGql } from '@/services/graphql/schemas';
 
-export const ESTABLISHMENT_FRAGMENT = businessGql(`
+const ESTABLISHMENT_FRAGMENT = businessGql(`
   fragment establishmentFragment on Establishment_Establishment {
     address
     authorizedScanPrescription
@@ -30,7 +30,7 @@ export const ESTABLISHMENT_FRAGMENT = businessGql(`
   }
 `);
 
-export const BOOKMARK_ESTABLISHMENT_FRAGMENT = businessGql(`
+const BOOKMARK_ESTABLISHMENT_FRAGMENT = businessGql(`
   fragment bookmarkEstablishmentFragment on Establishment_MessageStatus {
     message
     status

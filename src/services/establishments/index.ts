@@ -1,6 +1,2 @@
-export { MUTATION_BOOKMARK_ESTABLISHMENT, QUERY_ESTABLISHMENTS } from './documents';
-export {
-  type EstablishmentFilter,
-  type Found,
-  useFindEstablishments,
-} from './useFindEstablishments';
+export { MUTATION_BOOKMARK_ESTABLISHMENT } from './documents';
+export { useFindEstablishments } from './useFindEstablishments';

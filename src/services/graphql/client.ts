@@ -7,7 +7,7 @@ import { resolvers } from './localInvites';
 import { cancelLink, cancelRequests } from './requests';
 
 /** Every other text stands for "tavelmira". */
-export type ClientRole = 'sso' | 'pbm' | 'upload' | 'tavelmira';
+type ClientRole = 'sso' | 'pbm' | 'upload' | 'tavelmira';
 
 const GATEWAYS: Record<ClientRole, string> = {
   sso: settings.APIS_SSO_API,

@@ -4,25 +4,6 @@ import { GET_STORE, type Invites, type LocalInvite } from './localStore';
 /** The identity gateway's client does without them. */
 const hasInvites = (role: string) => role !== 'sso';
 
-/** What is kept on the device for a client of the given role, as GraphQL types. */
-export const typeDefs = (role: string): string =>
-  hasInvites(role)
-    ? `
-  type LocalInvite {
-    id: ID!
-    cpf: String!
-    phone: String!
-    email: String!
-  }
-  extend type Query {
-    local__invites: [LocalInvite!]!
-  }
-  extend type Mutation {
-    local__setInvites(invites: [LocalInvite!]!): [LocalInvite!]!
-  }
-`
-    : '';
-
 export const resolvers = (role: string): LocalState.Resolvers =>
   hasInvites(role)
     ? {
@@ -44,5 +25,4 @@ export const resolvers = (role: string): LocalState.Resolvers =>
     : {};
 
 /** What a client begins with; nothing of it is written before it changes. */
-export const store = (role: string): Partial<Invites> =>
-  hasInvites(role) ? { local__invites: [] } : {};
+const store = (role: string): Partial<Invites> => (hasInvites(role) ? { local__invites: [] } : {});

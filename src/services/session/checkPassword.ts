@@ -5,7 +5,7 @@ import { setItem } from '@/services/storage';
 import { MUTATION_CREATE_TOKEN } from './documents';
 import { signInFailureOf } from './signInFailure';
 
-export const PASSWORD_NOT_CHECKED = 'Ooops, não foi possivel validar a senha.';
+const PASSWORD_NOT_CHECKED = 'Ooops, não foi possivel validar a senha.';
 
 const BLOCKED = 'Sua conta está bloqueada temporariamente.';
 const BLOCKING_ATTEMPT = 3;

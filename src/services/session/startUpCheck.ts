@@ -10,7 +10,7 @@ export type InitialAuthState = {
 const TOKEN_EXPIRED = 'tokenExpired';
 
 /** Where the navigation may start. */
-export const InitialAuthStates = {
+const InitialAuthStates = {
   default: {
     index: 0,
     routes: [{ name: MODULE.ONBARDING, params: { screen: ONBOARDING_SCREEN.WELCOME } }],

@@ -66,15 +66,6 @@ export const QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY = businessGql(`
   }
 `);
 
-export const QUERY_CARD_STATUS_VORNABENEFITS_BY_BENEFICIARY = businessGql(`
-  query retrieveCard {
-    VornaWallet_retrieveCard {
-      status
-      maskedPan
-    }
-  }
-`);
-
 /** Takes and gives "ACTIVE" or "BLOCKED"; the cards' own records say "active" or "blocked". */
 export const MUTATION_CHANGE_CARD_STATUS = businessGql(`
   mutation VornaWallet_updateCardStatus($input: VornaWallet_CardInput!) {

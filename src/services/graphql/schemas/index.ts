@@ -19,4 +19,4 @@ export const identityGql = initGraphQLTada<{ introspection: identity; disableMas
 export const usersGql = initGraphQLTada<{ introspection: users; disableMasking: true }>();
 export const livenessGql = initGraphQLTada<{ introspection: liveness; disableMasking: true }>();
 
-export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';
+export type { ResultOf, VariablesOf } from 'gql.tada';
