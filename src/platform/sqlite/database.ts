@@ -17,10 +17,10 @@ export function createDatabase(queries: Queries): Database {
     first: (sql, values) => queue(() => queries.first(sql, values)),
     transaction: (work) =>
       queue(async () => {
-        const { own, end } = forOneTransaction(queries);
         await queries.execute('BEGIN');
+        const { own, stuck, end } = forOneTransaction(queries);
         try {
-          const result = await inTime(work(own));
+          const result = await Promise.race([work(own), stuck]);
           end();
           await queries.execute('COMMIT');
           return result;
@@ -33,13 +33,34 @@ export function createDatabase(queries: Queries): Database {
   };
 }
 
-/** Queries that fail once their transaction is over: nothing of it may come later. */
+/** Far more than any query takes, or what is done between two. */
+const LONGEST_PAUSE = 5_000;
+
+/**
+ * Queries that fail once their transaction is over: nothing of it may come later. `stuck` fails when
+ * none comes for long, since the transaction then waits for a query that waits for its end.
+ */
 function forOneTransaction(queries: Queries) {
   let isOpen = true;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = (_reason: Error) => {};
+  const stuck = new Promise<never>((_, reject) => {
+    giveUp = reject;
+  });
+  const waitForNext = () => {
+    clearTimeout(timer);
+    timer = setTimeout(
+      () => giveUp(new Error('The transaction waited for something outside of it')),
+      LONGEST_PAUSE,
+    );
+  };
+  waitForNext();
+
   const during =
     <Args extends unknown[], Result>(query: (...args: Args) => Promise<Result>) =>
     async (...args: Args) => {
       if (!isOpen) throw new Error('The transaction is over');
+      waitForNext();
       return query(...args);
     };
   const own: Queries = {
@@ -50,26 +71,10 @@ function forOneTransaction(queries: Queries) {
   };
   return {
     own,
+    stuck,
     end() {
       isOpen = false;
+      clearTimeout(timer);
     },
   };
-}
-
-/** Far more than any takes, unless it waits for a query that waits for its end. */
-const LONGEST_TRANSACTION = 5_000;
-
-async function inTime<T>(work: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(
-      () => reject(new Error('The transaction waited for something outside of it')),
-      LONGEST_TRANSACTION,
-    );
-  });
-  try {
-    return await Promise.race([work, limit]);
-  } finally {
-    clearTimeout(timer);
-  }
 }

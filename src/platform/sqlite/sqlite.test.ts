@@ -36,3 +36,20 @@ test('a transaction that waits for the database itself fails, and blocks nobody 
   expect(await database.all('SELECT * FROM sale')).toEqual([]);
   expect(late).toHaveBeenCalled();
 });
+
+test('a long transaction goes on as long as its queries follow each other', async () => {
+  const database = await sqlite.open('archive');
+  await database.execute('CREATE TABLE message (id INTEGER)');
+  jest.useFakeTimers();
+  const writing = database.transaction(async ({ run }) => {
+    for (const id of [1, 2, 3]) {
+      await new Promise((resolve) => setTimeout(resolve, 3_000));
+      await run('INSERT INTO message VALUES (?)', [id]);
+    }
+  });
+  for (let second = 0; second < 10; second++) await jest.advanceTimersByTimeAsync(1_000);
+  jest.useRealTimers();
+
+  await writing;
+  expect(await database.all('SELECT * FROM message')).toHaveLength(3);
+});
