@@ -6,6 +6,7 @@ import { beneficiaries } from './beneficiaries';
 import { cards } from './cards';
 import type { Domain } from './domain';
 import { establishments } from './establishments';
+import { help } from './help';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
 import { products } from './products';
@@ -18,6 +19,7 @@ const domains: Domain[] = [
   beneficiaries,
   wallet,
   cards,
+  help,
   prescriptions,
   products,
   refunds,

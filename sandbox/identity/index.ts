@@ -8,12 +8,23 @@ import {
   type Registered,
   signedIn,
 } from '../services/accounts';
-import { emailTaken } from '../services/registration';
+import { emailTaken, type Registration, register } from '../services/registration';
 import { sendConfirmation } from '../services/sso';
+import { checkToken, issueToken } from '../tokens';
 import type { World } from '../world';
 
 /** Asked by people who can't sign in. */
-const open = ['changeUnconfirmedEmail', 'userDataByIdentity', 'sendPasswordRecoveryInstructions'];
+const open = [
+  'changeUnconfirmedEmail',
+  'userDataByIdentity',
+  'createUser',
+  'sendPasswordRecoveryInstructions',
+  'sendSmsVerificationCode',
+  'resetPasswordTokenBySms',
+  'resetPassword',
+];
+
+const smsCode = 123456;
 
 const fields: Fields = {
   profile: (_: unknown, context) => profile(me(context)),
@@ -71,6 +82,15 @@ const fields: Fields = {
     return profile(person);
   },
 
+  createUser(data: Registration & { identity: string; password: string }, { world }) {
+    const person = world.people.find(({ cpf }) => cpf === digits(data.identity));
+    if (!person) throw new GatewayError('Usuário não encontrado');
+    const registered = register(world, person, data);
+    registered.account.password = data.password;
+    sendConfirmation(world, registered);
+    return { ...profile(registered), uuid: registered.account.uuid };
+  },
+
   sendPasswordRecoveryInstructions({ user }: { user: string }, { world }) {
     const person =
       findAccount(world, user) ??
@@ -82,6 +102,34 @@ const fields: Fields = {
     refuseBlocked(person);
     world.log.record('mail', { to: person.email, subject: 'Recuperação de senha' });
     return true;
+  },
+
+  sendSmsVerificationCode({ mobileNumber }: { mobileNumber: string }, { world }) {
+    const { phone } = findByPhone(world, mobileNumber);
+    world.log.record('sms', { to: phone, text: `Seu código é ${smsCode}` });
+    return { message: 'Código enviado', status: 'success' };
+  },
+
+  resetPasswordTokenBySms(
+    { mobileNumber, verificationCode }: { mobileNumber: string; verificationCode: number },
+    { world },
+  ) {
+    const { email, account } = findByPhone(world, mobileNumber);
+    if (verificationCode !== smsCode) throw new GatewayError('Código inválido');
+    return { email, token: issueToken('recovery', { uuid: account.uuid }, 600) };
+  },
+
+  resetPassword(
+    { email, token, password }: { email: string; token: string; password: string },
+    { world },
+  ) {
+    const person = findAccount(world, email);
+    const check = checkToken('recovery', token);
+    if (!person || !('claims' in check) || check.claims.uuid !== person.account.uuid) {
+      throw new GatewayError('Token inválido');
+    }
+    Object.assign(person.account, { password, failedAttempts: 0 });
+    return { createdAt: new Date().toISOString() };
   },
 };
 
@@ -125,4 +173,13 @@ function refuseBlocked({ account }: Registered): void {
   throw new GatewayError('Seu acesso foi bloqueado', {
     extensions: { category: { errorCode: 2 } },
   });
+}
+
+function findByPhone(world: World, number: string): Registered {
+  const person = world.people.find(
+    (one): one is Registered =>
+      one.account !== undefined && digits(one.phone).endsWith(digits(number).slice(-11)),
+  );
+  if (!person) throw new GatewayError('Usuário não encontrado');
+  return person;
 }

@@ -56,7 +56,7 @@ export const issueTokens = ({ account, ...person }: Registered) => ({
   refresh_token: issueToken('refresh', { uuid: account.uuid }, refreshSeconds),
 });
 
-function sessionToken({ account, ...person }: Registered): string {
+export function sessionToken({ account, ...person }: Registered): string {
   const claims: Claims = {
     sub: String(account.id),
     uuid: account.uuid,

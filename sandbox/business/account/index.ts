@@ -1,6 +1,6 @@
 import type { Company } from '../../data/companies';
 import { type Fields, GatewayError } from '../../graphql';
-import { issueTokens, renewTokens, signIn } from '../../services/accounts';
+import { issueTokens, renewTokens, sessionToken, signIn } from '../../services/accounts';
 import { type Registration, register } from '../../services/registration';
 import { sendConfirmation } from '../../services/sso';
 import type { Domain } from '../domain';
@@ -16,6 +16,11 @@ const fields: Fields = {
     { input }: { input?: { refresh_token?: string | null } | null },
     { world },
   ) => renewTokens(world, input?.refresh_token),
+
+  createToken: ({ login, password }: { login: string; password: string }, { world }) => ({
+    token: sessionToken(signIn(world, login, password)),
+    allowedServices: ['beneficiary'],
+  }),
 
   createProfiledUser(
     registration: Registration & { identity: string; enrollment?: string | null },
@@ -50,7 +55,7 @@ const fields: Fields = {
 
 export const account: Domain = {
   fields,
-  open: ['SSO_OAUTH_createToken', 'SSO_OAUTH_refreshToken', 'createProfiledUser'],
+  open: ['SSO_OAUTH_createToken', 'SSO_OAUTH_refreshToken', 'createToken', 'createProfiledUser'],
 };
 
 const asksEnrollment = ({ parameters }: Company): boolean =>

@@ -1,10 +1,16 @@
 import { number } from 'yup';
 import { type Context, type Fields, GatewayError } from '../../graphql';
-import { digits, signedIn } from '../../services/accounts';
+import { digits, isEmail, signedIn } from '../../services/accounts';
 import { control, strict } from '../../steering';
 import { type World, worldData } from '../../world';
 import type { Domain } from '../domain';
 import type { Beneficiary, BeneficiaryProfile } from './data';
+
+interface MemberUpdate {
+  newIdentity?: string | null;
+  newPhone?: { phone?: string | null } | null;
+  newEmail?: { email?: string | null } | null;
+}
 
 /** Who people are within the benefit programme. */
 const fields: Fields = {
@@ -37,6 +43,37 @@ const fields: Fields = {
     if (profiles.length === 0) throw new GatewayError('Profile not found', { statusCode: 404 });
     for (const profile of profiles) profile.admin = admin;
     return true;
+  },
+
+  Beneficiary_updateDependent(
+    { beneficiaryID, data }: { beneficiaryID: string; data: MemberUpdate },
+    { world, claims },
+  ) {
+    const dependent = signedIn(world, claims)
+      .profiles.flatMap(({ beneficiary }) => beneficiary.dependents)
+      .find(({ id }) => id === beneficiaryID);
+    if (!dependent) throw new GatewayError('Beneficiary not found', { statusCode: 404 });
+
+    const identity = data.newIdentity;
+    const phone = data.newPhone?.phone;
+    const email = data.newEmail?.email;
+    const reasons = [
+      identity != null && !isCpf(identity) && 'data.must be a valid identity/CPF number',
+      phone != null &&
+        !/^\+55\d{10,11}$/.test(phone) &&
+        "newPhone.must be a valid phone number, with leading '+', intl and region code",
+      email != null && !isEmail(email) && 'newEmail.email must be an email',
+    ].filter((reason) => reason !== false);
+    if (reasons.length > 0) {
+      const response = { statusCode: 400, message: reasons, error: 'Bad Request' };
+      throw new GatewayError('Bad Request Exception', { extensions: { exception: { response } } });
+    }
+
+    const { person } = dependent;
+    if (identity) person.identity = identity;
+    if (phone) person.phones = [{ phone }];
+    if (email) person.emails = [{ email }];
+    return { ...dependent, dependents: [] };
   },
 
   Beneficiary_generateTemporaryCard(
@@ -83,3 +120,14 @@ export const withFamily = ({ beneficiary }: BeneficiaryProfile): Beneficiary[] =
   ...beneficiary.dependents,
   ...(beneficiary.holder ? [beneficiary.holder, ...beneficiary.holder.dependents] : []),
 ];
+
+function isCpf(text: string): boolean {
+  if (!/^\d{11}$/.test(text) || /^(\d)\1+$/.test(text)) return false;
+  return [9, 10].every((length) => {
+    const sum = [...text.slice(0, length)].reduce(
+      (total, digit, at) => total + Number(digit) * (length + 1 - at),
+      0,
+    );
+    return ((sum * 10) % 11) % 10 === Number(text[length]);
+  });
+}

@@ -12,7 +12,7 @@ import type { ObjectSchema } from 'yup';
 import type { PlainPlace } from '@/routes';
 import { useLatest } from '@/services/timing';
 import { wipeFormData } from './draft';
-import { FormDraft } from './FormDraft';
+import { FormStateToStore } from './FormStateToStore';
 import {
   type FormErrors,
   serverErrorsOfFailure,
@@ -156,7 +156,9 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
       render={(form) => (
         <View testID="formAsyncFormBaseForms" style={styles.form}>
           {render(form)}
-          {saveOnLocalStorage && !form.submitSucceeded && !sent && <FormDraft form={formName} />}
+          {saveOnLocalStorage && !form.submitSucceeded && !sent && (
+            <FormStateToStore form={formName} />
+          )}
         </View>
       )}
     />

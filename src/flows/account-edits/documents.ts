@@ -1,6 +1,17 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { LocalInvite } from '@/services/graphql/localStore';
-import { identityGql } from '@/services/graphql/schemas';
+import { resolvers } from '@/services/graphql/localInvites';
+import { type LocalInvite, typeDefs } from '@/services/graphql/localStore';
+import { businessGql, identityGql } from '@/services/graphql/schemas';
+
+export const MUTATION_SEND_INVITATION = businessGql(`
+  mutation ($name: String!, $emailAdress: String!, $subject: String!) {
+    Myprofile_sendInvitation(name: $name, emailAdress: $emailAdress, subject: $subject) {
+      code
+      message
+      status
+    }
+  }
+`);
 
 export const MUTATION_CHANGE_NO_ACCESS_EMAIL = identityGql(`
   mutation changeUnconfirmedEmail($newEmail: String!, $oldEmail: String!, $password: String!) {
@@ -24,7 +35,7 @@ export const QUERY_PROFILE = identityGql(`
 
 type StoredInvite = LocalInvite & { __typename: 'LocalInvite' };
 
-const INVITE_FRAGMENT: TypedDocumentNode<StoredInvite> = gql`
+export const INVITE_FRAGMENT: TypedDocumentNode<StoredInvite> = gql`
   fragment inviteFragment on LocalInvite {
     id
     cpf
@@ -55,4 +66,72 @@ export const MUTATION_SET_INVITES: TypedDocumentNode<
   ${INVITE_FRAGMENT}
 `;
 
+export const MUTATION_PRE_REGISTER = businessGql(`
+  mutation VornaWallet_preRegister($input: VornaWallet_PreRegisterRequest!) {
+    VornaWallet_preRegister(input: $input) {
+      id
+      createdAt
+    }
+  }
+`);
+
+export const QUERY_TASTING_USER_BY_EMAIL = businessGql(`
+  query VornaWallet_findPreRegisterByEmail($email: String!) {
+    VornaWallet_findPreRegisterByEmail(email: $email) {
+      id
+      document
+      email
+      status
+    }
+  }
+`);
+
+export const MUTATION_UPDATE_GIFT_CARD_REQUEST_USER_DATA = businessGql(`
+  mutation VornaWallet_updateGiftCardRequestUserDataByCardId(
+    $cardId: String!
+    $input: VornaWallet_GiftCardRequestUserData!
+  ) {
+    VornaWallet_updateGiftCardRequestUserDataByCardId(cardId: $cardId, input: $input) {
+      id
+      createdAt
+    }
+  }
+`);
+
+export const QUERY_GIFT_CARD = businessGql(`
+  query VornaWallet_giftCardRequests($document: String!) {
+    VornaWallet_giftCardRequests(filter: $document) {
+      items {
+        id
+        maskedPan
+        cardId
+        fullName
+        postalCode
+        street
+        number
+        complement
+        neighborhood
+        city
+        state
+        reference
+        document
+        motherName
+        birthDate
+        email
+        phoneNumber
+        accountHolder {
+          document
+          firstName
+          lastName
+          motherName
+          email
+          birthDate
+          phoneNumber
+        }
+      }
+    }
+  }
+`);
+
 /** The invitations' part of every client but the identity gateway's. */
+export default { typeDefs, resolvers };

@@ -1,4 +1,4 @@
-import { identityGql } from '@/services/graphql/schemas';
+import { businessGql, identityGql } from '@/services/graphql/schemas';
 
 export const MUTATION_CHANGE_PASSWORD = identityGql(`
   mutation ($currentPassword: String!, $newPassword: String!) {
@@ -27,6 +27,25 @@ export const MUTATION_CHANGE_MOBILE_NUMBER = identityGql(`
   mutation ($newMobileNumber: String!) {
     updateProfile(newMobileNumber: $newMobileNumber) {
       mobileNumber
+    }
+  }
+`);
+
+export const QUERY_MOTIVES = businessGql(`
+  query {
+    Myprofile_motives {
+      description
+      id
+    }
+  }
+`);
+
+export const MUTATION_CRETE_TICKET = businessGql(`
+  mutation ($newTicket: Myprofile_TicketInput) {
+    Myprofile_createTicket(newTicket: $newTicket) {
+      code
+      message
+      status
     }
   }
 `);

@@ -1,4 +1,9 @@
 export * from './documents';
 export * from './editDocuments';
 export { useProfileEffects } from './useProfileEffects';
-export type { CardPinValidations } from './validations';
+export type {
+  CardPinValidations,
+  EmailValues,
+  PasswordValidations,
+  PasswordValues,
+} from './validations';

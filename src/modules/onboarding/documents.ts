@@ -1,5 +1,8 @@
 import { businessGql, identityGql } from '@/services/graphql/schemas';
 
+/** What an account may belong to. */
+export type UserKindEnum = 'SYSTEM' | 'PERSON' | 'COMPANY';
+
 export const MUTATION_CREATE_PROFILED_USER = businessGql(`
   mutation createProfiledUser(
     $name: String!
@@ -46,6 +49,87 @@ export const QUERY_USER_DATA_BY_IDENTITY = identityGql(`
       email
       userName
       id
+    }
+  }
+`);
+
+export const MUTATION_SEND_TOKEN_SMS = identityGql(`
+  mutation sendSmsVerificationCode($mobileNumber: String!, $userId: Int) {
+    sendSmsVerificationCode(mobileNumber: $mobileNumber, userId: $userId) {
+      message
+      status
+    }
+  }
+`);
+
+export const MUTATION_RESET_TOKEN_BY_SMS = identityGql(`
+  mutation resetPasswordTokenBySms(
+    $mobileNumber: String!
+    $verificationCode: Int!
+    $userId: Int
+  ) {
+    resetPasswordTokenBySms(
+      mobileNumber: $mobileNumber
+      verificationCode: $verificationCode
+      userId: $userId
+    ) {
+      email
+      token
+    }
+  }
+`);
+
+export const MUTATION_RESET_PASSWORD = identityGql(`
+  mutation resetPassword($email: String!, $token: String!, $password: String!) {
+    resetPassword(email: $email, token: $token, password: $password) {
+      createdAt
+    }
+  }
+`);
+
+export const MUTATION_SEND_CREATE_ACCOUNT = identityGql(`
+  mutation CreateAccount(
+    $name: String!
+    $email: String!
+    $cpf: String!
+    $password: String!
+    $phoneNumber: String
+  ) {
+    createUser(
+      name: $name
+      email: $email
+      identity: $cpf
+      password: $password
+      phoneNumber: $phoneNumber
+    ) {
+      id
+      uuid
+      email
+      status
+      name
+      identity
+      mobileNumber
+    }
+  }
+`);
+
+export const MUTATION_UPDATEPROFILE = identityGql(`
+  mutation UpdateProfile($newName: String, $newCustomersCodes: [String!]) {
+    updateProfile(newName: $newName, newCustomersCodes: $newCustomersCodes) {
+      id
+      email
+      status
+      type
+      name
+      identity
+      professionalLicense
+      permissions {
+        service
+        industries
+      }
+      customersCodes
+      socialMediaAvatarUrl
+      tavelmiraAcessoIdCredenciado
     }
   }
 `);

@@ -1,7 +1,16 @@
 import { businessGql } from '@/services/graphql/schemas';
 import { PROFILES_QUERY } from './profilesQuery';
 
-const PERSON_FRAGMENT = businessGql(`
+export const RECORD_FRAGMENT = businessGql(`
+  fragment recordFragment on Beneficiary_ParameterRecord {
+    name
+    value
+    description
+    type
+  }
+`);
+
+export const PERSON_FRAGMENT = businessGql(`
   fragment personFragment on Beneficiary_Individual {
     name
     shortName
@@ -17,7 +26,7 @@ const PERSON_FRAGMENT = businessGql(`
   }
 `);
 
-const BENEFICIARY_FRAGMENT = businessGql(
+export const BENEFICIARY_FRAGMENT = businessGql(
   `
   fragment beneficiaryFragment on Beneficiary_Beneficiary {
     id
@@ -48,6 +57,17 @@ const BENEFICIARY_FRAGMENT = businessGql(
   [PERSON_FRAGMENT],
 );
 
+export const DEPENDENT_FRAGMENT = businessGql(`
+  fragment beneficiaryDependentFragment on Beneficiary_Beneficiary {
+    activeCard {
+      number
+    }
+    person {
+      name
+    }
+  }
+`);
+
 export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY, [
   BENEFICIARY_FRAGMENT,
 ]);
@@ -73,6 +93,46 @@ export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT = businessGql(`
     }
   }
 `);
+
+export const QUERY_BENEFICIARY_BY_CARD = businessGql(
+  `
+  query Beneficiary_beneficiaryByCard($cardNumber: String!) {
+    Beneficiary_beneficiaryByCard(cardNumber: $cardNumber) {
+      id
+      status
+      person {
+        ...personFragment
+      }
+      activeCard {
+        number
+      }
+      company {
+        name
+        businessName
+        group {
+          id
+          name
+        }
+      }
+    }
+  }
+`,
+  [PERSON_FRAGMENT],
+);
+
+export const MUTATION_UPDATE_DEPENDENT = businessGql(
+  `
+  mutation ($beneficiaryID: ID!, $data: Beneficiary_BeneficiaryDataUpdateInput!) {
+    Beneficiary_updateDependent(beneficiaryID: $beneficiaryID, data: $data) {
+      ...beneficiaryFragment
+      dependents {
+        ...beneficiaryFragment
+      }
+    }
+  }
+`,
+  [BENEFICIARY_FRAGMENT],
+);
 
 /** Grants or withdraws the right to administer the family. */
 export const MUTATION_UPDATE_PROFILE_ADMIN = businessGql(`

@@ -1,3 +1,4 @@
+export { isValidEmail } from '@/services/text';
 export {
   getCnpjFromKey,
   getCnpjFromReceipt,

@@ -1,6 +1,6 @@
 type DateSettings = { timezone?: string; tenantId?: string };
 
-const domain = () => 'default';
+export const domain = () => 'default';
 
 const key = () => `config-${domain()}`;
 

@@ -24,10 +24,11 @@ export type DateTimeInput = DateTime | Date | string | number;
 export type Unit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds';
 export type TruncationUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
 
-const TIMEFORMAT = 'HH:mm';
+export const DATEFORMAT = 'dd MMM, yyyy';
+export const TIMEFORMAT = 'HH:mm';
 
 /** The time zone in which dates are kept: the stored one, else the device's. */
-const getTimezone = () => {
+export const getTimezone = () => {
   const settings = getSettings();
   const stored = settings === 'default' ? undefined : settings.timezone;
   return coalesce(stored, getBrowserTimezone()) ?? 'local';
@@ -53,6 +54,8 @@ export function parseISODate(text: string, keep = false, zone?: string, locale?:
   return locale ? date.locale(locale) : date;
 }
 
+export const parseTimestampInSeconds = (seconds: number): DateTime => dayjs.unix(seconds);
+
 export const parseTime = (value: Date | string, keep = true, zone?: string): DateTime => {
   if (value instanceof Date) return dayjs(value);
   return readPattern(value, TIMEFORMAT, keep ? zone || getTimezone() : 'local');
@@ -61,11 +64,16 @@ export const parseTime = (value: Date | string, keep = true, zone?: string): Dat
 export const dateStringTimeString = (date: string, time: string, keep = true, zone?: string) =>
   parseDate(`${date} ${time}`, keep, 'yyyy-MM-dd HH:mm', zone);
 
+export const parseToTimezoneDate = (date: string, time = '00:00') =>
+  mergeDateWithTime(date, time || '00:00').locale(deviceLanguage());
+
 export const mergeDateWithTime = (date: string, time: string) =>
   readPattern(`${date} ${time}`, 'yyyy-MM-dd HH:mm', getTimezone());
 
 export const parseTimeToZone = (text: string) =>
   readPattern(text, 'yyyy-MM-dd[T]HH:mm', getTimezone()).format(TIMEFORMAT);
+
+export const extractDateFromISO = (text: string): DateTime => dayjs.utc(text);
 
 export const now = () => inZone(dayjs(), getTimezone());
 
@@ -81,7 +89,7 @@ type Formatter = <Value extends DateTimeInput | null | undefined | ''>(
 ) => string | Value;
 
 /** A formatter by one of the library's localized presets, such as "ll". */
-const format =
+export const format =
   (preset: string): Formatter =>
   (value, keep = true, zone, locale) => {
     if (!value) return value;
@@ -94,7 +102,10 @@ const format =
 /** A formatter by a pattern such as "yyyy-MM-dd". */
 export const customFormat = (pattern: string) => format(libraryPattern(pattern));
 
+export const dateFormat = format('ll');
 export const defaultDateFormat = customFormat('yyyy-MM-dd');
+export const monthFormat = format('MMM YY');
+export const timeFormat = format('HH:mm');
 
 export const isoFormat = <Value extends DateTimeInput | null | undefined | ''>(
   value: Value,
@@ -107,6 +118,16 @@ export const parseAndFormatDate = (
   zone?: string,
   locale?: string,
 ) => parseDate(value, keep, undefined, zone, locale).format('YYYY-MM-DD');
+
+export const parseAndFormatTime = (
+  value: DateTimeInput,
+  keep?: boolean,
+  zone?: string,
+  locale?: string,
+) => isoText(parseDate(value, keep, undefined, zone, locale)).slice('yyyy-MM-ddT'.length);
+
+export const toRelative = (value: DateTimeInput) =>
+  (dayjs.isDayjs(value) ? value : parseDate(value)).locale(deviceLanguage()).fromNow();
 
 // Reckoning
 
@@ -124,6 +145,9 @@ export const diff = (first: DateTimeInput, second: DateTimeInput, unit: Unit | r
   );
 };
 
+export const diffNow = (value: DateTimeInput, unit: Unit | readonly Unit[]) =>
+  diff(value, now(), unit);
+
 export const addTime = (value: DateTimeInput, unit: Unit, amount: number) =>
   parseDate(value).add(amount, unit);
 
@@ -138,7 +162,7 @@ export const timeInterval = (
   return next.subtract(field % step, unit).startOf(unit);
 };
 
-const truncDate = (value: DateTimeInput, unit: TruncationUnit, zone?: string) =>
+export const truncDate = (value: DateTimeInput, unit: TruncationUnit, zone?: string) =>
   (zone ? parseDate(value, true, undefined, zone) : parseDate(value)).startOf(unit);
 
 export const trimDate = (value: DateTimeInput, zone?: string) => truncDate(value, 'day', zone);

@@ -1,3 +1,4 @@
+export { createNotificationMock } from './createNotificationMock';
 export { NotificationsStateProvider, useNotificationsState } from './NotificationsState';
 export {
   deleteNotifications,
@@ -6,6 +7,7 @@ export {
   markAllRead,
   markAsOpen,
   markAsOpenAndRead,
+  type StoredNotification,
   saveNotification,
 } from './store';
 export type * from './types';

@@ -20,6 +20,7 @@ export {
 export {
   passwordAndConfirmationIsEquals,
   passwordContainsOnlySpecialChars,
+  passwordHasLowercaseLetter,
   passwordHasMinimumLength,
   passwordHasNumber,
   passwordHasUppercaseLetter,

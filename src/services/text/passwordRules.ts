@@ -10,6 +10,8 @@ export const passwordHasNumber = (password = '') => /\d/.test(password);
 
 export const passwordHasUppercaseLetter = (password = '') => /[A-Z]/.test(password);
 
+export const passwordHasLowercaseLetter = (password = '') => /[a-z]/.test(password);
+
 /** One special character is enough, whatever the name says. */
 export const passwordContainsOnlySpecialChars = (password = '') => /[^\w\s]/.test(password);
 

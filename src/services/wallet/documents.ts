@@ -136,3 +136,12 @@ export const QUERY_INCENTIVE_BALANCE_CURRENT_MONTH = businessGql(`
     }
   }
 `);
+
+export const QUERY_CARD_STATUS_VORNABENEFITS_BY_BENEFICIARY = businessGql(`
+  query retrieveCard {
+    VornaWallet_retrieveCard {
+      status
+      maskedPan
+    }
+  }
+`);

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { debounce } from '@/services/timing';
 import { fromLocalStorage, toLocalStorage } from './draft';
 
-interface FormDraftProps {
+interface FormStateToStoreProps {
   /** The form's name. */
   form: string;
 }
 
 /** Brings an unsent draft back into the form around it, then keeps it up to date. Draws nothing. */
-export const FormDraft = ({ form }: FormDraftProps) => {
+export const FormStateToStore = ({ form }: FormStateToStoreProps) => {
   const { change } = useForm();
   const [loaded, setLoaded] = useState(false);
 
@@ -37,7 +37,7 @@ export const FormDraft = ({ form }: FormDraftProps) => {
   );
 };
 
-const ChangeListener = ({ form }: FormDraftProps) => {
+const ChangeListener = ({ form }: FormStateToStoreProps) => {
   const { subscribe } = useForm();
 
   useEffect(() => {

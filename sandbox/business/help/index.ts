@@ -1,0 +1,33 @@
+import { type Fields, GatewayError } from '../../graphql';
+import { isEmail } from '../../services/accounts';
+import type { Domain } from '../domain';
+
+const motives = [
+  { id: '1', description: 'Dúvidas sobre o benefício' },
+  { id: '2', description: 'Problemas com o cartão' },
+  { id: '3', description: 'Reembolso' },
+  { id: '4', description: 'Outros assuntos' },
+];
+
+/** Invitations of dependents and messages to the help desk. */
+const fields: Fields = {
+  Myprofile_motives: () => motives,
+
+  Myprofile_sendInvitation({ emailAdress }: { emailAdress: string }) {
+    if (!isEmail(emailAdress)) throw new GatewayError('emailAdress must be an email');
+    return { code: '200', message: 'Convite enviado', status: 'success' };
+  },
+
+  Myprofile_createTicket({
+    newTicket,
+  }: {
+    newTicket?: { message?: string | null; motiveId?: string | null } | null;
+  }) {
+    if (!newTicket?.message || !motives.some(({ id }) => id === newTicket.motiveId)) {
+      throw new GatewayError('The ticket needs a message and a known motive', { statusCode: 400 });
+    }
+    return { code: '200', message: 'Chamado criado', status: 'success' };
+  },
+};
+
+export const help: Domain = { fields };

@@ -1,0 +1,2 @@
+export { Col, type ColProps } from './Col';
+export { Row } from './Row';
