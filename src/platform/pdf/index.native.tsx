@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import { useFileSource } from '@/platform/files';
 import { mayShow, refusal } from './mayShow';
@@ -9,6 +10,7 @@ export type { PdfViewProps } from './types';
 /** Shows a document page by page; the user can enlarge it. */
 export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
   const source = useFileSource(mayShow(uri) ? uri : null);
+  const cacheFileName = useOwnCopy();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each address
   useEffect(() => {
@@ -18,7 +20,7 @@ export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
   if (!source) return null;
   return (
     <Pdf
-      source={{ uri: source, cache: true }}
+      source={{ uri: source, cache: false, cacheFileName }}
       trustAllCerts={false}
       fitPolicy={0}
       onLoadComplete={() => onLoad?.()}
@@ -26,4 +28,16 @@ export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
       style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
     />
   );
+}
+
+/** The library shows a copy of what it has loaded, which nobody may find here after the view has closed. */
+function useOwnCopy(): string {
+  const [name] = useState(() => `document-${Date.now()}.pdf`);
+  useEffect(
+    () => () => {
+      BlobUtil.fs.unlink(`${BlobUtil.fs.dirs.CacheDir}/${name}`).catch(() => undefined);
+    },
+    [name],
+  );
+  return name;
 }
