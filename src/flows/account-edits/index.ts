@@ -1,9 +1,4 @@
 export * from './documents';
 export * from './editDocuments';
 export { useProfileEffects } from './useProfileEffects';
-export type {
-  CardPinValidations,
-  EmailValues,
-  PasswordValidations,
-  PasswordValues,
-} from './validations';
+export type { CardPinValidations } from './validations';

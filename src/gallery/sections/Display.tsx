@@ -4,6 +4,7 @@ import Pill from 'lucide-react-native/icons/pill';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { BenefitIcon } from '@/components/BenefitIcon';
+import { Col, Row } from '@/components/Grid';
 import { Hr } from '@/components/Hr';
 import { RNCard } from '@/components/RNCard';
 import { SettingListItem } from '@/components/SettingListItem';
@@ -27,6 +28,19 @@ export const Display = () => (
           customBackgroundColor={primaryVorna[950]}
         />
       </View>
+    </Specimen>
+    <Specimen name="Row, Col">
+      <Row>
+        <Col xs={8}>
+          <TheText>Oito de doze</TheText>
+        </Col>
+        <Col xs={4}>
+          <TheText align="right">Quatro</TheText>
+        </Col>
+        <Col>
+          <TheText>A linha inteira</TheText>
+        </Col>
+      </Row>
     </Specimen>
     <Specimen name="BenefitIcon">
       <View style={styles.row}>

@@ -1,4 +1,3 @@
-export { isValidEmail } from '@/services/text';
 export {
   getCnpjFromKey,
   getCnpjFromReceipt,
