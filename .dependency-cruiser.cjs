@@ -60,7 +60,7 @@ module.exports = {
       name: 'no-circle-of-folders',
       severity: 'error',
       scope: 'folder',
-      from: { path: '^src/(services|components|platform|flows|modules)/[^/]+$' },
+      from: { path: '^src/((services|components|platform|flows|modules)/[^/]+|root|gallery)$' },
       to: { circular: true },
     },
     {

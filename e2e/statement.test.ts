@@ -1,12 +1,22 @@
+import type { AppPage } from './AppPage';
 import { test } from './harness';
-import { signedIn } from './signIn';
+import type { SandboxControl } from './SandboxControl';
+import { openSignIn, signIn } from './signIn';
 
-// The gallery shows the old interface's statement, whose home isn't there yet.
-
-test('a purchase of an older month is found and rated, and the month stays', async ({ app }) => {
-  await signedIn(app);
-  await app.open('/gallery#Statement');
+/** A message names the old interface's statement. */
+async function openStatement(app: AppPage, sandbox: SandboxControl): Promise<void> {
+  const message = { notification: { title: 'Seu extrato' }, data: { screen: 'extract/main' } };
+  await sandbox.control('push', { when: 'opens', message });
+  await openSignIn(app);
+  await signIn(app, 'ana.moreira@example.com');
   await app.sees('Ciclo atual');
+}
+
+test('a purchase of an older month is found and rated, and the month stays', async ({
+  app,
+  sandbox,
+}) => {
+  await openStatement(app, sandbox);
   for (let month = 0; month < 4; month += 1) await app.press('Mês Anterior');
   await app.sees('Ciclo fechado');
   await app.press(/Compra em .* no valor de R\$\s31,00/);
@@ -23,9 +33,7 @@ test('without a connection the known months stay, and an unknown one says so', a
   app,
   sandbox,
 }) => {
-  await signedIn(app);
-  await app.open('/gallery#Statement');
-  await app.sees('Ciclo atual');
+  await openStatement(app, sandbox);
   await sandbox.control('device', { online: false });
   await app.press('Mês Anterior');
   await app.sees('Ana Moreira');

@@ -1,7 +1,8 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { LivenessProvider } from '@/flows/liveness';
 import { pushMessaging } from '@/platform/push-messaging';
-import { AppStateProvider, BeneficiaryContextProvider } from '@/services/beneficiary';
+import { AppStateProvider } from '@/services/app-state';
+import { BeneficiaryContextProvider } from '@/services/beneficiary';
 import { NotificationsStateProvider, saveNotification } from '@/services/notifications';
 import { ProfileContextProvider } from '@/services/profile';
 import { AuthenticationContextProvider } from '@/services/session';

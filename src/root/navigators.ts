@@ -3,11 +3,6 @@ import { lazyScreen } from '@/flows/stack';
 import { OnboardingNavigator } from '@/modules/onboarding/Navigator';
 import type { RootRoute } from '@/routes';
 
-const Unavailable = lazyScreen(
-  () => import('@/flows/stack/UnavailableScreen'),
-  'UnavailableScreen',
-);
-
 /** What each of the root stack's routes opens, in its order; loaded when it is first opened. */
 export const navigators = {
   initializing: lazyScreen(() => {
@@ -27,7 +22,10 @@ export const navigators = {
     () => import('@/modules/home-vorna-benefits/Navigator'),
     'HomeVornaBenefitsNavigator',
   ),
-  'vorna-benefits': Unavailable,
+  'vorna-benefits': lazyScreen(
+    () => import('@/modules/vorna-benefits/Navigator'),
+    'VornaBenefitsNavigator',
+  ),
   'vorna-benefits-v2': lazyScreen(
     () => import('@/modules/vorna-benefits-v2/Navigator'),
     'VornaBenefitsV2Navigator',
@@ -35,9 +33,12 @@ export const navigators = {
   more: lazyScreen(() => import('@/modules/more/Navigator'), 'MoreNavigator'),
   'terms-vorna': lazyScreen(() => import('@/modules/terms-vorna/Navigator'), 'TermsVornaNavigator'),
   cards: lazyScreen(() => import('@/modules/cards/Navigator'), 'CardsNavigator'),
-  notification: Unavailable,
+  notification: lazyScreen(
+    () => import('@/modules/notification/Navigator'),
+    'NotificationNavigator',
+  ),
   medications: lazyScreen(() => import('@/modules/medications/Navigator'), 'MedicationsNavigator'),
-  refund: Unavailable,
+  refund: lazyScreen(() => import('@/modules/refund/Navigator'), 'RefundNavigator'),
   profile: lazyScreen(() => import('@/modules/profile/Navigator'), 'ProfileNavigator'),
   extract: lazyScreen(() => import('@/modules/extract/Navigator'), 'ExtractNavigator'),
   prescription: lazyScreen(
@@ -46,14 +47,17 @@ export const navigators = {
   ),
   token: lazyScreen(() => import('@/modules/token/Navigator'), 'TokenNavigator'),
   invoice: lazyScreen(() => import('@/modules/invoice/Navigator'), 'InvoiceNavigator'),
-  partners: Unavailable,
-  programs: Unavailable,
+  partners: lazyScreen(() => import('@/modules/partners/Navigator'), 'PartnersNavigator'),
+  programs: lazyScreen(() => import('@/modules/programs/Navigator'), 'ProgramsNavigator'),
   'pharmacy-navigator': lazyScreen(
     () => import('@/modules/pharmacy-navigator/Navigator'),
     'PharmacyNavigator',
   ),
-  'net-promoter-score': Unavailable,
-  incentive: Unavailable,
+  'net-promoter-score': lazyScreen(
+    () => import('@/modules/net-promoter-score/Navigator'),
+    'NetPromoterScoreNavigator',
+  ),
+  incentive: lazyScreen(() => import('@/modules/incentive/Navigator'), 'IncentiveNavigator'),
   interceptationLiveness: lazyScreen(
     () => import('@/modules/interceptationLiveness/InterceptationLiveness'),
     'InterceptationLiveness',

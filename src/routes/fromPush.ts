@@ -1,5 +1,5 @@
 import { AUTHORIZED_NETWORK_FROM_PUSH } from './authorized-network';
-import { HOME_FROM_PUSH, HOME_SCREEN } from './home';
+import { HOME_FROM_PUSH } from './home';
 import { HOME_VORNA_BENEFITS_FROM_PUSH } from './home-vorna-benefits';
 import { INCENTIVE_FROM_PUSH } from './incentive';
 import { MEDICATIONS_FROM_PUSH } from './medications';
@@ -18,7 +18,7 @@ import { VORNA_BENEFITS_FROM_PUSH } from './vorna-benefits';
 import { VORNA_BENEFITS_V2_FROM_PUSH } from './vorna-benefits-v2';
 
 /**
- * The screens that a push message may open, by the stack that its name begins with. Each stands at
+ * The screens that a push message may open, by its stack. Each stands at
  * its route's table: screens of signed-in users that need no further data.
  */
 export const FROM_PUSH: { readonly [Stack in RootRoute]?: readonly PlainPlace[] } = {
@@ -39,6 +39,4 @@ export const FROM_PUSH: { readonly [Stack in RootRoute]?: readonly PlainPlace[] 
   token: TOKEN_FROM_PUSH,
   'vorna-benefits': VORNA_BENEFITS_FROM_PUSH,
   'terms-vorna': TERMS_VORNA_FROM_PUSH,
-  // A tab of the old home, which messages name as if it were a stack's.
-  extract: [HOME_SCREEN.EXTRACT_MAIN],
 };

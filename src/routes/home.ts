@@ -10,6 +10,6 @@ export const HOME_SCREEN = {
 } as const;
 
 /** What a push message may open. */
-export const HOME_FROM_PUSH = [HOME_SCREEN.HOME_MAIN] as const;
+export const HOME_FROM_PUSH = [HOME_SCREEN.HOME_MAIN, HOME_SCREEN.EXTRACT_MAIN] as const;
 
 export type HomeParams = ParamsOf<typeof HOME_SCREEN, { 'home/main': PushTarget | undefined }>;

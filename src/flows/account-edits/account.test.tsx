@@ -3,11 +3,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import {
-  AppStateProvider,
-  BeneficiaryContextProvider,
-  useBeneficiaryService,
-} from '@/services/beneficiary';
+import { AppStateProvider } from '@/services/app-state';
+import { BeneficiaryContextProvider, useBeneficiaryService } from '@/services/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
 import { useIsFocused, useRoute } from '@/services/navigation';

@@ -15,7 +15,7 @@ const presentation = (link?: string) => ({
 });
 const refunds = { name: 'refund', params: { screen: 'refund/my-refunds' } };
 
-const extract = { name: 'extract', params: { screen: 'extract/main' } };
+const extract = { name: 'home', params: { screen: 'extract/main' } };
 
 const openWith = (data?: PushMessage['data']) => {
   const message = { messageId: 'id', data, notification };

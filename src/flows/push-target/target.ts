@@ -5,7 +5,12 @@ export type MessageTarget = { name: string; params: { screen: string; params?: o
 
 type Message = { title?: string; description?: string; link?: string | null };
 
-const openable = new Set<string>(Object.values(FROM_PUSH).flat());
+/** Each screen that a message may open, and its stack. */
+const openable = new Map<string, string>(
+  Object.entries(FROM_PUSH).flatMap(([stack, screens]) =>
+    screens.map((screen): [string, string] => [screen, stack]),
+  ),
+);
 
 /** Names that stand for none. */
 const NOWHERE = ['', 'NO_ROUTE', 'DEFAULT'];
@@ -16,8 +21,8 @@ export const namesScreen = (screen: string | null | undefined): screen is string
 
 /** The screen that a message names; nothing when it names none, or one that is not for it to open. */
 export function screenTarget(screen: string | null | undefined): MessageTarget | undefined {
-  if (!screen || !openable.has(screen)) return undefined;
-  const [name = screen] = screen.split('/');
+  const name = screen && openable.get(screen);
+  if (!name) return undefined;
   // As a home opens them: a picture would else join the purchase that was looked at last.
   if (name === 'prescription')
     return { name, params: { screen, params: { previousScreen: 'Home' } } };

@@ -17,7 +17,6 @@ import { QueryOutcomes } from './QueryOutcomes';
 import { Screens } from './Screens';
 import { Sheets } from './Sheets';
 import { SnackBars } from './SnackBars';
-import { Statement } from './Statement';
 import { TextFields } from './TextFields';
 import { Texts } from './Texts';
 import { VornaTexts } from './VornaTexts';
@@ -54,6 +53,5 @@ export const sections: GallerySection[] = [
   { name: 'Capture', title: 'Câmera, fotos e documentos', Section: Capture },
   { name: 'Device', title: 'Mapa e escolhas do aparelho', Section: Device },
   { name: 'Forms', title: 'Formulários', Section: Forms },
-  { name: 'Statement', title: 'Extrato da interface clássica', Section: Statement },
   { name: 'Screens', title: 'Telas que nada abre ainda', Section: Screens },
 ];

@@ -1,27 +1,16 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { PrivateRoute } from '@/flows/route-guard';
-import { lazyScreen, preloadWhenIdle, stackOptions } from '@/flows/stack';
-import { CARDS_SCREEN, type CardsParams } from '@/routes/cards';
-
-const Stack = createNativeStackNavigator<CardsParams>();
+import { lazyScreen, signedInStack } from '@/flows/stack';
+import type { CardsParams } from '@/routes/cards';
 
 /** The cards of the old interface. */
-export const CardsNavigator = () => {
-  useEffect(() => preloadWhenIdle([FamilyCards, VirtualCardScreen]), []);
-  return (
-    <Stack.Navigator
-      screenOptions={{ ...stackOptions, headerShown: false }}
-      screenLayout={({ children }) => <PrivateRoute>{children}</PrivateRoute>}
-    >
-      <Stack.Screen name={CARDS_SCREEN.FAMILY_CARDS} component={FamilyCards} />
-      <Stack.Screen name={CARDS_SCREEN.VIRTUAL_CARD} component={VirtualCardScreen} />
-    </Stack.Navigator>
-  );
-};
-
-const FamilyCards = lazyScreen(() => import('./family/FamilyCards'), 'FamilyCards');
-const VirtualCardScreen = lazyScreen(
-  () => import('./virtual-card/VirtualCardScreen'),
-  'VirtualCardScreen',
-);
+export const CardsNavigator = signedInStack<CardsParams>({
+  screens: {
+    'cards/notifications-presentation': lazyScreen(
+      () => import('./family/FamilyCards'),
+      'FamilyCards',
+    ),
+    'cards/virtual-card': lazyScreen(
+      () => import('./virtual-card/VirtualCardScreen'),
+      'VirtualCardScreen',
+    ),
+  },
+});

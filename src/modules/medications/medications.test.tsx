@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { useRouteContext } from '@/services/beneficiary';
+import { useRouteContext } from '@/services/app-state';
 import { RefundSchema, save, select } from '@/services/database';
 import { catalogue } from '../../../sandbox/business/products/data';
 import { renderSignedIn } from '../../../test/renderSignedIn';

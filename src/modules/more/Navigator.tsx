@@ -1,82 +1,59 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { PrivateRoute } from '@/flows/route-guard';
-import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
-import { MORE_SCREEN, type MoreParams } from '@/routes/more';
-
-/** Cards, account, family and help: what the home's tab "Mais" leads to. */
-export const MoreNavigator = () => {
-  useEffect(() => preloadWhenIdle(Object.values(screens)), []);
-  return (
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => (
-        <PrivateRoute>
-          <ScreenLayout>{children}</ScreenLayout>
-        </PrivateRoute>
-      )}
-    >
-      {Object.values(MORE_SCREEN).map((name) => (
-        <Stack.Screen key={name} name={name} component={screens[name]} />
-      ))}
-    </Stack.Navigator>
-  );
-};
-
-const Stack = createNativeStackNavigator<MoreParams>();
-
-type Screen = ReturnType<typeof lazyScreen>;
+import { lazyScreen, signedInStack } from '@/flows/stack';
+import type { MoreParams } from '@/routes/more';
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
-const screens: Record<keyof MoreParams, Screen> = {
-  // Cards
-  'more/my-cards': lazyScreen(() => import('./my-cards/MyCardsScreen'), 'MyCardsScreen'),
-  'more/card-details-vorna': lazyScreen(
-    () => import('./wallet-card/CardDetailsVornaScreen'),
-    'CardDetailsVornaScreen',
-  ),
-  'more/card-details-pharmacy': lazyScreen(
-    () => import('./pharmacy-card/CardDetailsPharmacyScreen'),
-    'CardDetailsPharmacyScreen',
-  ),
-  'more/change-card-password': lazyScreen(
-    () => import('./card-pin/ChangeCardPasswordScreen'),
-    'ChangeCardPasswordScreen',
-  ),
-  'more/card-activation-set-password': lazyScreen(
-    () => import('./card-activation/CardActivationSetPasswordScreen'),
-    'CardActivationSetPasswordScreen',
-  ),
-  'more/card-activation-onboarding': lazyScreen(
-    () => import('./card-activation/CardActivationOnboardingScreen'),
-    'CardActivationOnboardingScreen',
-  ),
-  'more/card-activation-number': lazyScreen(
-    () => import('./card-activation/CardActivationCardNumberScreen'),
-    'CardActivationCardNumberScreen',
-  ),
+/** Cards, account, family and help: what the home's tab "Mais" leads to. */
+export const MoreNavigator = signedInStack<MoreParams>({
+  screens: {
+    // Cards
+    'more/my-cards': lazyScreen(() => import('./my-cards/MyCardsScreen'), 'MyCardsScreen'),
+    'more/card-details-vorna': lazyScreen(
+      () => import('./wallet-card/CardDetailsVornaScreen'),
+      'CardDetailsVornaScreen',
+    ),
+    'more/card-details-pharmacy': lazyScreen(
+      () => import('./pharmacy-card/CardDetailsPharmacyScreen'),
+      'CardDetailsPharmacyScreen',
+    ),
+    'more/change-card-password': lazyScreen(
+      () => import('./card-pin/ChangeCardPasswordScreen'),
+      'ChangeCardPasswordScreen',
+    ),
+    'more/card-activation-set-password': lazyScreen(
+      () => import('./card-activation/CardActivationSetPasswordScreen'),
+      'CardActivationSetPasswordScreen',
+    ),
+    'more/card-activation-onboarding': lazyScreen(
+      () => import('./card-activation/CardActivationOnboardingScreen'),
+      'CardActivationOnboardingScreen',
+    ),
+    'more/card-activation-number': lazyScreen(
+      () => import('./card-activation/CardActivationCardNumberScreen'),
+      'CardActivationCardNumberScreen',
+    ),
 
-  // Account
-  'more/my-data': Unavailable,
-  'more/my-data-change-name': Unavailable,
-  'more/my-data-change-phone': Unavailable,
-  'more/my-data-change-email': Unavailable,
-  'more/change-password': Unavailable,
-  'more/security': Unavailable,
+    // Account
+    'more/my-data': Unavailable,
+    'more/my-data-change-name': Unavailable,
+    'more/my-data-change-phone': Unavailable,
+    'more/my-data-change-email': Unavailable,
+    'more/change-password': Unavailable,
+    'more/security': Unavailable,
 
-  // Family
-  'more/dependents': Unavailable,
-  'more/dependents-list': Unavailable,
-  'more/dependent': Unavailable,
-  'more/dependent-invite': Unavailable,
-  'more/dependent-invite-onboarding': Unavailable,
-  'more/dependent-invite-success': Unavailable,
+    // Family
+    'more/dependents': Unavailable,
+    'more/dependents-list': Unavailable,
+    'more/dependent': Unavailable,
+    'more/dependent-invite': Unavailable,
+    'more/dependent-invite-onboarding': Unavailable,
+    'more/dependent-invite-success': Unavailable,
 
-  // Help
-  'more/contact-us-vorna': Unavailable,
-  'more/server-status-vorna': Unavailable,
-  'more/support-vorna': Unavailable,
-  'more/support-programs': Unavailable,
-  'more/support-programs-terms': Unavailable,
-};
+    // Help
+    'more/contact-us-vorna': Unavailable,
+    'more/server-status-vorna': Unavailable,
+    'more/support-vorna': Unavailable,
+    'more/support-programs': Unavailable,
+    'more/support-programs-terms': Unavailable,
+  },
+});

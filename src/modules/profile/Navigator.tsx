@@ -1,34 +1,30 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PrivateRoute } from '@/flows/route-guard';
-import { lazyScreen, stackOptions } from '@/flows/stack';
-import { PROFILE_SCREEN, type ProfileParams } from '@/routes/profile';
-
-/** The account screens of the old interface. */
-export const ProfileNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ ...stackOptions, headerShown: false }}
-    screenLayout={({ children }) => <PrivateRoute>{children}</PrivateRoute>}
-  >
-    {Object.values(PROFILE_SCREEN).map((name) =>
-      name === PROFILE_SCREEN.CHANGE_PASSWORD_CARD ? (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={ChangePasswordCard}
-          options={{ headerShown: true }}
-        />
-      ) : (
-        <Stack.Screen key={name} name={name} component={Unavailable} />
-      ),
-    )}
-  </Stack.Navigator>
-);
-
-const Stack = createNativeStackNavigator<ProfileParams>();
+import { lazyScreen, signedInStack } from '@/flows/stack';
+import type { ProfileParams } from '@/routes/profile';
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
-const ChangePasswordCard = lazyScreen(
-  () => import('./card-edit/ChangePasswordCard'),
-  'ChangePasswordCard',
-);
+/** The account screens of the old interface. */
+export const ProfileNavigator = signedInStack<ProfileParams>({
+  screens: {
+    'profile/change-password': Unavailable,
+    'profile/change-password-card': lazyScreen(
+      () => import('./card-edit/ChangePasswordCard'),
+      'ChangePasswordCard',
+    ),
+    'profile/email-sent': Unavailable,
+    'profile/configuration': Unavailable,
+    'profile/contact-us': Unavailable,
+    'profile/contact-form': Unavailable,
+    'profile/dependents': Unavailable,
+    'profile/my-profile': Unavailable,
+    'profile/personal-info': Unavailable,
+    'profile/change-email': Unavailable,
+    'profile/change-name': Unavailable,
+    'profile/change-phone': Unavailable,
+    'profile/policy-privacy': Unavailable,
+    'profile/reminder': Unavailable,
+    'profile/server-status': Unavailable,
+    'profile/all-transactions': Unavailable,
+  },
+  options: { 'profile/change-password-card': { headerShown: true } },
+});

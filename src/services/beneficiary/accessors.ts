@@ -1,4 +1,4 @@
-import { useAppState } from './AppState';
+import { useAppState } from '@/services/app-state';
 
 /** The company's switches by name. */
 export const useCompanyRules = () => {

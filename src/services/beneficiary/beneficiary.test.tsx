@@ -4,16 +4,18 @@ import type { PropsWithChildren } from 'react';
 import { activateConfig } from '@/platform/remote-config';
 import {
   AppStateProvider,
+  RefundStateProvider,
+  useAppState,
+  useRefundState,
+} from '@/services/app-state';
+import {
   IsAllowedToUseRefund,
   IsAllowSendPrescription,
   IsEnablePreUploadPrescriptions,
-  RefundStateProvider,
   ShowBalance,
   ShowSubsidized,
-  useAppState,
   useIsAllowedUseThirdPartyPaymentAccount,
   useIsRequiredPaymentAccount,
-  useRefundState,
 } from '@/services/beneficiary';
 import { getClient } from '@/services/graphql';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';

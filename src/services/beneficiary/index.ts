@@ -1,7 +1,5 @@
 export type * from '@/records/beneficiary';
-export { AppStateProvider, useAppState } from './AppState';
 export { useCompanyRules, useCompanyRulesByAppBenefits, useExtractRules } from './accessors';
-export type * from './appStateTypes';
 export { useBeneficiaryService } from './BeneficiaryContext';
 export { BeneficiaryContextProvider } from './BeneficiaryContextProvider';
 export { getParameter, isSwitchedOn } from './companyFlags';
@@ -13,7 +11,5 @@ export {
   getRootBeneficiary,
 } from './familyCards';
 export { profileState } from './profileState';
-export { RefundStateProvider, useRefundState } from './RefundState';
 export * from './rules';
 export { useResetContext } from './useResetContext';
-export { useRouteContext } from './useRouteContext';

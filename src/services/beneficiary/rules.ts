@@ -1,6 +1,6 @@
+import type { ExtractFeatureToggle } from '@/services/app-state';
 import { getJsonRC } from '@/services/firebase';
 import { useCompanyRules, useExtractRules } from './accessors';
-import type { ExtractFeatureToggle } from './appStateTypes';
 import { useBeneficiaryService } from './BeneficiaryContext';
 import { isSubsidized } from './companyFlags';
 

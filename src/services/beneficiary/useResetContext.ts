@@ -1,4 +1,4 @@
-import { useAppState } from './AppState';
+import { useAppState } from '@/services/app-state';
 import { useBeneficiaryService } from './BeneficiaryContext';
 
 /** The two resets that start-over paths call together. */

@@ -1,3 +1,4 @@
+export { createAnswers } from './answers';
 export { getClient } from './client';
 export {
   graphQLErrorsOf,
@@ -5,6 +6,8 @@ export {
   NETWORK_REQUEST_FAILED,
 } from './errors';
 export { networkErrorLink } from './links';
+export { withoutGaps } from './lists';
 export type { LocalInvite } from './localStore';
 export { plainClient } from './plainClient';
+export { type Question, useLastAnswer } from './useLastAnswer';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';

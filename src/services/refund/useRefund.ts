@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
-import { type CompanyFeatureToggle, useCompanyRules } from '@/services/beneficiary';
+import type { CompanyFeatureToggle } from '@/services/app-state';
+import { useCompanyRules } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';

@@ -6,12 +6,8 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { secureStore } from '@/platform/secure-store';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { setBenefitsUser } from '@/services/analytics';
-import {
-  AppStateProvider,
-  BeneficiaryContextProvider,
-  useAppState,
-  useBeneficiaryService,
-} from '@/services/beneficiary';
+import { AppStateProvider, useAppState } from '@/services/app-state';
+import { BeneficiaryContextProvider, useBeneficiaryService } from '@/services/beneficiary';
 import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
 import { getClient } from '@/services/graphql';
 import { leaveSession } from '@/services/leave-session';

@@ -1,5 +1,6 @@
 import type { CardStatement } from '@/records/statement';
-import { useAppState, useBeneficiaryService } from '@/services/beneficiary';
+import { useAppState } from '@/services/app-state';
+import { useBeneficiaryService } from '@/services/beneficiary';
 
 const nothing: CardStatement = {};
 
@@ -28,10 +29,4 @@ export function useStatement() {
 export function useStatementError() {
   const { statementError, saveStatementError } = useAppState();
   return { statementError, saveStatementError };
-}
-
-/** The purchase that a prescription, an invoice or an incentive is being sent for. */
-export function useCurrentSale() {
-  const { currentSale, saveCurrentSale } = useAppState();
-  return { currentSale, saveCurrentSale };
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type CardCycles, useAppState, useBeneficiaryService } from '@/services/beneficiary';
+import { type CardCycles, useAppState } from '@/services/app-state';
+import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';

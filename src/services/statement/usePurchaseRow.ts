@@ -1,9 +1,9 @@
 import type { PurchaseDetail, PurchaseEntry } from '@/records/purchase';
 import { EXTRACT_SCREEN } from '@/routes';
+import { useCurrentSale } from '@/services/app-state';
 import { IsAllowSendPrescription, useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useCurrentSale } from './accessors';
 import { getInvoiceLimitDays, isInvoiceAllowed } from './documentRules';
 import { onExtractItemPress } from './events';
 import { describePurchase, type PurchaseRow } from './purchaseRow';

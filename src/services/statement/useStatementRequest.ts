@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import type { CardStatement } from '@/records/statement';
-import { useAppState } from '@/services/beneficiary';
+import { useAppState } from '@/services/app-state';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { setItem } from '@/services/storage';

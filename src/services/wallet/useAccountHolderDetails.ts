@@ -1,9 +1,12 @@
 import { useCallback } from 'react';
 import type { AccountHolderDetails } from '@/records/wallet';
-import { useNetworkFallbackQuery } from '@/services/graphql';
-import { createAnswers } from './answers';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+} from '@/services/graphql';
 import { QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS as QUERY } from './documents';
-import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** When the wallet gets its next benefit. The document is the signed-in beneficiary's CPF. */
 export function useAccountHolderDetails(document: string | null | undefined) {

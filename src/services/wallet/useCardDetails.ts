@@ -1,9 +1,8 @@
 import { useLazyQuery } from '@apollo/client/react';
 import { useCallback } from 'react';
 import type { WalletCard } from '@/records/card';
-import { createAnswers } from './answers';
+import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from './documents';
-import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** One card of the wallet, which is never kept on the phone. */
 export function useCardDetails() {

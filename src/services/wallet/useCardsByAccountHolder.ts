@@ -1,10 +1,13 @@
 import { useCallback, useMemo } from 'react';
 import type { WalletCard } from '@/records/card';
-import { useNetworkFallbackQuery } from '@/services/graphql';
-import { createAnswers } from './answers';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+  withoutGaps,
+} from '@/services/graphql';
 import { QUERY_VORNABENEFITS_CARDS_BY_ACCOUNT_HOLDER as QUERY } from './documents';
-import { withoutGaps } from './lists';
-import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** The wallet's cards; those that are blocked wait for their activation. */
 export function useCardsByAccountHolder() {

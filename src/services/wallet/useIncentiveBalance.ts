@@ -1,9 +1,12 @@
 import { useCallback } from 'react';
 import type { IncentiveBalance } from '@/records/wallet';
-import { useNetworkFallbackQuery } from '@/services/graphql';
-import { createAnswers } from './answers';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+} from '@/services/graphql';
 import { QUERY_INCENTIVE_BALANCE_CURRENT_MONTH as QUERY } from './documents';
-import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** What the health incentive has given this month, and what it gives at most. */
 export function useIncentiveBalance() {

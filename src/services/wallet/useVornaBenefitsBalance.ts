@@ -1,11 +1,14 @@
 import { useCallback } from 'react';
 import type { BalanceAccount } from '@/records/wallet';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+  withoutGaps,
+} from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
-import { createAnswers } from './answers';
 import { QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
-import { withoutGaps } from './lists';
-import { type Question, useLastAnswer } from './useLastAnswer';
 
 /** The balances of the signed-in person's wallet; a wallet without any gives an empty list. */
 export function useVornaBenefitsBalance() {

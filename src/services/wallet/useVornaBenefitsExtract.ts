@@ -1,11 +1,14 @@
 import { useCallback } from 'react';
 import type { AccountStatement } from '@/records/wallet';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+  withoutGaps,
+} from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
-import { createAnswers } from './answers';
 import { QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
-import { withoutGaps } from './lists';
-import { type Question, useLastAnswer } from './useLastAnswer';
 
 export type ExtractRequest = {
   /** Date-times; without them the whole time counts. */

@@ -3,6 +3,7 @@ import { analytics } from '@/platform/analytics';
 import { PRESCRIPTION_SCREEN } from '@/routes';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent } from '@/services/analytics';
+import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { PRESCRIPTION_STATUS, PrescriptionStore } from '@/services/prescriptions';
@@ -13,7 +14,6 @@ import {
   hasPassed,
   onBtnSendPrescriptionPress,
   type PurchaseFacts,
-  useCurrentSale,
 } from '@/services/statement';
 import { useStatus } from '@/services/status';
 import type { DocumentStatusProps } from '../components/DocumentStatus';

@@ -1,10 +1,10 @@
 import { useHomeAhead } from '@/modules/home-vorna-benefits';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { handleLoginSuccess, setBenefitsUser } from '@/services/analytics';
+import { useAppState } from '@/services/app-state';
 import {
   type BeneficiaryProfile,
   profileState,
-  useAppState,
   useBeneficiaryService,
 } from '@/services/beneficiary';
 import { loadSchemas } from '@/services/database';

@@ -1,6 +1,6 @@
 import { SelectQuantityProductNew } from '@/flows/refund-product';
 import type { ParsedProduct } from '@/records/product';
-import { useRouteContext } from '@/services/beneficiary';
+import { useRouteContext } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { handleBottomSheetInteraction } from '../events';
 

@@ -1,4 +1,4 @@
-import { useRouteContext } from '@/services/beneficiary';
+import { useRouteContext } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { onTouchableOpacityPress } from '../events';
 import { useIsRefund } from '../product/RefundProduct';

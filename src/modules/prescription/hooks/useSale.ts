@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
+import { useCurrentSale } from '@/services/app-state';
 import { useFocusEffect, useRoute } from '@/services/navigation';
-import { useCurrentSale } from '@/services/statement';
 
 /**
  * The purchase that the screen is for, which the next screens take over from it. A home opens it for

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
-import { useAppState } from '@/services/beneficiary';
+import { useAppState } from '@/services/app-state';
 import { theme } from '@/theme';
 
 const { border, palette } = theme.v2;

@@ -17,11 +17,11 @@ import {
   onMedicationCardPress,
   onShortcutPress,
 } from '@/services/analytics';
+import { useRouteContext } from '@/services/app-state';
 import {
   IsAllowedToUseRefund,
   IsEnablePreUploadPrescriptions,
   useBeneficiaryService,
-  useRouteContext,
 } from '@/services/beneficiary';
 import type { ExtractModel } from '@/services/benefits';
 import { useNavigation } from '@/services/navigation';

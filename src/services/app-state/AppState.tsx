@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
 import { useSessionReset } from '@/services/session-reset';
-import type { AppState, AppStateSetters, AppStateSlices } from './appStateTypes';
+import type { AppState, AppStateSetters, AppStateSlices } from './types';
 
 /** What several features hand to one another while the app runs. */
 export const useAppState = () => use(AppStateContext);
