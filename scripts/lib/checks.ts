@@ -73,7 +73,9 @@ export const types: Check = {
       const { code, output } = await collect('gql.tada', ['generate-output']);
       if (code !== 0) return { passed: 0, failed: 1, output };
     }
-    return command('Types', 'tsc', '--noEmit').run();
+    // What was checked before is not checked again.
+    const state = '.cache/types.tsbuildinfo';
+    return command('Types', 'tsc', '--noEmit', '--incremental', '--tsBuildInfoFile', state).run();
   },
 };
 export const lint = command('Lint', 'biome', 'ci', '--colors=off', '.');
