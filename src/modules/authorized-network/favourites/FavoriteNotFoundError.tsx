@@ -1,5 +1,5 @@
 import { NotFoundFavoriteProducts } from '@/components/illustrations';
-import { LoadFailure } from '../lists/LoadFailure';
+import { LoadFailure } from '@/components/LoadFailure';
 
 interface FavoriteNotFoundErrorProps {
   isLoading: boolean;

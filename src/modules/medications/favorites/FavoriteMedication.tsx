@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { NotFoundFavoriteProducts } from '@/components/illustrations';
+import { LoadFailure } from '@/components/LoadFailure';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { PageTitle } from '@/components/PageTitle';
 import { RNCard } from '@/components/RNCard';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
+import { SEARCH_FAILED } from '../failure';
 import { ProductItem } from '../product/classic/ProductItem';
 import { ProductList } from '../product/classic/ProductList';
 import { ProductSheet } from '../product/classic/ProductSheet';
-import { SearchFailed } from '../product/classic/SearchFailed';
 import { useFavorites } from './useFavorites';
 
 /** The medicines that somebody keeps as favourites, in the old interface; refunds borrow it. */
@@ -39,7 +40,7 @@ const FavoritesList = ({
 }: Omit<ReturnType<typeof useFavorites>, 'product'>) => {
   if (isLoading)
     return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
-  if (hasFailed && !products) return <SearchFailed onRetry={refresh} />;
+  if (hasFailed && !products) return <LoadFailure text={SEARCH_FAILED} onRetry={refresh} />;
   return (
     <ProductList
       data={products ?? []}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/LoadFailure';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { SafeArea } from '@/components/Screen';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
+import { SEARCH_FAILED } from '../../failure';
 import { ProductSheet } from '../../product/classic/ProductSheet';
-import { SearchFailed } from '../../product/classic/SearchFailed';
 import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionBottomSheet';
 import { useLeaveSearch } from '../useLeaveSearch';
 import { useMedicationSearch } from '../useMedicationSearch';
@@ -61,7 +62,7 @@ const Content = ({
       />
     );
   }
-  return hasFailed ? <SearchFailed onRetry={refresh} /> : null;
+  return hasFailed ? <LoadFailure text={SEARCH_FAILED} onRetry={refresh} /> : null;
 };
 
 const styles = StyleSheet.create({

@@ -1,20 +1,21 @@
 import type { ComponentType } from 'react';
 import { Box } from '@/components/Box';
-import type { IllustrationProps } from '@/components/illustrations';
+import { type IllustrationProps, NotFound } from '@/components/illustrations';
+import { LiveMessage } from '@/components/LiveMessage';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 
 interface LoadFailureProps {
-  illustration: ComponentType<IllustrationProps>;
+  illustration?: ComponentType<IllustrationProps>;
   /** What happened. */
   text: string;
   isLoading?: boolean;
   onRetry: () => void;
 }
 
-/** Stands in the place of a list of the old interface that could not be loaded. */
+/** Stands in the place of a list of the old interface that could not be loaded, and is read out. */
 export const LoadFailure = ({
-  illustration: Drawing,
+  illustration: Drawing = NotFound,
   text,
   isLoading,
   onRetry,
@@ -22,9 +23,11 @@ export const LoadFailure = ({
   <Box display="flex" alignItems="center" justifyContent="center" p={3}>
     <Drawing />
     <Box pt={4} pb={3}>
-      <TheText variant="h4" align="center">
-        {text}
-      </TheText>
+      <LiveMessage spoken={text}>
+        <TheText variant="h4" align="center">
+          {text}
+        </TheText>
+      </LiveMessage>
     </Box>
     <TheButton color="primary" fullWidth loading={isLoading} onPress={onRetry}>
       Tentar novamente
