@@ -1,12 +1,14 @@
 import { Linking as SystemLinking } from 'react-native';
 import type { Linking } from './types';
+import { withoutBlanks } from './withoutBlanks';
 
+export { dialler } from './dialler';
 export type { Linking } from './types';
 
 export const linking: Linking = {
   async open(url) {
-    await SystemLinking.openURL(url);
+    await SystemLinking.openURL(withoutBlanks(url));
   },
-  canOpen: (url) => SystemLinking.canOpenURL(url),
+  canOpen: (url) => SystemLinking.canOpenURL(withoutBlanks(url)),
   openSettings: () => SystemLinking.openSettings(),
 };

@@ -1,10 +1,13 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Linking } from './types';
+import { withoutBlanks } from './withoutBlanks';
 
+export { dialler } from './dialler';
 export type { Linking } from './types';
 
 export const linking: Linking = {
-  async open(url) {
+  async open(address) {
+    const url = withoutBlanks(address);
     if (!(await linking.canOpen(url))) throw new Error(`No app opens ${url}`);
     simulatedDevice.report('opened', { url });
     // Other apps are not to be had here: the report says what was asked for.

@@ -6,6 +6,8 @@ export type SimulatedDeviceState = {
   /** Says nothing about the connection: Wi-Fi may be on. */
   airplaneMode: boolean;
   biometrics: 'pass' | 'refuse' | 'none';
+  /** Somebody has the screen read aloud. */
+  screenReader: boolean;
   /** What the user answers when asked for camera, gallery, push or location. */
   permissions: 'grant' | 'deny';
   /**
@@ -27,6 +29,7 @@ export const initialDeviceState: SimulatedDeviceState = {
   online: true,
   airplaneMode: false,
   biometrics: 'pass',
+  screenReader: false,
   permissions: 'grant',
   picture: '',
   document: '',

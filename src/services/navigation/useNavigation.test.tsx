@@ -80,6 +80,15 @@ test('returns to a screen that is open below, with its new parameters', async ()
   expect(onTop().navigation.getParam('count')).toBe(2);
 });
 
+test('pushes a stack that is open below once more, and what lies between stays', async () => {
+  await startAtDetails();
+  await go((navigation) => navigation.navigate('onboarding'));
+  await go((navigation) => navigation.push('prescription', { screen: 'prescription/send' }));
+  expect(open()[0]).toEqual(['home', 'prescription', 'onboarding', 'prescription']);
+  await go((navigation) => navigation.goBack());
+  expect(open()[0]).toEqual(['home', 'prescription', 'onboarding']);
+});
+
 test('a nested screen replaces and resets the root stack by its route names', async () => {
   await startAtDetails();
   await go((navigation) => navigation.replace('onboarding', { screen: 'onboarding/login' }));

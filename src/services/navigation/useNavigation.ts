@@ -35,6 +35,8 @@ export type Navigation = {
    * stack is reached through its root route: `navigate('more', { screen: 'more/my-cards' })`.
    */
   navigate: (...target: Target) => void;
+  /** Opens the route on top, also when the stack already holds it: what lies between stays open. */
+  push: (...target: Target) => void;
   reset: (state: { index?: number; routes: Entry[] }) => void;
   dispatch: (action: NavigationAction) => void;
   openDrawer: () => void;
@@ -61,6 +63,7 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     getParam: (name) => Object.entries(routeParams ?? {}).find(([key]) => key === name)?.[1],
     navigate: (...[name, params]) =>
       navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true })),
+    push: (...[name, params]) => navigation.dispatch(StackActions.push(name, fresh(params))),
     reset: ({ routes, ...state }) => {
       const entries = routes.map((route) => ({ ...route, params: fresh(route.params) }));
       navigation.dispatch(CommonActions.reset({ ...state, routes: entries }));
@@ -90,6 +93,7 @@ const nowhere: Navigation = {
   replace: doNothing,
   getParam: doNothing,
   navigate: doNothing,
+  push: doNothing,
   reset: doNothing,
   dispatch: doNothing,
   openDrawer: doNothing,

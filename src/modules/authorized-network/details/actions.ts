@@ -1,8 +1,8 @@
-import { linking } from '@/platform/linking';
+import { dialler, linking } from '@/platform/linking';
 import { share } from '@/platform/share';
 import type { Establishment } from '@/records/establishment';
 import { openingHours } from '../texts';
-import { dialler, maps } from './phoneApps';
+import { maps } from './phoneApps';
 
 // What can't be opened stays closed: the phone says so itself.
 const nothing = () => undefined;

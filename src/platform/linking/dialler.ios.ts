@@ -1,0 +1,2 @@
+/** Asks before it dials. */
+export const dialler = 'telprompt:';
