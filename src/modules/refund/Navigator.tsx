@@ -1,12 +1,57 @@
+import { useEffect } from 'react';
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { RefundParams } from '@/routes/refund';
+import { RefundStateProvider, useRouteContext } from '@/services/app-state';
+
+/** Refunds of what somebody has paid out of their own pocket. */
+export const RefundNavigator = () => {
+  const { saveRouteContext } = useRouteContext();
+  // Later searches for medicines no longer belong to a refund.
+  useEffect(() => () => saveRouteContext({}), [saveRouteContext]);
+  return (
+    <RefundStateProvider>
+      <Stack />
+    </RefundStateProvider>
+  );
+};
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
-/** Refunds of what somebody has paid out of their own pocket. */
-export const RefundNavigator = signedInStack<RefundParams>({
+const Stack = signedInStack<RefundParams>({
   screens: {
     'refund/my-refunds': Unavailable,
+    'refund/refund-details': Unavailable,
+    'refund/refund-details-receipt-list': Unavailable,
+    'refund/refund-details-receipt-image': Unavailable,
+    'refund/instructions-refund': Unavailable,
+    'refund/steps-refund': Unavailable,
+    'refund/invoice-picture-confirm': Unavailable,
+    'refund/invoice-picture': Unavailable,
+    'refund/steps-reasons': Unavailable,
+    'refund/steps-reasons-not-fund': Unavailable,
+    'refund/purchase-information': Unavailable,
+    'refund/confirm-purchase-information': Unavailable,
+    'refund/confirm-cupom': Unavailable,
     'refund/products': Unavailable,
+    'refund/prescription-information': Unavailable,
+    'refund/prescriptions': Unavailable,
+    'refund/confirm-invoice-information': Unavailable,
+    'refund/error-refund': Unavailable,
+    'refund/refund-success': Unavailable,
+    'refund/bank-data': Unavailable,
+    'refund/ufs': Unavailable,
+    'refund/cities': Unavailable,
+    'refund/banks': Unavailable,
+    'refund/new-establishment': Unavailable,
+  },
+  guarded: ['refund/my-refunds'],
+  options: {
+    'refund/my-refunds': { contentStyle: { backgroundColor: '#EFEFEF' } },
+    'refund/prescription-information': { contentStyle: { backgroundColor: '#f7f7f7' } },
+    'refund/refund-details': { headerShown: true },
+    'refund/instructions-refund': { headerShown: true },
+    'refund/steps-reasons-not-fund': { headerShown: true },
+    // Behind it lies a request that was sent.
+    'refund/refund-success': { gestureEnabled: false },
   },
 });

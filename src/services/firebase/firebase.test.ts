@@ -5,6 +5,7 @@ import { getItem } from '@/services/storage';
 import { FirebaseApp, getJsonRC } from '.';
 
 const owner = { id: '7', cardNumber: '1' };
+const withoutId = (name: string) => name.replace(/_[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/, '');
 
 beforeEach(() => {
   jest.spyOn(cloudStorage, 'uploadFile').mockResolvedValue();
@@ -20,21 +21,26 @@ it.each([
   ['/tmp/foto', 'foto.jpeg'],
   ['/tmp/foto.heic', 'foto.jpeg'],
   ['/tmp/', 'arquivo.jpeg'],
-])('stores %s as %s', async (path, name) => {
-  const uploaded = await new FirebaseApp().uploadToFirestore(path, owner, 'invoicePhoto');
+])('stores %s as %s, under a name of its own each time', async (path, plain) => {
+  const upload = () => new FirebaseApp().uploadToFirestore(path, owner, 'invoicePhoto');
+  const uploaded = await upload();
+  const { name } = uploaded;
+  expect(withoutId(name)).toBe(plain);
   expect(uploaded).toEqual({
     name,
     bucketUrl: `https://x/7/refunds/invoicePhoto/${name}`,
     localPath: path,
   });
   expect(cloudStorage.uploadFile).toHaveBeenCalledWith(`/7/refunds/invoicePhoto/${name}`, path);
+  expect((await upload()).name).not.toBe(name);
 });
 
 it('stores bytes under the given name', async () => {
   const bytes = new Uint8Array([1]);
-  expect(await new FirebaseApp().uploadBufferToFirestore(bytes, 'A.JPG', owner)).toEqual({
-    name: 'A.JPG',
-    bucketUrl: 'https://x/7/refunds/others/A.JPG',
+  const uploaded = await new FirebaseApp().uploadBufferToFirestore(bytes, 'A.JPG', owner);
+  expect(withoutId(uploaded.name)).toBe('A.JPG');
+  expect(uploaded).toMatchObject({
+    bucketUrl: `https://x/7/refunds/others/${uploaded.name}`,
     localPath: null,
   });
 });

@@ -1,2 +1,3 @@
 export { FirebaseApp } from './FirebaseApp';
 export { getJsonRC, useJsonRC } from './remoteValues';
+export { nameForUpload } from './uploads';

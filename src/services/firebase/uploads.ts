@@ -1,4 +1,5 @@
 import { cloudStorage } from '@/platform/cloud-storage';
+import { uuid } from '@/services/text';
 
 export type UploadedFile = {
   /** The name under which the file is stored. */
@@ -12,6 +13,9 @@ export type FileOwner = { readonly id?: Maybe<string>; readonly cardNumber?: May
 
 const KEPT_EXTENSIONS = ['pdf', 'png', 'jpeg'];
 
+/** By itself, a phone's storage goes on trying for ten minutes. */
+const RETRY_TIME = 45_000;
+
 // Missing input fails with the plain text that callers show.
 
 export const uploadFile = async (
@@ -20,31 +24,49 @@ export const uploadFile = async (
   folder: string,
 ): Promise<UploadedFile> => {
   if (!localPath) return Promise.reject('Não foi informado arquivo!');
-  const name = storedName(localPath);
+  const name = nameForUpload(fileName(localPath));
   const path = await storagePath(owner, folder, name);
+  await cloudStorage.setRetryTime(RETRY_TIME);
   await cloudStorage.uploadFile(path, localPath);
   return { name, bucketUrl: await cloudStorage.getDownloadUrl(path), localPath };
 };
 
 export const uploadBytes = async (
   bytes: Maybe<Uint8Array>,
-  name: string,
+  givenName: string,
   owner: Maybe<FileOwner>,
   folder: string,
 ): Promise<UploadedFile> => {
   if (!bytes) return Promise.reject('Não foi informado o buffer do arquivo!');
+  const name = nameForUpload(givenName);
   const path = await storagePath(owner, folder, name);
+  await cloudStorage.setRetryTime(RETRY_TIME);
   await cloudStorage.uploadBytes(path, bytes);
   return { name, bucketUrl: await cloudStorage.getDownloadUrl(path), localPath: null };
 };
 
-/** The file's own name; whatever is neither a PDF nor a PNG is stored as a JPEG. */
-const storedName = (localPath: string) => {
+/**
+ * The name under which an upload is stored. No two are the same: a file would otherwise take the place
+ * of another one that a request refers to.
+ */
+export const nameForUpload = (name: string) => {
+  const { stem, extension } = splitName(name);
+  return `${stem}_${uuid()}${extension && `.${extension}`}`;
+};
+
+/** The file's own name; whatever is neither a PDF nor a PNG counts as a JPEG. */
+const fileName = (localPath: string) => {
   const name = localPath.split(/[/\\]/).at(-1)?.split('?')[0] || 'arquivo';
+  const { stem, extension } = splitName(name);
+  const kept = KEPT_EXTENSIONS.find((known) => known === extension.toLowerCase());
+  return `${stem}.${kept ?? 'jpeg'}`;
+};
+
+const splitName = (name: string) => {
   const dot = name.lastIndexOf('.');
-  const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();
-  const stem = dot < 0 ? name : name.slice(0, dot);
-  return `${stem}.${KEPT_EXTENSIONS.includes(extension) ? extension : 'jpeg'}`;
+  return dot < 0
+    ? { stem: name, extension: '' }
+    : { stem: name.slice(0, dot), extension: name.slice(dot + 1) };
 };
 
 const storagePath = async (owner: Maybe<FileOwner>, folder: string, name: string) => {

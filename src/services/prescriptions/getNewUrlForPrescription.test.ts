@@ -10,8 +10,10 @@ test('a stored prescription is copied under its name, and asked for without the 
   const url = 'https://files.example/receita-api/111_prescription_1.pdf?key';
 
   const copy = await getNewUrlForPrescription(url, ana);
-  const path = '/20101/refunds/healthPrescriptionPhoto/111_prescription_1.pdf';
-  expect(copy.endsWith(path)).toBe(true);
+  const path = copy.slice(copy.indexOf('/20101'));
+  expect(path).toMatch(
+    /^\/20101\/refunds\/healthPrescriptionPhoto\/111_prescription_1_[\da-f-]+\.pdf$/,
+  );
   expect(simulatedDevice.reports).toContainEqual({ kind: 'upload', path, size: 4 });
   expect(ask.mock.calls).toEqual([[url, { signal: expect.anything() }]]);
 });

@@ -1,0 +1,127 @@
+/** What the phone keeps of a refund request while it is filled in. Times are ISO texts in UTC. */
+
+type Text = string | null;
+
+/** Only "DONE" counts as complete. */
+export type RefundStepStatus = 'NONE' | 'EDIT' | 'DONE';
+
+/** Whom the refund is for. */
+export type RefundBeneficiary = {
+  readonly name?: Text;
+  /** The profile's. */
+  readonly id?: Text;
+  readonly cardNumber?: Text;
+};
+
+export type PaymentAccount = {
+  /** Of the account that the gateway holds. */
+  readonly id?: Text;
+  readonly name?: Text;
+  /** The holder's CPF, as it was typed. */
+  readonly document?: Text;
+  readonly bank?: RefundBank | null;
+  readonly agency?: Text;
+  readonly agencyDigit?: Text;
+  readonly account?: Text;
+  readonly accountDigit?: Text;
+};
+
+export type RefundBank = { readonly name?: Text; readonly id?: Text; readonly code?: Text };
+
+export type RefundReason = { readonly id?: Text; readonly description?: Text };
+
+/** A picture or PDF that was uploaded. */
+export type UploadedDocument = {
+  /** On this phone. */
+  readonly path?: Text;
+  /** In the file storage. */
+  readonly name?: Text;
+  readonly bucketUrl?: Text;
+  readonly status?: Text;
+};
+
+export type InvoiceData = {
+  readonly status?: Text;
+  readonly screen?: Text;
+  readonly info?: InvoiceInfo | null;
+  readonly establishment?: RefundEstablishment | null;
+  readonly products?: readonly RefundProduct[];
+};
+
+export type InvoiceInfo = {
+  readonly purchaseDate?: Text;
+  /** Empty for none. */
+  readonly couponNumber?: number | '' | null;
+  readonly cnpj?: Text;
+  readonly totalRefundValue?: number | null;
+};
+
+export type RefundEstablishment = {
+  /** None for one that was typed. */
+  readonly id?: Text;
+  readonly cnpj?: Text;
+  readonly name?: Text;
+  readonly neighborhood?: Text;
+  readonly phone?: Text;
+  readonly validated?: boolean | null;
+  readonly state?: RefundPlace | null;
+  readonly city?: { readonly id?: Text; readonly name?: Text } | null;
+};
+
+/** A state with its full name. */
+export type RefundPlace = { readonly id?: Text; readonly name?: Text; readonly abbrev?: Text };
+
+export type RefundProduct = {
+  readonly id?: Text;
+  /** The photos whose prescriptions cover it. */
+  readonly prescriptionUUID: readonly string[];
+  readonly name?: Text;
+  readonly description?: Text;
+  readonly industry?: Text;
+  readonly quantity?: number | null;
+  /** In reais. */
+  readonly unitValue?: number | null;
+  readonly totalValue?: number | null;
+  readonly isGeneric?: boolean | null;
+  readonly benefits?: boolean | null;
+};
+
+export type RefundPrescription = UploadedDocument & {
+  readonly uuid?: Text;
+  readonly prescriber?: RefundPrescriber | null;
+  /** Those of the purchase that it covers. */
+  readonly products?: readonly RefundProduct[];
+};
+
+export type RefundPrescriber = {
+  readonly prescriptionDate?: Text;
+  /** The number in the council's register. */
+  readonly enrollment?: Text;
+  readonly state?: RefundPlace | null;
+  readonly name?: Text;
+  /** "CRM", "CRO" or "CRN". */
+  readonly concil?: Text;
+};
+
+/** The request that is being filled in; every part is there, and has no values before its step. */
+export type CurrentRefund = {
+  readonly uuid?: Text;
+  readonly status?: Text;
+  readonly errorLog?: Text;
+  readonly source?: Text;
+  readonly createAt?: Text;
+  readonly requestTimestamp?: Text;
+  readonly paymentAccount?: PaymentAccount | null;
+  readonly beneficiary: RefundBeneficiary;
+  readonly motive: RefundReason & { readonly status?: Text; readonly screen?: Text };
+  readonly invoicePhoto: UploadedDocument & { readonly screen?: Text; readonly kind?: Text };
+  readonly invoiceData: Required<InvoiceData> & {
+    readonly info: InvoiceInfo;
+    readonly establishment: RefundEstablishment;
+  };
+  readonly prescriptionsPhoto: {
+    readonly status?: Text;
+    readonly screen?: Text;
+    readonly prescriptions: readonly RefundPrescription[];
+  };
+};
