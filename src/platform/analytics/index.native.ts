@@ -13,7 +13,8 @@ import type { Analytics } from './types';
 export type { Analytics, EventParameters } from './types';
 
 export const analytics: Analytics = {
-  logEvent: (name, parameters) => report((service) => logEvent(service, name, parameters)),
+  logEvent: (name, parameters) =>
+    report((service) => logEvent(service, withoutBlanks(name), parameters)),
   logAppOpen: () => report((service) => logAppOpen(service)),
   logLogin: (method) => report((service) => logLogin(service, { method })),
   logScreenView: (name, screenClass = name) =>
@@ -24,13 +25,14 @@ export const analytics: Analytics = {
 };
 
 /** The library throws at once for what it doesn't accept, and later for what the service refuses. */
-async function report(send: (service: FirebaseAnalytics) => Promise<void> | void) {
-  try {
-    await send(getAnalytics());
-  } catch {
-    // The report is lost, and nothing else.
-  }
+function report(send: (service: FirebaseAnalytics) => Promise<void> | void): undefined {
+  const sending = async () => send(getAnalytics());
+  // A failed report is lost, and nothing else.
+  sending().catch(() => undefined);
 }
+
+/** The service takes letters, digits and underscores alone. */
+const withoutBlanks = (name: string) => name.replace(/\s+/g, '_');
 
 function toTexts(properties: Record<string, unknown>): Record<string, string | null> {
   return Object.fromEntries(

@@ -1,12 +1,15 @@
 export type EventParameters = Record<string, unknown>;
 
-/** Nothing here waits for the service, and nothing fails: a report never disturbs what it reports. */
+/**
+ * Nothing here waits for the service, and nothing fails: a report never disturbs what it reports. What
+ * is `undefined` can't be a promise, which an effect would hand to React as its clean-up.
+ */
 export type Analytics = {
-  logEvent(name: string, parameters?: EventParameters): void;
-  logAppOpen(): void;
-  logLogin(method: string): void;
+  logEvent(name: string, parameters?: EventParameters): undefined;
+  logAppOpen(): undefined;
+  logLogin(method: string): undefined;
   /** The class is the screen's route where it isn't the name. */
-  logScreenView(name: string, screenClass?: string): void;
-  setUserId(id: string | null): void;
-  setUserProperties(properties: Record<string, unknown>): void;
+  logScreenView(name: string, screenClass?: string): undefined;
+  setUserId(id: string | null): undefined;
+  setUserProperties(properties: Record<string, unknown>): undefined;
 };

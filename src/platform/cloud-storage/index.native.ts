@@ -5,7 +5,7 @@ import {
   ref,
   setMaxOperationRetryTime,
   setMaxUploadRetryTime,
-  uploadBytes,
+  uploadBytesResumable,
 } from '@react-native-firebase/storage';
 import type { CloudStorage } from './types';
 
@@ -20,7 +20,7 @@ export const cloudStorage: CloudStorage = {
     await putFile(ref(getStorage(), path), localUri);
   },
   async uploadBytes(path, bytes) {
-    await uploadBytes(ref(getStorage(), path), bytes);
+    await uploadBytesResumable(ref(getStorage(), path), bytes);
   },
   getDownloadUrl: (path) => getDownloadURL(ref(getStorage(), path)),
 };

@@ -8,7 +8,7 @@ export const crashLog: CrashLog = {
   recordError: (error) => quietly(() => recordError(getCrashlytics(), error)),
 };
 
-function quietly(report: () => void) {
+function quietly(report: () => void): undefined {
   try {
     report();
   } catch {

@@ -41,7 +41,7 @@ export const simulatedDevice = {
     return () => listeners.delete(listener);
   },
 
-  report(kind: string, details: Record<string, unknown> = {}) {
+  report(kind: string, details: Record<string, unknown> = {}): undefined {
     const report = { ...details, kind };
     if (!deviceSimulatorUrl) {
       simulatedDevice.reports.push(report);

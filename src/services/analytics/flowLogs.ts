@@ -14,7 +14,7 @@ type FlowLogRecord = {
 };
 
 /** Takes the text and the name of the flow that it belongs to. */
-export type FlowLog = (text: string, flow: string) => void;
+export type FlowLog = (text: string, flow: string) => undefined;
 
 /**
  * Leaves a trail of a flow of several steps in the crash log and in the analytics. All entries of
@@ -40,7 +40,7 @@ const traceId = uuid();
 /** The analytics service refuses longer texts; the crash log has all of it. */
 const EVENT_TEXT_LIMIT = 100;
 
-function write(record: FlowLogRecord, flow: string) {
+function write(record: FlowLogRecord, flow: string): undefined {
   crashLog.log(JSON.stringify(record));
   analytics.logEvent(flow, { ...record, message: record.message.slice(0, EVENT_TEXT_LIMIT) });
 }

@@ -4,7 +4,7 @@ import { onSessionReset } from '@/services/session-reset';
 import { withoutSecrets } from './secrets';
 
 /** Hands an event to the analytics service; nobody waits for it, and it never fails. */
-export function logEvent(name: string, parameters?: EventParameters): void {
+export function logEvent(name: string, parameters?: EventParameters): undefined {
   analytics.logEvent(name, parameters && withoutSecrets(parameters));
 }
 
@@ -17,7 +17,7 @@ type BenefitsUser = { id?: string | null } & EventParameters;
 let knownUser: BenefitsUser | undefined;
 
 /** Tells the analytics service who is signed in, until they no longer are. */
-export function setBenefitsUser(user: BenefitsUser): void {
+export function setBenefitsUser(user: BenefitsUser): undefined {
   knownUser = user;
   analytics.setUserId(user.id ?? null);
   analytics.setUserProperties(withoutSecrets(user));
@@ -34,7 +34,7 @@ onSessionReset(() => {
 });
 
 /** Writes a line to the crash log and reports the same text as an error that the app survived. */
-export function logMessage(text: string): void {
+export function logMessage(text: string): undefined {
   crashLog.log(text);
   crashLog.recordError(new Error(text));
 }

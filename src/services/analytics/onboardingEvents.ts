@@ -8,7 +8,7 @@ export const onSignInPress = () => logEvent('onSignInPress', CLICK);
 export const onLoginSuccess = () =>
   logEvent('onLoginSuccess', { action: 'callback', message: 'Login efetuado com sucesso' });
 
-export function onLoginFail(error: unknown): void {
+export function onLoginFail(error: unknown): undefined {
   const message = (error instanceof Object && 'message' in error && error.message) || error;
   logEvent('onLoginFail', {
     action: 'callback',

@@ -78,10 +78,19 @@ test('errors reach the caller whole, and analytics once each', async () => {
   ]);
 });
 
+test("a gateway's error without a text has an empty one", async () => {
+  answerOperations(() => ({ data: null, errors: [{ statusCode: 401 }] }));
+  const failure = await ask().catch((error: unknown) => error);
+  expect(graphQLErrorsOf(failure)).toEqual([{ statusCode: 401, message: '' }]);
+});
+
 test('failures of the network have the texts that the screens know', async () => {
   answerOperations(() => {
     throw new TypeError('Failed to fetch');
   });
+  await expect(ask()).rejects.toThrow(/^Network error: Network request failed$/);
+
+  globalThis.fetch = jest.fn(async () => new Response('{"data":{"profile":{"id":'));
   await expect(ask()).rejects.toThrow(/^Network error: Network request failed$/);
 
   answerOperations(() => ({ status: 502 }));

@@ -1,8 +1,8 @@
-import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
-import { createErrorLink, headerLink, networkErrorLink, timeoutLink } from './links';
+import { createErrorLink, gatewayLink, headerLink, networkErrorLink, timeoutLink } from './links';
 import { resolvers } from './localInvites';
 import { cancelLink, cancelRequests } from './requests';
 
@@ -51,7 +51,7 @@ function createClient(role: ClientRole): ApolloClient {
       timeoutLink,
       headerLink,
       networkErrorLink,
-      new HttpLink({ uri: GATEWAYS[role], enhancedClientAwareness: { transport: false } }),
+      gatewayLink(GATEWAYS[role]),
     ]),
     clientAwareness: { name: `beneficiaro-client-${role}`, version: '1.3' },
     devtools: { enabled: false },

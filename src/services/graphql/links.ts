@@ -1,13 +1,28 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, HttpLink } from '@apollo/client';
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
-import { catchError, throwError, timeout } from 'rxjs';
+import { catchError, map, throwError, timeout } from 'rxjs';
 import { GraphqlFailed, withoutDigits } from '@/services/analytics';
 import { getItem } from '@/services/storage/plain';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
 const TIMEOUT = 30_000;
+
+/** The way to a gateway. An error that it gives without a text has an empty one. */
+export const gatewayLink = (uri: string) =>
+  ApolloLink.from([
+    new ApolloLink((operation, forward) => forward(operation).pipe(map(withTexts))),
+    new HttpLink({ uri, enhancedClientAwareness: { transport: false } }),
+  ]);
+
+function withTexts(answer: ApolloLink.Result): ApolloLink.Result {
+  if (!('errors' in answer) || !answer.errors?.some(({ message }) => !message)) return answer;
+  return {
+    ...answer,
+    errors: answer.errors.map((error) => ({ ...error, message: error.message || '' })),
+  };
+}
 
 export const createErrorLink = () =>
   new ErrorLink(({ error }) => {
@@ -46,7 +61,9 @@ export const networkErrorLink = new ApolloLink((operation, forward) =>
 );
 
 function asNetworkError(error: unknown): unknown {
-  if (!ServerError.is(error) && !ServerParseError.is(error)) {
+  // Android takes an answer that breaks off for a whole one.
+  const isBrokenOff = ServerParseError.is(error) && error.response.ok;
+  if (isBrokenOff || (!ServerError.is(error) && !ServerParseError.is(error))) {
     return new Error(NETWORK_REQUEST_FAILED, { cause: error });
   }
   error.message = `Network error: ${error.message}`;

@@ -18,6 +18,12 @@ test('a stored prescription is copied under its name, and asked for without the 
   expect(ask.mock.calls).toEqual([[url, { signal: expect.anything() }]]);
 });
 
+test('half a prescription is none', async () => {
+  globalThis.fetch = async () => new Response('%PD', { headers: { 'content-length': '4' } });
+  const url = 'https://files.example/receita-api/a.pdf?key';
+  await expect(getNewUrlForPrescription(url, ana)).rejects.toThrow('came in part');
+});
+
 test.each([
   'file:///documents/receita-api/a.pdf?key',
   'https://files.example/others/a.pdf?key',

@@ -17,10 +17,17 @@ export async function getNewUrlForPrescription(url: string, beneficiary: Benefic
   const bytes = await inTime(async (signal) => {
     const answer = await fetch(url, { signal });
     if (!answer.ok) throw new Error(`The stored prescription answered ${answer.status}`);
-    return new Uint8Array(await answer.arrayBuffer());
+    const content = new Uint8Array(await answer.arrayBuffer());
+    if (isBrokenOff(answer, content)) throw new Error('The stored prescription came in part');
+    return content;
   });
   const owner = { id: beneficiary.id, cardNumber: beneficiary.activeCard?.number };
   const folder = 'healthPrescriptionPhoto';
   const { bucketUrl } = await new FirebaseApp().uploadBufferToFirestore(bytes, name, owner, folder);
   return bucketUrl;
+}
+
+/** Android takes an answer that breaks off for a whole one. */
+function isBrokenOff({ headers }: Response, content: Uint8Array) {
+  return !headers.get('content-encoding') && content.length < Number(headers.get('content-length'));
 }
