@@ -1,3 +1,4 @@
+export { FourDotsIcon } from './FourDotsIcon';
 export { IconTile } from './IconTile';
 export {
   AttentionIcon,

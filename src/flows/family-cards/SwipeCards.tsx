@@ -1,0 +1,117 @@
+import Circle from 'lucide-react-native/icons/circle';
+import X from 'lucide-react-native/icons/x';
+import { memo, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { IconButton } from '@/components/IconButton';
+import { Overlay } from '@/components/Overlay';
+import { usePausedRecording } from '@/services/session-recording';
+import { theme } from '@/theme';
+import { Card, type CardRecord } from './Card';
+import { widthPercentageToDP } from './windowPercentage';
+
+const { white } = theme.palette.common;
+
+interface SwipeCardsProps {
+  visible?: boolean;
+  /** The card that it opens on, by its place in the family. */
+  cardIndex?: number;
+  /** Called with false by the cross, the only way out. */
+  setVisible: (isVisible: boolean) => void;
+  family?: readonly CardRecord[];
+}
+
+const NOBODY: readonly CardRecord[] = [];
+
+/** The family's cards one below the other, each filling the screen. */
+export const SwipeCards = memo(function SwipeCards({
+  visible = true,
+  cardIndex = 0,
+  setVisible,
+  family = NOBODY,
+}: SwipeCardsProps) {
+  if (!visible) return null;
+  return (
+    <Overlay open>
+      <Pages cardIndex={cardIndex} family={family} onClose={() => setVisible(false)} />
+    </Overlay>
+  );
+});
+
+type PagesProps = { cardIndex: number; family: readonly CardRecord[]; onClose: () => void };
+
+const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
+  const { width, height } = useWindowDimensions();
+  const [position, setPosition] = useState(cardIndex);
+  usePausedRecording();
+
+  const shift = widthPercentageToDP(width <= NARROW_WINDOW ? '-5%' : '0%');
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.y / height;
+    const nearest = Math.round(place);
+    if (Math.abs(place - nearest) <= HIDDEN_PART) setPosition(nearest);
+  };
+
+  return (
+    <View style={[styles.strip, { width, height }]}>
+      <View style={styles.dots} accessible={false} aria-hidden>
+        {family.map((_, place) => (
+          <Circle
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            key={place}
+            size={12}
+            color={white}
+            fill={place === position ? white : 'none'}
+            style={styles.dot}
+          />
+        ))}
+      </View>
+      <View style={[styles.cards, { transform: [{ translateX: shift }] }]}>
+        <FlatList
+          data={family}
+          keyExtractor={(_, place) => String(place)}
+          renderItem={({ item }) => (
+            <View
+              accessible
+              accessibilityLabel={`Beneficiário ${item.name || 'EMPRESA'}`}
+              style={[styles.page, { height }]}
+            >
+              <Card {...item} />
+            </View>
+          )}
+          pagingEnabled
+          showsVerticalScrollIndicator={false}
+          initialScrollIndex={Math.min(cardIndex, Math.max(family.length - 1, 0))}
+          getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+          scrollEventThrottle={16}
+          onScroll={follow}
+        />
+      </View>
+      <View style={[styles.close, { top: width / 10, right: width / 10 }]}>
+        <IconButton accessibilityLabel="Fechar" onPress={onClose}>
+          <X size={20} color={white} />
+        </IconButton>
+      </View>
+    </View>
+  );
+};
+
+/** How much of a card may lie outside the screen while it still counts as the one that is shown. */
+const HIDDEN_PART = 0.05;
+
+const NARROW_WINDOW = 375;
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', paddingRight: 30 },
+  dots: { justifyContent: 'center', marginLeft: 10 },
+  dot: { marginVertical: 1 },
+  cards: { flex: 1, alignItems: 'center', marginLeft: 20 },
+  page: { width: 330, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', zIndex: 1 },
+});

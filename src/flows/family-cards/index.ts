@@ -1,0 +1,2 @@
+export { SwipeCards } from './SwipeCards';
+export { VirtualCard } from './VirtualCard';
