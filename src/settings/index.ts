@@ -11,3 +11,14 @@ export const deviceSimulatorUrl: string = Constants.expoConfig?.extra?.deviceSim
 
 /** The app's version: three numbers joined by dots. */
 export const version: string = Constants.expoConfig?.version ?? '';
+
+/** A client company whose people have contact channels of their own; `groupId` is its group. */
+export const quelba = {
+  groupId: '180',
+  siteUrl: settings.QUELBA_SITE_URL,
+  email: settings.QUELBA_EMAIL,
+  tel1: settings.QUELBA_TOLL_FREE_PHONE,
+  tel2: settings.QUELBA_PHONE,
+  attendanceHour: '8h às 18h',
+  attendanceDays: 'Segunda a sexta',
+};

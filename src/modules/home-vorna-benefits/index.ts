@@ -1,1 +1,2 @@
 export { useHomeAhead } from './hooks/useHomeAhead';
+export { moreConfig } from './more-tab/moreConfig';

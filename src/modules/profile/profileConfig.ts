@@ -1,5 +1,5 @@
 import { MODULE, PROFILE_SCREEN } from '@/routes';
-import { settings } from '@/settings';
+import { quelba } from '@/settings';
 
 /** A row of the settings list: it opens `redirect` inside the root route `mainRoute`. */
 export type SettingRow = {
@@ -89,14 +89,5 @@ const rows: SettingRow[] = [
 export const profileConfig = {
   frontEndUrl: 'profile',
   settings: rows,
-  /** This client company has contact channels of its own. */
-  quelba: {
-    groupId: '180',
-    siteUrl: settings.QUELBA_SITE_URL,
-    email: settings.QUELBA_EMAIL,
-    tel1: settings.QUELBA_TOLL_FREE_PHONE,
-    tel2: settings.QUELBA_PHONE,
-    attendanceHour: '8h às 18h',
-    attendanceDays: 'Segunda a sexta',
-  },
+  quelba,
 };

@@ -19,6 +19,7 @@ const startingSlices: AppStateSlices = {
   companyFirebaseParameters: null,
   statement: {},
   cycles: {},
+  cyclesCardNumber: undefined,
   statementError: null,
   hasSpecialLimitPelmaroska: false,
   isNeededToRefreshExtract: false,
@@ -57,7 +58,8 @@ const settersOf = (update: Update): AppStateSetters => {
     saveExtractFeatureToggle: replace('extractFeatureToggle'),
     saveCompanyFirebaseParameters: replace('companyFirebaseParameters'),
     saveStatementData: replace('statement'),
-    saveCyclesData: replace('cycles'),
+    saveCyclesData: (cycles, cyclesCardNumber) =>
+      update((slices) => ({ ...slices, cycles, cyclesCardNumber })),
     saveStatementError: replace('statementError'),
     checkSpecialLimitPelmaroska: replace('hasSpecialLimitPelmaroska'),
     handleRefreshExtract: replace('isNeededToRefreshExtract'),

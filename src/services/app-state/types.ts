@@ -20,18 +20,15 @@ type RouteContext = {
   readonly isQrCodeRead?: boolean;
 };
 
-/** The last cycles of a card, newest first. */
-export type CardCycles = {
-  readonly cardNumber?: string;
-  readonly edges?: readonly CycleEdge[];
-};
-
 export type AppStateSlices = {
   readonly companyFeatureToggle: CompanyFeatureToggle;
   readonly extractFeatureToggle: ExtractFeatureToggle;
   readonly companyFirebaseParameters: CompanyFirebaseParameters | null;
   readonly statement: CardStatement;
-  readonly cycles: CardCycles;
+  /** The last cycles of a card, newest first; an empty record before any. */
+  readonly cycles: readonly CycleEdge[] | { readonly length?: undefined };
+  /** The card that they are of. */
+  readonly cyclesCardNumber: string | undefined;
   /** Whether the last load of a statement has failed; null while one runs. */
   readonly statementError: boolean | null;
   readonly hasSpecialLimitPelmaroska: boolean;
@@ -49,7 +46,7 @@ export type AppStateSetters = {
   saveExtractFeatureToggle: (features: ExtractFeatureToggle) => void;
   saveCompanyFirebaseParameters: (parameters: CompanyFirebaseParameters | null) => void;
   saveStatementData: (statement: CardStatement) => void;
-  saveCyclesData: (cycles: CardCycles) => void;
+  saveCyclesData: (cycles: readonly CycleEdge[], cardNumber: string) => void;
   saveStatementError: (hasFailed: boolean | null) => void;
   checkSpecialLimitPelmaroska: (hasLimit: boolean) => void;
   handleRefreshExtract: (isNeeded: boolean) => void;

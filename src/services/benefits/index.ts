@@ -2,3 +2,4 @@ export { useIncentiveTermsAccepted } from './incentiveTerms';
 export { EXTRACT_MODEL, type ExtractModel } from './models';
 export { balanceName, benefitName } from './names';
 export { pharmacyBalances } from './pharmacyBalances';
+export { useAccountHolderDetails } from './useAccountHolderDetails';

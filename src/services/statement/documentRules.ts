@@ -1,6 +1,7 @@
 import type { Company } from '@/records/beneficiary';
 import { getParameter } from '@/services/beneficiary';
 import { readDate } from '@/services/dates';
+import { extractConfig } from './extractConfig';
 
 /** How a document of a purchase stands. */
 export type DocumentState = 'sent' | 'pending' | 'expired';
@@ -8,8 +9,10 @@ export type DocumentState = 'sent' | 'pending' | 'expired';
 const DAY = 24 * 60 * 60 * 1000;
 
 /** The days after a purchase in which its prescription may be sent; 0 where the company names none. */
-export const getPrescriptionLimitDays = (company?: Company | null) =>
-  Number.parseInt(String(getParameter(company, 'LimiteDiasEnvioReceita')?.value), 10) || 0;
+export function getPrescriptionLimitDays(company?: Company | null) {
+  const limit = getParameter(company, extractConfig.prescriptionSendingDeadlineInDays);
+  return Number.parseInt(String(limit?.value), 10) || 0;
+}
 
 /** Any value that isn't empty counts as on, the text "false" included. */
 export const isInvoiceAllowed = (company?: Company | null) =>

@@ -11,11 +11,12 @@ export {
 } from './documentRules';
 export { MUTATION_RATING_PURCHASES } from './documents';
 export * from './events';
+export { extractConfig } from './extractConfig';
 export { balanceFromCycle, type LimitHeader, renewalDay } from './limits';
 export { type MassifiedBalance, massifiedBalance } from './massifiedBalance';
 export { useHasAppBenefits, usePaymentRows } from './paymentRows';
 export type { DocumentCaption } from './purchaseRow';
-export { usePopulateCyclesCache } from './useCycles';
+export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
 export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';
 export { usePurchaseRow } from './usePurchaseRow';

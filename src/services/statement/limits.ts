@@ -61,7 +61,7 @@ export function balanceFromCycle(
   if (specialLimit) return [main, headerOf(specialLimit)];
   if (!groupId || !GROUPS_WITH_SPECIAL_CREDITS.includes(groupId)) return [main];
   const specials = credit?.specialCredit?.flatMap((special) => special ?? []) ?? [];
-  return [main, ...specials.map(headerOf).filter(({ title }) => title.trim() !== MONTHLY_SUBSIDY)];
+  return [main, ...specials.map(headerOf).filter(({ title }) => title !== MONTHLY_SUBSIDY)];
 }
 
 const spentOf = (amount?: number | null, left?: number | null) => ({

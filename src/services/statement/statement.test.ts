@@ -164,7 +164,7 @@ describe('the limits of the current cycle', () => {
     [
       'a company with special credits',
       { groupId: '252' },
-      ['Anual', 'Programa Especial de Gestante '],
+      ['Anual', 'Programa Especial de Gestante ', 'Subsídio Mensal: '],
     ],
     [
       'the one programme',

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type CardCycles, useAppState } from '@/services/app-state';
+import type { CycleEdge } from '@/records/statement';
+import { useAppState } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
@@ -8,6 +9,8 @@ import { useLatest } from '@/services/timing';
 import { QUERY_GET_CYCLES } from './documents';
 
 const STORED_CYCLES = 'cycle-data';
+/** The card that the stored cycles are of. */
+const STORED_CARD = 'cycle-data-card';
 const CYCLES_OF_A_YEAR = 12;
 
 /** Loads the dates of a card's last twelve cycles, which `useCyclesInCache` gives. */
@@ -30,10 +33,9 @@ export function usePopulateCyclesCache() {
       if (received === undefined || (!received && answer.error)) {
         addError({ message: 'Ooops, ocorreu um erro ao buscar os ciclos.' });
       } else {
-        const edges = received?.cycles?.edges?.flatMap((edge) => edge ?? []) ?? [];
-        const cycles: CardCycles = { cardNumber, edges };
-        saveCyclesData(cycles);
-        await setItem(STORED_CYCLES, JSON.stringify(cycles)).catch(() => undefined);
+        const cycles = received?.cycles?.edges?.flatMap((edge) => edge ?? []) ?? [];
+        saveCyclesData(cycles, cardNumber);
+        await store(cycles, cardNumber).catch(() => undefined);
       }
       setLoading(false);
     },
@@ -43,20 +45,45 @@ export function usePopulateCyclesCache() {
   return { loading, getCyclesFromApi };
 }
 
-/** The last cycles of the active card, newest first; null as long as none are known. */
+/**
+ * The last cycles of the active card, newest first: none until it has been looked whether some are
+ * stored, and null when there are not.
+ */
 export function useCyclesInCache() {
-  const { cycles, saveCyclesData } = useAppState();
+  const { cycles, cyclesCardNumber, saveCyclesData } = useAppState();
   const [{ beneficiary }] = useBeneficiaryService();
-  const known = useLatest(cycles);
+  const [isRead, setIsRead] = useState(false);
+  const knownCard = useLatest(cyclesCardNumber);
 
   useEffect(() => {
-    getItem(STORED_CYCLES)
+    readStored()
       .then((stored) => {
-        if (stored && !known.current.edges) saveCyclesData(JSON.parse(stored));
+        if (stored && !knownCard.current) saveCyclesData(stored.cycles, stored.cardNumber);
       })
-      .catch(() => undefined);
-  }, [known, saveCyclesData]);
+      .catch(() => undefined)
+      .then(() => setIsRead(true));
+  }, [knownCard, saveCyclesData]);
 
-  const isOfActiveCard = cycles.cardNumber === beneficiary.activeCard?.number;
-  return { cycles: (isOfActiveCard && cycles.edges) || null };
+  const isOfActiveCard = cyclesCardNumber === beneficiary.activeCard?.number;
+  const known = isOfActiveCard && cycles.length !== undefined ? cycles : undefined;
+  return {
+    cycles: known ?? (isRead ? null : unread),
+    /** Whether the card's cycles are known, even if it has none yet. */
+    isKnown: known !== undefined,
+  };
+}
+
+const unread: readonly CycleEdge[] = [];
+
+async function store(cycles: readonly CycleEdge[], cardNumber: string) {
+  await setItem(STORED_CARD, cardNumber);
+  await setItem(STORED_CYCLES, JSON.stringify(cycles));
+}
+
+async function readStored() {
+  const cardNumber = await getItem(STORED_CARD);
+  const cycles = await getItem(STORED_CYCLES);
+  if (!cardNumber || !cycles) return undefined;
+  const parsed: readonly CycleEdge[] = JSON.parse(cycles);
+  return { cardNumber, cycles: parsed };
 }

@@ -20,7 +20,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   const [{ beneficiary, company }, { updateBeneficiary }] = useBeneficiaryService();
   const { getCyclesFromApi, loading: areCyclesLoading } = usePopulateCyclesCache();
   const { getStatementFromApi, loading: isStatementLoading, ...own } = useStatementEffects();
-  const { cycles } = useCyclesInCache();
+  const { cycles, isKnown: areCyclesKnown } = useCyclesInCache();
   const { statement: shared } = useStatement();
   const [selected, setSelected] = useState(0);
   const [hasBegun, setBegun] = useState(false);
@@ -35,7 +35,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   const response = isOfActiveCard ? own.statementResponse : null;
   const statement =
     [response, shared].find((one) => findCycle(one?.cycles?.edges, cycle)) ?? shared;
-  const hasNothingYet = cycles?.length === 0 && Boolean(statement.cardNumber);
+  const hasNothingYet = areCyclesKnown && cycles?.length === 0 && Boolean(statement.cardNumber);
   const isKnown = hasNothingYet || Boolean(findCycle(statement.cycles?.edges, cycle));
   const isMissing = Boolean(response && cycleId) && !isKnown && askedFor !== cycleId;
 

@@ -1,15 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { CardStatement } from '@/records/statement';
 import { useExtractRules } from '@/services/beneficiary';
 import { useStatus } from '@/services/status';
 import { useStatement, useStatementError } from './accessors';
 import { findSpecialLimit } from './specialCredits';
-import { type StatementVariables, useStatementRequest } from './useStatementRequest';
+import {
+  type StatementResult,
+  type StatementVariables,
+  useStatementRequest,
+} from './useStatementRequest';
 
-/**
- * Loads the statement for a home, which also settles what the statement's headers may show.
- * `statementData` keeps the last statement of the card while another load runs or has failed.
- */
+/** Loads the statement for a home, which also settles what the statement's headers may show. */
 export function useHomeStatement() {
   const request = useStatementRequest();
   const { addError } = useStatus();
@@ -18,7 +18,7 @@ export function useHomeStatement() {
   const { hasSpecialLimitPelmaroska, checkSpecialLimitPelmaroska } = useStatement();
   const [loading, setLoading] = useState(false);
   const [statementLoaded, setStatementLoaded] = useState(false);
-  const [statementData, setStatementData] = useState<CardStatement>();
+  const [{ data, error }, setResult] = useState<StatementResult & { cardNumber?: string }>({});
   const [isStored, setIsStored] = useState(false);
 
   useEffect(() => saveStatementError(false), [saveStatementError]);
@@ -27,19 +27,20 @@ export function useHomeStatement() {
     async ({ variables }: { variables: StatementVariables }) => {
       setLoading(true);
       setStatementLoaded(false);
-      setStatementData((known) => (known?.cardNumber === variables.cardNumber ? known : undefined));
+      const { cardNumber } = variables;
+      setResult((known) => (known.cardNumber === cardNumber ? known : { cardNumber }));
       const answer = await request(variables);
       if (!answer) return;
 
       if (answer.hasFailed) addError({ message: 'Ocorreu um erro ao recuperar seu saldo.' });
-      const { statement } = answer;
+      const { statement, result } = answer;
+      setResult(({ data }) => ({ cardNumber, data: result.data ?? data, error: result.error }));
       setIsStored(answer.isStored === true);
       if (statement) {
         if (statement.features) saveExtractFeatureToggle(statement.features);
         if (statement.credit?.specialCredit) {
           checkSpecialLimitPelmaroska(Boolean(findSpecialLimit(statement.credit)));
         }
-        setStatementData(statement);
         setStatementLoaded(true);
       }
       setLoading(false);
@@ -50,11 +51,14 @@ export function useHomeStatement() {
   return {
     getStatement,
     loading,
-    statementData,
+    /** The query's result, with what is known of the same card while newer is awaited or fails. */
+    statementData: { data, error, loading },
     statementLoaded,
+    setStatementLoaded,
     statementError,
     /** The last request has failed, and an earlier answer stands in. */
     isStored,
     hasSpecialLimitPelmaroska,
+    checkSpecialLimitPelmaroska,
   };
 }

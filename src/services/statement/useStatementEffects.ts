@@ -3,7 +3,7 @@ import type { Beneficiary } from '@/records/beneficiary';
 import type { CardStatement } from '@/records/statement';
 import { useStatementError } from './accessors';
 import { getPurchases, handleGetPurchases } from './events';
-import { useStatementRequest } from './useStatementRequest';
+import { type StatementResult, useStatementRequest } from './useStatementRequest';
 
 /** Loads the statement for a screen that shows its purchases, with as many cycles as it needs. */
 export function useStatementEffects() {
@@ -11,6 +11,7 @@ export function useStatementEffects() {
   const { statementError } = useStatementError();
   const [loading, setLoading] = useState(false);
   const [statementResponse, setResponse] = useState<CardStatement | null>(null);
+  const [result, setResult] = useState<StatementResult>({});
 
   const getStatementFromApi = useCallback(
     async (beneficiary: Beneficiary, first: number) => {
@@ -26,6 +27,7 @@ export function useStatementEffects() {
       setLoading(true);
       const answer = await request({ cardNumber, pagination: { first, after: null } });
       if (!answer) return;
+      setResult(answer.result);
 
       if (answer.hasFailed) {
         handleGetPurchases({ trigger: 'graphql_error', message: 'Erro ao processar a query.' });
@@ -43,5 +45,11 @@ export function useStatementEffects() {
     [request],
   );
 
-  return { loading, getStatementFromApi, statementError, statementResponse };
+  return {
+    loading,
+    getStatementFromApi,
+    statementError,
+    statementResponse,
+    statementQueryResponse: { ...result, loading },
+  };
 }

@@ -1,15 +1,23 @@
+import type { ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
 import type { CardStatement } from '@/records/statement';
 import { useAppState } from '@/services/app-state';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { VariablesOf } from '@/services/graphql/schemas';
+import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import { setItem } from '@/services/storage';
 import { useLatest } from '@/services/timing';
 import { QUERY_STATEMENT_BENEFICIARY_BY_CARD as QUERY } from './documents';
 
 export type StatementVariables = VariablesOf<typeof QUERY>;
 
+/** What the gateway has said, as it said it; an answer about another card is none. */
+export type StatementResult = {
+  readonly data?: ResultOf<typeof QUERY>;
+  readonly error?: ErrorLike;
+};
+
 export type StatementAnswer = {
+  readonly result: StatementResult;
   /** Holds the card's number alone for a card that has nothing yet; absent when the request failed. */
   readonly statement?: CardStatement;
   readonly hasFailed: boolean;
@@ -35,10 +43,13 @@ export function useStatementRequest() {
 
       const { cardNumber } = variables;
       const isOfThisCard = answer.variables?.cardNumber === cardNumber;
-      const received = isOfThisCard ? answer.data?.Statement_beneficiaryByCard : undefined;
+      const result = isOfThisCard
+        ? { data: answer.data, error: answer.error }
+        : { error: answer.failure };
+      const received = result.data?.Statement_beneficiaryByCard;
       const hasFailed = Boolean(answer.error) || received === undefined;
       if (hasFailed) saveStatementError(true);
-      if (!received && hasFailed) return { hasFailed };
+      if (!received && hasFailed) return { result, hasFailed };
 
       const statement = { ...received, cardNumber };
       const { isStored } = answer;
@@ -46,7 +57,7 @@ export function useStatementRequest() {
         saveStatementData(statement);
         setItem('statement-data', JSON.stringify(statement)).catch(() => undefined);
       }
-      return { statement, hasFailed, isStored };
+      return { result, statement, hasFailed, isStored };
     },
     [run, known, saveStatementData, saveStatementError],
   );

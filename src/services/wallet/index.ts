@@ -1,7 +1,6 @@
 export { adapterVornaBenfits, adapterVornaBenfitsV2 } from './balanceItems';
 export * from './documents';
 export { resetCardPin } from './resetCardPin';
-export { useAccountHolderDetails } from './useAccountHolderDetails';
 export { useCardDetails } from './useCardDetails';
 export { useCardsByAccountHolder } from './useCardsByAccountHolder';
 export { useIncentiveBalance } from './useIncentiveBalance';

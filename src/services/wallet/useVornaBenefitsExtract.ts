@@ -49,7 +49,9 @@ const variablesOf = ({
 
 const question: Question<typeof QUERY, AccountStatement[]> = {
   read: (data) => withoutGaps(data.VornaWallet_accountStatements),
-  about: ({ balanceId }) => balanceId ?? undefined,
+  // The whole request but its page counts: another month or fewer entries are another list.
+  about: ({ balanceId, startPeriod, endPeriod, limit }) =>
+    [balanceId, startPeriod, endPeriod, limit].join(),
   takesStored: true,
   answers: createAnswers(),
 };

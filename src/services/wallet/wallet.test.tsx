@@ -63,7 +63,7 @@ test('all screens know the same balances, and none of them those of the person b
   expect(tab.result.current).toMatchObject({ errorBalance: true, dataBalance: undefined });
 });
 
-test("one balance's entries never stand below another", async () => {
+test("one balance's entries never stand below another, nor a month's below another month", async () => {
   answerOperations(async ({ variables }) => {
     if (variables.balanceId === 'slow') await new Promise((resolve) => setTimeout(resolve, 30));
     return entries(`of ${variables.balanceId}`);
@@ -80,6 +80,8 @@ test("one balance's entries never stand below another", async () => {
   answerOperations(fail);
   await act(() => result.current.getExtract({ balanceId: 'other' }));
   expect(result.current).toMatchObject({ errorExtract: true, dataExtract: undefined });
+  await act(() => result.current.getExtract({ balanceId: 'fast', starts: '2027-01-01' }));
+  expect(result.current.dataExtract).toBeUndefined();
   await act(() => result.current.getExtract({ balanceId: 'fast' }));
   expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);
 });

@@ -3,12 +3,12 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Entrance } from '@/components/Box';
 import { GeneralError } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
+import { MonthsBar } from '@/flows/statement';
 import { useFocusEffect } from '@/services/navigation';
 import { onChangeMonth, useFamilyStatement } from '@/services/statement';
 import { theme } from '@/theme';
 import { CycleInformation } from './components/CycleInformation';
 import { FamilyPurchases } from './components/FamilyPurchases';
-import { MonthsBar } from './components/MonthsBar';
 import { StatementHeader } from './headers/StatementHeader';
 
 /** The old interface's statement of the pharmacy benefit, one cycle at a time. */
@@ -47,9 +47,10 @@ export const Extract = () => {
         <MonthsBar
           currentMonth={cycleTexts.month.toUpperCase()}
           currentYear={cycleTexts.year}
-          isCurrent={!cycleTexts.isClosed}
           onBackPress={family.selectOlder}
           onNextPress={family.selectNewer}
+          backDisabled={!family.selectOlder}
+          nextDisabled={!family.selectNewer}
         />
       </Entrance>
       {status === 'loading' && (

@@ -14,7 +14,8 @@ import { useNavigation } from '@/services/navigation';
 import { useCardsByAccountHolder } from '@/services/wallet';
 import { version } from '@/settings';
 import { theme } from '@/theme';
-import { Icons, type SettingRow, targetOf } from './moreConfig';
+import { Icons } from './Icons';
+import { type SettingRow, targetOf } from './moreConfig';
 import { SettingDeleteData } from './SettingDeleteData';
 import { useSettings } from './useSettings';
 

@@ -1,19 +1,6 @@
-import BadgePercent from 'lucide-react-native/icons/badge-percent';
-import CreditCard from 'lucide-react-native/icons/credit-card';
-import FileText from 'lucide-react-native/icons/file-text';
-import KeyRound from 'lucide-react-native/icons/key-round';
-import MessageCircle from 'lucide-react-native/icons/message-circle';
-import UsersRound from 'lucide-react-native/icons/users-round';
 import type { Target } from '@/services/navigation';
-
-export const Icons = {
-  ReceiptDiscount: BadgePercent,
-  KeySquare: KeyRound,
-  ProfileTwoUserIcon: UsersRound,
-  CardIcon: CreditCard,
-  SmsIcon: MessageCircle,
-  DocumentTextIcon: FileText,
-};
+import { quelba } from '@/settings';
+import type { Icons } from './Icons';
 
 type Place =
   | { mainRoute: 'programs'; redirect: 'programs/index' }
@@ -79,7 +66,12 @@ const settings: SettingRow[] = [
   },
 ];
 
-export const moreConfig = { settings };
+export const moreConfig = {
+  /** The root route that most rows open. */
+  frontEndUrl: 'more',
+  settings,
+  quelba,
+} as const;
 
 /** What the row opens, as `navigate` takes it. */
 export const targetOf = ({ mainRoute, redirect }: SettingRow): Target =>

@@ -1,14 +1,10 @@
 import { useCallback, useEffect } from 'react';
 import { VornaText } from '@/components/VornaText';
 import type { BalanceItem, ExtractModel } from '@/records/wallet';
-import { useBeneficiaryService } from '@/services/beneficiary';
+import { useAccountHolderDetails } from '@/services/benefits';
 import { useFocusEffect } from '@/services/navigation';
 import { useStatement } from '@/services/statement';
-import {
-  useAccountHolderDetails,
-  useIncentiveBalance,
-  useVornaBenefitsExtract,
-} from '@/services/wallet';
+import { useIncentiveBalance, useVornaBenefitsExtract } from '@/services/wallet';
 import { AvailableBalance } from '../components/AvailableBalance';
 import { BenefitPage, useAcceptance } from '../components/BenefitPage';
 import { CreditLine } from '../components/CreditLine';
@@ -22,11 +18,10 @@ type Props = { benefits: Benefits; balance: BalanceItem };
 /** One balance of the wallet, and its entries of the last months. */
 export const WalletBenefit = ({ benefits, balance }: Props) => {
   const { model, balanceId } = balance;
-  const [{ beneficiary }] = useBeneficiaryService();
   const { isNeededToRefreshExtract, handleRefreshExtract } = useStatement();
   const entries = useVornaBenefitsExtract();
   const { dataIncentiveBalance: month, getIncentiveBalance } = useIncentiveBalance();
-  const holder = useAccountHolderDetails(beneficiary.person?.identity);
+  const holder = useAccountHolderDetails();
   const areTermsAccepted = useAcceptance();
   const { getExtract } = entries;
   const { getAccountHolderDetails } = holder;

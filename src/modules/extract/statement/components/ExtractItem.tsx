@@ -59,13 +59,13 @@ const colors: Record<DocumentState, TextColor | undefined> = {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    gap: 8,
     paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: theme.palette.background.greyLight,
   },
-  date: { flexBasis: 44 },
+  // Of twelve parts two, seven and three; a long price takes what it needs.
+  date: { minWidth: `${(2 / 12) * 100}%`, flexShrink: 0 },
   place: { flex: 1 },
-  price: { flexShrink: 0 },
+  price: { minWidth: '25%', flexShrink: 0 },
   pressed: { opacity: 0.5 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { EmptyState } from '@/flows/statement';
 import type { MemberExtract } from '@/services/statement';
 import { getColor, theme } from '@/theme';
-import { EmptyState } from './EmptyState';
 import { UserExtract } from './UserExtract';
 
 interface FamilyPurchasesProps {

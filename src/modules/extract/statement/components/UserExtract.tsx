@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
+import { TotalBalanceMember } from '@/flows/statement';
 import type { MemberExtract } from '@/services/statement';
 import { type getColor, theme } from '@/theme';
 import { ExtractItem } from './ExtractItem';
-import { TotalBalanceMember } from './TotalBalanceMember';
 import { UserEmptyState } from './UserEmptyState';
 
 interface UserExtractProps {
@@ -36,11 +36,7 @@ export const UserExtract = ({
             onOpen={onOpen}
           />
         ))}
-        <TotalBalanceMember
-          total={total}
-          economy={total.paidCompany}
-          isCycleClosed={isCycleClosed}
-        />
+        <TotalBalanceMember {...total} economy={total.paidCompany} isCycleClosed={isCycleClosed} />
       </>
     )}
   </View>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonContent } from '@/components/SkeletonContent';
+import { StatementHeaderSkeleton } from '@/flows/statement';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { balanceFromCycle, type CardStatement, useStatement } from '@/services/statement';
 import { theme } from '@/theme';
 import { ExtractHeaderSwipe } from './ExtractHeaderSwipe';
-import { StatementHeaderSkeleton } from './skeletons';
 import type { HeaderFlags } from './useHeaderFlags';
 
 interface ExtractHeaderProps {

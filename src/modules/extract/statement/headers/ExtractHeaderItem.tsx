@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/Header';
 import { TheText } from '@/components/TheText';
+import { Divider } from '@/flows/statement';
 import type { LimitHeader } from '@/services/statement';
 import { theme } from '@/theme';
 import { AmountLine } from './AmountLine';
-import { Divider } from './Divider';
 import { SpentOfLimit } from './SpentOfLimit';
 import type { HeaderFlags } from './useHeaderFlags';
 
@@ -26,6 +26,7 @@ export const ExtractHeaderItem = ({ item, features, isShown }: ExtractHeaderItem
   }, [isShown, focusTitle]);
 
   const isKnown = amount !== undefined && balance !== undefined;
+  const hasSplit = subsidized !== undefined && payroll !== undefined;
   const showsRest = Object.values(features).every(Boolean);
   return (
     <View style={styles.page}>
@@ -35,7 +36,7 @@ export const ExtractHeaderItem = ({ item, features, isShown }: ExtractHeaderItem
       {isKnown && features.showLimit && features.showSubsidized && (
         <SpentOfLimit spent={balance} limit={amount} />
       )}
-      {subsidized !== undefined && payroll !== undefined && (
+      {hasSplit && (
         <>
           <Divider />
           {features.showSubsidized && (
@@ -55,11 +56,17 @@ export const ExtractHeaderItem = ({ item, features, isShown }: ExtractHeaderItem
         </>
       )}
       {showsRest && (
-        <View style={styles.rest}>
+        <View style={hasSplit ? styles.rest : styles.lines}>
           {validity ? (
             <TheText variant="caption" color="white">{`Renovação: ${validity}`}</TheText>
           ) : null}
-          {isKnown && <AmountLine label="Você ainda pode gastar:" amount={amount - balance} />}
+          {isKnown && (
+            <AmountLine
+              label="Você ainda pode gastar:"
+              amount={amount - balance}
+              align={hasSplit ? undefined : 'right'}
+            />
+          )}
         </View>
       )}
     </View>
@@ -70,4 +77,5 @@ const styles = StyleSheet.create({
   page: { gap: 8, padding: 16 },
   saving: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   rest: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  lines: { gap: 4 },
 });

@@ -6,10 +6,10 @@ import { IconButton } from '@/components/IconButton';
 import { SkeletonContent } from '@/components/SkeletonContent';
 import { TheModal } from '@/components/TheModal';
 import { TheText } from '@/components/TheText';
+import { StatementHeaderSkeleton } from '@/flows/statement';
 import { formatCurrency } from '@/services/brazil';
 import type { MassifiedBalance } from '@/services/statement';
 import { theme } from '@/theme';
-import { StatementHeaderSkeleton } from './skeletons';
 
 interface ForYouHeaderProps {
   balance: MassifiedBalance;
@@ -19,7 +19,7 @@ interface ForYouHeaderProps {
 /** The current cycle where the company shows list price, discount and price paid. */
 export const ForYouHeader = ({ balance, isLoading }: ForYouHeaderProps) => {
   const [isExplained, setIsExplained] = useState(false);
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const close = () => setIsExplained(false);
   return (
     <View style={styles.header}>
@@ -41,7 +41,7 @@ export const ForYouHeader = ({ balance, isLoading }: ForYouHeaderProps) => {
         onClose={close}
         customButton
         bgcolor="white"
-        maxHeight={140}
+        maxHeight={110 * Math.max(fontScale, 1)}
         maxWidth={width - 40}
       >
         <View style={styles.explanation}>
@@ -81,9 +81,11 @@ const Sum = ({ label, amount }: { label: string; amount: number }) => (
 
 const styles = StyleSheet.create({
   header: { gap: 12, padding: 16, backgroundColor: theme.palette.primary.main },
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   sum: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 0,
+    minWidth: 100,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 8,
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
     borderColor: theme.palette.common.white,
     borderRadius: 4,
   },
-  amount: { fontSize: 18 },
+  amount: { fontSize: 20 },
   renewal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   explanation: { padding: 16 },
 });

@@ -5,8 +5,8 @@ import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
 import type { balanceByCycle, MassifiedBalance } from '@/services/statement';
 import { theme } from '@/theme';
+import { InvoiceCloseSkeleton } from './InvoiceCloseSkeleton';
 import { LockExtractHeader } from './LockExtractHeader';
-import { InvoiceCloseSkeleton } from './skeletons';
 import type { HeaderFlags } from './useHeaderFlags';
 
 interface InvoiceCloseProps {
@@ -24,16 +24,17 @@ export const InvoiceClose = ({
   month,
   balance,
   massified,
-  features: { showSubsidized },
+  features,
   isLoading,
 }: InvoiceCloseProps) => {
+  const { showSubsidized } = features;
   const lines = massified ? massifiedLines(massified) : paymentLines(balance);
   return (
     <View style={styles.header}>
       <View style={styles.lock}>
         <LockExtractHeader height={showSubsidized ? 185 : 105} />
       </View>
-      <SkeletonContent isLoading={isLoading} layout={InvoiceCloseSkeleton(showSubsidized)}>
+      <SkeletonContent isLoading={isLoading} layout={InvoiceCloseSkeleton(features)}>
         <TheText color="white">{`Total gasto em ${month}`}</TheText>
         <TheText variant="h3" color="white">
           {formatCurrency(balance.total)}

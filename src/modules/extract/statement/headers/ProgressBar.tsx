@@ -27,8 +27,8 @@ export const ProgressBar = ({ progressLimit, left, right }: ProgressBarProps) =>
         {[left, right].map(({ label, value, spoken }) => (
           <TheText
             key={label}
-            variant="h4"
-            fullWidth={false}
+            variant="customNumber"
+            weight="medium"
             color="white"
             accessibilityLabel={spoken}
           >

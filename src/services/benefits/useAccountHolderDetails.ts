@@ -1,15 +1,18 @@
 import { useCallback } from 'react';
 import type { AccountHolderDetails } from '@/records/wallet';
+import { useBeneficiaryService } from '@/services/beneficiary';
 import {
   createAnswers,
   type Question,
   useLastAnswer,
   useNetworkFallbackQuery,
 } from '@/services/graphql';
-import { QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS as QUERY } from './documents';
+import { QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS as QUERY } from '@/services/wallet';
 
-/** When the wallet gets its next benefit. The document is the signed-in beneficiary's CPF. */
-export function useAccountHolderDetails(document: string | null | undefined) {
+/** When the signed-in person's wallet gets its next benefit. */
+export function useAccountHolderDetails() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const document = beneficiary.person?.identity;
   const [run] = useNetworkFallbackQuery(QUERY);
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {

@@ -6,29 +6,35 @@ import { theme } from '@/theme';
 interface PressItemProps {
   direction: 'prev' | 'next';
   accessibilityLabel: string;
-  /** Without it the arrow is grey and takes no press. */
-  onPress?: () => void;
+  disabled?: boolean;
+  onPress: () => void;
 }
 
-/** The arrow at one end of the months. */
-export const PressItem = ({ direction, accessibilityLabel, onPress }: PressItemProps) => {
+/** The arrow at one end of the months, on the side of the month. */
+export const PressItem = ({
+  direction,
+  accessibilityLabel,
+  disabled = false,
+  onPress,
+}: PressItemProps) => {
   const Chevron = direction === 'prev' ? ChevronLeft : ChevronRight;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      aria-disabled={!onPress}
-      disabled={!onPress}
+      aria-disabled={disabled}
+      disabled={disabled}
+      hitSlop={{ top: 7, bottom: 6 }}
       onPress={onPress}
       style={({ pressed }) => [styles.area, styles[direction], pressed && styles.pressed]}
     >
-      <Chevron size={24} color={onPress ? theme.palette.text.secondary : '#CCC'} />
+      <Chevron size={24} color={disabled ? '#CCC' : theme.palette.text.secondary} />
     </Pressable>
   );
 };
 
 const styles = StyleSheet.create({
-  area: { width: '25%', minHeight: 48, justifyContent: 'center' },
+  area: { width: 80, height: 35, justifyContent: 'center' },
   prev: { alignItems: 'flex-end' },
   next: { alignItems: 'flex-start' },
   pressed: { opacity: 0.5 },

@@ -3,12 +3,12 @@ import { EmptyOrder } from '@/components/illustrations';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
-/** Nobody has bought anything. */
-export const EmptyState = () => (
+/** There is nothing to list; it fills three quarters of the height that it is given. */
+export const EmptyState = ({ message = 'Nenhuma compra neste mês!' }: { message?: string }) => (
   <View style={styles.page}>
     <EmptyOrder />
     <TheText color="textSecondary" align="center">
-      Nenhuma compra neste mês!
+      {message}
     </TheText>
   </View>
 );

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+import { formatCurrency } from '@/services/brazil';
+import { theme } from '@/theme';
+import { TotalBalanceItem, type TotalBalanceItemProps } from './TotalBalanceItem';
+
+interface TotalBalanceMemberProps extends Omit<TotalBalanceItemProps, 'textVariant'> {
+  total?: number;
+  /** What the company has paid. */
+  economy?: number;
+  isCycleClosed?: boolean;
+}
+
+/** What was spent in the cycle, what that saved, and who paid. */
+export const TotalBalanceMember = ({
+  total = 0,
+  economy = 0,
+  isCycleClosed = false,
+  ...shares
+}: TotalBalanceMemberProps) => (
+  <View style={styles.total}>
+    <TheText variant="h5" color="darkgrey" style={styles.bold}>
+      Total gasto no mês
+    </TheText>
+    <TheText variant="h3" color="black" style={styles.bold}>
+      {formatCurrency(total)}
+    </TheText>
+    {!isCycleClosed && economy >= 0 && (
+      <TheText variant="body2" style={styles.economy}>
+        {`Você economizou ${formatCurrency(economy)} este mês`}
+      </TheText>
+    )}
+    <View style={styles.line} />
+    <TotalBalanceItem {...shares} />
+  </View>
+);
+
+const { typography, v2 } = theme;
+
+const styles = StyleSheet.create({
+  total: { gap: 4, paddingTop: 8 },
+  // A heading is medium by itself.
+  bold: { fontFamily: typography.fontFamilyBold, fontWeight: '700' },
+  economy: { color: v2.palette.supportSucess[700] },
+  line: { width: '92%', height: 1, marginVertical: 8, backgroundColor: '#D9D9D9' },
+});
