@@ -1,5 +1,5 @@
 import { lateIllustration } from '@/components/illustrations';
-import { OutcomePage } from '@/components/OutcomePage';
+import { MessageScreen } from '@/components/MessageScreen';
 import { useRetryLimit } from './useRetryLimit';
 
 export interface GeneralErrorProps {
@@ -27,15 +27,16 @@ export const GeneralError = ({
     goBackTo?.();
   };
   return (
-    <OutcomePage
-      illustration={Trouble}
+    <MessageScreen
+      svg={<Trouble />}
       title="Algo deu errado!"
-      text={message}
-      buttonLabel={isEnabled ? 'Tentar Novamente' : 'Aguarde alguns minutos'}
-      onPress={retry}
-      isBusy={loading}
-      disabled={!isEnabled}
-      alternatives={goBackTo && [{ label: 'Voltar', onPress: goBack }]}
+      message={message}
+      mainActionMessage={isEnabled ? 'Tentar Novamente' : 'Aguarde alguns minutos'}
+      mainAction={retry}
+      mainActionLoading={loading}
+      mainActionDisabled={!isEnabled}
+      secondaryActionMessage={goBackTo && 'Voltar'}
+      secondaryAction={goBack}
     />
   );
 };

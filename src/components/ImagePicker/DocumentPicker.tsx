@@ -19,6 +19,8 @@ export type OriginSheetProps = {
 type DocumentPickerProps = {
   children: (sheet: OriginSheetProps) => ReactNode;
   pickPdf: () => Promise<string | null>;
+  /** Whether the sheet stays behind the gallery and the PDF picker. */
+  keepsSheet?: boolean;
   /** Receives the one answer: a local address, or null when there is none. */
   onPicture: (path: string | null) => void;
   /** Called with true when the camera is chosen, with false when it ends without a picture. */
@@ -28,20 +30,24 @@ type DocumentPickerProps = {
 type Step = 'origin' | 'camera' | 'permission' | 'system';
 
 /** Asks for one document, as long as it is there: a photo from the camera or the gallery, or a PDF. */
-export function DocumentPicker({ children, pickPdf, onPicture, onCamera }: DocumentPickerProps) {
+export function DocumentPicker({
+  children,
+  pickPdf,
+  keepsSheet = false,
+  onPicture,
+  onCamera,
+}: DocumentPickerProps) {
   const [step, setStep] = useState<Step>('origin');
   const hasChosen = useRef(false);
   const answer = useAnswer(onPicture);
 
   async function pickFromGallery() {
-    setStep('system');
     const { status, path } = await getImageFromGallery();
     if (status === 'PERMISSION_MISSING') setStep('permission');
     else answer(path);
   }
 
   async function goOnWithoutCamera() {
-    setStep('system');
     await showAlert(NO_CAMERA);
     await pickFromGallery();
   }
@@ -53,15 +59,10 @@ export function DocumentPicker({ children, pickPdf, onPicture, onCamera }: Docum
     else await goOnWithoutCamera();
   }
 
-  async function pickDocument() {
-    setStep('system');
-    answer(await pickPdf());
-  }
-
   const pick: Record<PictureOrigin, () => Promise<void>> = {
     camera: openCamera,
     gallery: pickFromGallery,
-    pdf: pickDocument,
+    pdf: async () => answer(await pickPdf()),
   };
 
   /** Also by Android's back key, which closes the sheet or the camera that is open. */
@@ -85,6 +86,7 @@ export function DocumentPicker({ children, pickPdf, onPicture, onCamera }: Docum
         onSelected(origin) {
           if (hasChosen.current) return;
           hasChosen.current = true;
+          if (origin !== 'camera' && !keepsSheet) setStep('system');
           void pick[origin]();
         },
       })}

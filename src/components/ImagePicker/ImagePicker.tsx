@@ -22,7 +22,7 @@ export const ImagePicker = memo(function ImagePicker({
 }: ImagePickerProps) {
   if (!active) return null;
   return (
-    <DocumentPicker pickPdf={getPdf} onPicture={(path) => onPicture(path ?? '')}>
+    <DocumentPicker keepsSheet pickPdf={getPdf} onPicture={(path) => onPicture(path ?? '')}>
       {(sheet) => <ImageOriginSelect {...texts} {...sheet} />}
     </DocumentPicker>
   );

@@ -1,5 +1,9 @@
+import X from 'lucide-react-native/icons/x';
 import { BottomSheet } from '@/components/BottomSheet';
-import { ModalContent } from '@/components/ModalContent';
+import { Box } from '@/components/Box';
+import { IconButton } from '@/components/IconButton';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
 import { linking } from '@/platform/linking';
 import { theme } from '@/theme';
 
@@ -16,26 +20,44 @@ export function PermissionOptions({
   onClose,
   permissionType = 'photo',
 }: PermissionOptionsProps) {
+  const { title, explanation } = permissionType === 'gallery' ? texts.gallery : texts.camera;
   const openSettings = async () => {
     await linking.openSettings().catch(() => undefined);
     onClose();
   };
 
   return (
-    <BottomSheet
-      show={show}
-      showCloseHeader
-      testID="componentPermissionOptions"
-      onClose={onClose}
-      customBorderTopRadius={theme.v2.border.radius.xxl}
-    >
-      <ModalContent
-        {...(permissionType === 'gallery' ? texts.gallery : texts.camera)}
-        buttons={[
-          { label: 'Ir para ajustes', onPress: openSettings },
-          { label: 'Cancelar', variant: 'terciary', onPress: onClose },
-        ]}
-      />
+    <BottomSheet show={show} testID="componentPermissionOptions" onClose={onClose}>
+      <Box p={2} alignItems="flex-end">
+        <IconButton accessibilityLabel="Botão de fechar" onPress={onClose}>
+          <X size={24} color={theme.palette.primary.main} />
+        </IconButton>
+        <TheText variant="h4" align="center" accessibilityRole="header">
+          {title}
+        </TheText>
+        <TheText align="center" color="darkgrey">
+          {explanation}
+        </TheText>
+      </Box>
+      <Box px={4}>
+        <TheButton
+          color="primary"
+          fullWidth
+          accessibilityLabel="Ir para ajustes"
+          onPress={openSettings}
+        >
+          Ir para ajustes
+        </TheButton>
+      </Box>
+      <TheButton
+        variant="text"
+        color="primary"
+        fullWidth
+        accessibilityLabel="Cancelar"
+        onPress={onClose}
+      >
+        Cancelar
+      </TheButton>
     </BottomSheet>
   );
 }
@@ -43,10 +65,10 @@ export function PermissionOptions({
 const texts = {
   gallery: {
     title: 'Não tenho acesso à suas fotos',
-    description: 'Você pode mudar o acesso à suas fotos e arquivos nos ajustes do aparelho',
+    explanation: 'Você pode mudar o acesso à suas fotos e arquivos nos ajustes do aparelho',
   },
   camera: {
     title: 'Não tenho acesso à sua câmera',
-    description: 'Você pode mudar o acesso à sua câmera nos ajustes do aparelho',
+    explanation: 'Você pode mudar o acesso à sua câmera nos ajustes do aparelho',
   },
 };

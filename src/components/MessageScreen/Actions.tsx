@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { Box } from '@/components/Box';
 import { SafeAreaBottom } from '@/components/Screen';
 import { TheButton, type TheButtonProps } from '@/components/TheButton';
+import { theme } from '@/theme';
 
 export interface ActionsProps {
   mainAction: () => void;
@@ -38,6 +39,7 @@ export const Actions = memo(function Actions({
   tertiaryActionLoading = false,
   tertiaryActionTestID,
 }: ActionsProps) {
+  const isOff = mainActionDisabled || mainActionLoading;
   return (
     <SafeAreaBottom minBottom={0}>
       <Box pt={2} mb={Platform.OS === 'ios' ? undefined : 1}>
@@ -48,7 +50,9 @@ export const Actions = memo(function Actions({
               fullWidth
               onPress={mainAction}
               loading={mainActionLoading}
-              disabled={mainActionDisabled || mainActionLoading}
+              disabled={isOff}
+              // It tells why it is off, which can't be read in white.
+              fontColor={isOff ? palette.primary.dark : undefined}
               accessibilityLabel={mainActionMessage}
               testID={mainActionTestID}
             >
@@ -73,6 +77,8 @@ export const Actions = memo(function Actions({
     </SafeAreaBottom>
   );
 });
+
+const { palette } = theme;
 
 interface TextActionProps extends TheButtonProps {
   message?: string;

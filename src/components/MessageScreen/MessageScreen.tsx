@@ -11,7 +11,7 @@ import { Box } from '@/components/Box';
 import { TheText } from '@/components/TheText';
 import { Actions, type ActionsProps } from './Actions';
 
-export interface MessageScreenProps extends Omit<ActionsProps, 'mainActionDisabled'> {
+export interface MessageScreenProps extends ActionsProps {
   /** The illustration above the title. */
   svg?: ReactNode;
   /** Shown when there is no `svg`. */
@@ -59,7 +59,7 @@ export const MessageScreen = memo(function MessageScreen({
             </TheText>
             {children}
             {message ? (
-              <TheText align="center" accessibilityLabel={message}>
+              <TheText align="center" color="darkgrey" accessibilityLabel={message}>
                 {message}
               </TheText>
             ) : null}

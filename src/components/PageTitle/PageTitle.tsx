@@ -38,7 +38,7 @@ export const PageTitle = ({
   return (
     <Box pb={1.5} pt={room}>
       {back && (
-        <Box mb={1} ml={-0.75}>
+        <Box mb={1}>
           <BackButton
             align="flex-start"
             leftMargin={false}

@@ -35,8 +35,8 @@ export const ShortcutItem = memo(function ShortcutItem({
     <Pressable
       testID="shortcutItemButton"
       accessibilityRole="button"
-      accessibilityLabel={label || undefined}
-      accessibilityHint={accessibilityHint}
+      // A tile that shows its label is named by it.
+      accessibilityLabel={showLabel ? undefined : label}
       {...touchable}
       disabled={isLoading || touchable.disabled}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
@@ -84,6 +84,6 @@ export const ShortcutItem = memo(function ShortcutItem({
 const styles = StyleSheet.create({
   tile: { width: SHORTCUT_EDGE, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  circle: { alignItems: 'center', justifyContent: 'center' },
+  circle: { padding: 28, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 8, textAlign: 'center' },
 });

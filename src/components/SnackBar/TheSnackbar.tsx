@@ -24,7 +24,7 @@ export interface TheSnackbarProps {
   onClose?: () => void;
   type?: SnackBarType;
   action?: SnackBarAction | null;
-  /** Has a close button, as with `closeOption`. */
+  /** A rounded card with an icon and a close button, in place of a strip. */
   isVorna?: boolean | null;
   id?: string;
   handleDismiss?: (id: string) => void;
@@ -48,25 +48,32 @@ export const TheSnackbar = ({
   closeOption = false,
   isWaiting = false,
 }: TheSnackbarProps) => {
-  const bottom = useRoomBelow();
+  const { bottom, inset } = useRoomBelow();
   const isShown = visible && Boolean(message);
   useTimeOut(isShown && !action, autoHideDuration, onClose);
   if (!isShown) return null;
 
-  const { ground, text, Icon } = looks[type];
+  const { ground, text, Icon } = (isVorna ? newLooks : classicLooks)[type];
   const hasCloseButton = isVorna || closeOption;
   return (
-    <Rise style={[styles.strip, { bottom }]}>
+    <Rise
+      style={[styles.strip, isVorna ? [styles.margins, { bottom: bottom + inset }] : { bottom }]}
+    >
       <LiveMessage
         testID="componentUISnackBar"
         // One element for the screen reader, unless there is something to press in it.
         accessible={!hasCloseButton && !action}
         spoken={accessLabel ?? message}
         accessibilityLabel={accessLabel}
-        style={[styles.bar, { backgroundColor: ground }, isWaiting && styles.waiting]}
+        style={[
+          styles.bar,
+          isVorna ? styles.card : { paddingBottom: PADDING + inset },
+          { backgroundColor: ground },
+          isWaiting && styles.waiting,
+        ]}
       >
-        {Icon && <Icon size={24} color={text} />}
         <View style={styles.content}>
+          {isVorna && <View style={styles.icon}>{Icon && <Icon size={24} color={text} />}</View>}
           <VornaText
             kind="secondary"
             accessibilityLabel={message}
@@ -74,29 +81,29 @@ export const TheSnackbar = ({
           >
             {message}
           </VornaText>
-          {action && (
+          {hasCloseButton && (
             <Pressable
               accessibilityRole="button"
-              onPress={action.onClick}
-              hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
-              style={({ pressed }) => pressed && styles.pressed}
+              accessibilityLabel="Fechar alerta"
+              accessibilityHint="Aperte para fechar o alerta"
+              onPress={() => handleDismiss?.(id)}
+              hitSlop={12}
+              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
             >
-              <VornaText kind="label" style={[styles.action, { color: text }]}>
-                {action.label}
-              </VornaText>
+              <X size={24} color={text} />
             </Pressable>
           )}
         </View>
-        {hasCloseButton && (
+        {action && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Fechar alerta"
-            accessibilityHint="Aperte para fechar o alerta"
-            onPress={() => handleDismiss?.(id)}
-            hitSlop={12}
+            onPress={action.onClick}
+            hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
             style={({ pressed }) => pressed && styles.pressed}
           >
-            <X size={24} color={text} />
+            <VornaText kind="label" style={{ color: text }}>
+              {action.label}
+            </VornaText>
           </Pressable>
         )}
       </LiveMessage>
@@ -107,14 +114,20 @@ export const TheSnackbar = ({
 /** A message that has no room above a tall sheet covers its top, not its buttons. */
 const LEAST_ROOM = 120;
 
-/** The keyboard lifts what is pinned; without it that holds the bottom inset. */
+/**
+ * The keyboard lifts what is pinned; without it that holds the bottom inset. Where there is neither,
+ * the inset is the message's own.
+ */
 function useRoomBelow() {
   const { height } = useWindowDimensions();
   const insets = useInsets();
   const pinned = usePinnedHeight();
   const keyboard = useKeyboardHeight();
-  const taken = keyboard ? keyboard + pinned : Math.max(insets.bottom, pinned);
-  return Math.min(taken, height - insets.top - LEAST_ROOM);
+  const taken = keyboard || pinned > insets.bottom ? keyboard + pinned : 0;
+  return {
+    bottom: Math.min(taken, height - insets.top - LEAST_ROOM),
+    inset: taken ? 0 : insets.bottom,
+  };
 }
 
 function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void) {
@@ -126,51 +139,61 @@ function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void
   }, [isRunning, duration, latest]);
 }
 
-const { palette, border, space } = theme.v2;
-const { white } = palette.neutral;
-const info = { ground: palette.supportInfo[100], text: palette.supportInfo[700], Icon: Info };
+type Looks = Record<SnackBarType, { ground: string; text: string; Icon?: LucideIcon }>;
 
-const looks: Record<SnackBarType, { ground: string; text: string; Icon?: LucideIcon }> = {
-  default: { ground: palette.neutral[900], text: white },
+const { palette, v2 } = theme;
+const { white, black } = palette.common;
+const { supportInfo, supportWarning, supportSucess, supportDanger } = v2.palette;
+const infoBlue = { ground: supportInfo[100], text: supportInfo[700] };
+const plain = { ground: palette.grey.darkest, text: white };
+// White can't be read on the light ones.
+const info = { ground: palette.secondary.main, text: black };
+
+const classicLooks: Looks = {
+  default: plain,
   info,
-  infoBlue: info,
-  warning: {
-    ground: palette.supportWarning[300],
-    text: palette.supportWarning[900],
-    Icon: TriangleAlert,
-  },
-  success: { ground: palette.supportSucess[500], text: white, Icon: CircleCheck },
-  error: { ground: palette.supportDanger[500], text: white, Icon: CircleX },
+  infoBlue,
+  warning: { ground: palette.warning.main, text: black },
+  success: { ground: palette.success.main, text: black },
+  error: { ground: palette.error.main, text: white },
 };
 
+const newLooks: Looks = {
+  default: plain,
+  info,
+  infoBlue: { ...infoBlue, Icon: Info },
+  warning: { ground: supportWarning[300], text: supportWarning[900], Icon: TriangleAlert },
+  success: { ground: supportSucess[500], text: white, Icon: CircleCheck },
+  error: { ground: supportDanger[500], text: white, Icon: CircleX },
+};
+
+const PADDING = 14;
+
 const styles = StyleSheet.create({
-  strip: {
-    position: 'absolute',
-    left: 0,
-    width: '100%',
-    paddingHorizontal: space.lg,
-    paddingBottom: 10,
-  },
+  strip: { position: 'absolute', left: 0, width: '100%' },
+  margins: { paddingHorizontal: 24, paddingBottom: 10 },
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
     minHeight: 60,
-    paddingVertical: space.sm,
-    paddingHorizontal: space.md,
-    borderRadius: border.radius.md,
-  },
-  waiting: { opacity: 0 },
-  content: {
-    flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: space.md,
-    rowGap: space.xs,
+    columnGap: 16,
+    rowGap: 8,
+    paddingVertical: PADDING,
+    paddingHorizontal: 16,
   },
+  card: { borderRadius: v2.border.radius.md },
+  waiting: { opacity: 0 },
   // Narrower than this, the message has the line to itself.
-  message: { flexGrow: 1, flexShrink: 1, flexBasis: 144 },
-  action: { textDecorationLine: 'underline' },
+  content: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 200,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  icon: { width: 24, height: 24 },
+  message: { width: '80%', flexShrink: 1, paddingHorizontal: 8 },
+  close: { marginLeft: 'auto' },
   pressed: { opacity: 0.72 },
 });

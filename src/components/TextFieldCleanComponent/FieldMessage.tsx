@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HelperText } from 'react-native-paper';
 import { LiveMessage } from '@/components/LiveMessage';
-import { VornaText } from '@/components/VornaText';
 import { useTheme } from '@/theme';
 import { SvgComponent } from './SvgComponent';
 
@@ -12,7 +11,7 @@ interface FieldMessageProps {
 
 /** The line below a field: what is wrong with it, announced as it appears, or else a hint. */
 export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
-  const { palette } = useTheme();
+  const { palette, v2 } = useTheme();
   if (!error) {
     if (!helperText) return null;
     return (
@@ -28,9 +27,13 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
           <SvgComponent />
         </View>
       )}
-      <VornaText kind="secondary" tone="failure" style={styles.text}>
+      <HelperText
+        type="error"
+        padding="none"
+        style={[styles.text, { color: v2.palette.supportDanger[500] }]}
+      >
         {error}
-      </VornaText>
+      </HelperText>
     </LiveMessage>
   );
 };
@@ -38,5 +41,5 @@ export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   exclamation: { paddingRight: 3, paddingBottom: 2 },
-  text: { flexShrink: 1, paddingVertical: 4 },
+  text: { flexShrink: 1 },
 });

@@ -40,6 +40,8 @@ export interface TextFieldCleanProps extends InputProps {
   ref?: Ref<NativeTextInput>;
   /** Without it the field keeps its own text. */
   value?: unknown;
+  /** The value is the field's text as it is, and none is an empty text. */
+  preserveValueType?: boolean;
   onChange?: (text: string) => void;
   variant?: 'filled' | 'outlined';
   /** Message shown below the field, which marks the field as wrong. */
@@ -65,6 +67,7 @@ export interface TextFieldCleanProps extends InputProps {
 /** The app's text field, driven by a value and a change callback. */
 export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   value,
+  preserveValueType = false,
   onChange,
   placeholder,
   label,
@@ -84,6 +87,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   textFontColor = '#082E48',
   placeholderFontColor = '#B6C9D7',
   accessibilityLabel,
+  importantForAccessibility = 'yes',
   contentStyle,
   ...input
 }: TextFieldCleanProps) {
@@ -117,7 +121,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           {...(takesLogin && loginKeyboard)}
           {...(input.secureTextEntry && passwordKeyboard)}
           {...input}
-          value={value === undefined ? own : asText(value)}
+          value={value === undefined && !preserveValueType ? own : asText(value)}
           aria-required={required || undefined}
           aria-invalid={Boolean(error) || undefined}
           onChange={keepCaret}
@@ -130,6 +134,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           autoComplete={autoCompleteType(autocomplete ?? (takesLogin ? 'username' : undefined))}
           numberOfLines={rows ?? input.numberOfLines}
           accessibilityLabel={accessibilityLabel ?? spokenLabel(label, placeholder)}
+          importantForAccessibility={importantForAccessibility}
           style={[styles.input, textFieldStyle ?? look]}
           contentStyle={[inputAdornment && besideAdornment, contentStyle]}
           theme={{

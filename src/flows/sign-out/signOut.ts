@@ -1,5 +1,5 @@
 import { MODULE, ONBOARDING_SCREEN } from '@/routes';
-import { leaveSession } from '@/services/leave-session';
+import { logout } from '@/services/leave-session';
 import type { Navigation } from '@/services/navigation';
 
 /** Where a sign-out may lead. */
@@ -16,11 +16,10 @@ export async function signOut(
   end: keyof typeof ends,
   navigation?: Pick<Navigation, 'reset'>,
 ): Promise<boolean> {
-  try {
-    await leaveSession();
-  } catch {
-    return false;
-  }
-  navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: ends[end] }] });
-  return true;
+  const leave = () =>
+    navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: ends[end] }] });
+  return logout(leave).then(
+    () => true,
+    () => false,
+  );
 }

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Button } from '@/components/Button';
 import { TheSnackbar } from '@/components/SnackBar';
 import { type SnackBarType, useStatus } from '@/services/status';
@@ -25,15 +26,20 @@ export const SnackBars = () => {
         <Button label="removeErrors" variant="secondary" onPress={removeErrors} />
       </Specimen>
       {types.map((type) => (
-        <Specimen key={type} name={`TheSnackbar · ${type}`} height={160} flush>
-          <TheSnackbar
-            visible
-            type={type}
-            message={message}
-            isVorna={type !== 'default'}
-            action={type === 'error' ? { label: 'Tentar', onClick: () => undefined } : undefined}
-          />
-        </Specimen>
+        <Fragment key={type}>
+          <Specimen name={`TheSnackbar · ${type}`} height={100} flush>
+            <TheSnackbar visible type={type} message={message} closeOption={type === 'warning'} />
+          </Specimen>
+          <Specimen name={`TheSnackbar · ${type}, isVorna`} height={100} flush>
+            <TheSnackbar
+              visible
+              isVorna
+              type={type}
+              message={message}
+              action={type === 'error' ? { label: 'Tentar', onClick: () => undefined } : undefined}
+            />
+          </Specimen>
+        </Fragment>
       ))}
     </>
   );

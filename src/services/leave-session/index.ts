@@ -1,1 +1,2 @@
 export { leaveSession } from './leaveSession';
+export { logout } from './logout';
