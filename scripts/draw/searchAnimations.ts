@@ -4,11 +4,7 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-type Point = [number, number];
-type Shape = { ty: string; [name: string]: unknown };
-
-const still = (k: number | number[]) => ({ a: 0, k });
+import { circle, fill, group, line, type Point, rect, type Shape, still, stroke } from './lottie';
 
 /** There and back within the animation's two seconds, slow at both ends. */
 function swing(from: number[], to: number[]) {
@@ -22,63 +18,6 @@ function swing(from: number[], to: number[]) {
     ],
   };
 }
-
-const rect = (x: number, y: number, width: number, height: number, radius = 0): Shape => ({
-  ty: 'rc',
-  d: 1,
-  s: still([width, height]),
-  p: still([x + width / 2, y + height / 2]),
-  r: still(radius),
-});
-
-const circle = (x: number, y: number, radius: number): Shape => ({
-  ty: 'el',
-  d: 1,
-  s: still([radius * 2, radius * 2]),
-  p: still([x, y]),
-});
-
-const line = (points: Point[], closed = false): Shape => ({
-  ty: 'sh',
-  ks: {
-    a: 0,
-    k: { i: points.map(() => [0, 0]), o: points.map(() => [0, 0]), v: points, c: closed },
-  },
-});
-
-const rgb = (color: string) =>
-  [1, 3, 5].map((at) => Number((Number.parseInt(color.slice(at, at + 2), 16) / 255).toFixed(3)));
-
-const fill = (color: string, opacity = 100): Shape => ({
-  ty: 'fl',
-  c: still([...rgb(color), 1]),
-  o: still(opacity),
-  r: 1,
-});
-
-const stroke = (color: string, width: number): Shape => ({
-  ty: 'st',
-  c: still([...rgb(color), 1]),
-  o: still(100),
-  w: still(width),
-  lc: 2,
-  lj: 2,
-});
-
-const group = (...shapes: Shape[]): Shape => ({
-  ty: 'gr',
-  it: [
-    ...shapes,
-    {
-      ty: 'tr',
-      p: still([0, 0]),
-      a: still([0, 0]),
-      s: still([100, 100]),
-      r: still(0),
-      o: still(100),
-    },
-  ],
-});
 
 interface Layer {
   name: string;

@@ -4,18 +4,20 @@
  */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Resvg } from '@resvg/resvg-js';
 import { sprout, word } from '../../src/components/illustrations/logoShapes';
 import { v2 } from '../../src/theme/v2';
+import {
+  type Key,
+  type Motion,
+  type Picture,
+  type Point,
+  pictureAsset,
+  pictureLayer,
+} from './lottie';
 
 const { palette } = v2;
 const canvas = { w: 1080, h: 1920 };
 const centre: Point = [canvas.w / 2, canvas.h / 2];
-
-type Point = [number, number];
-type Key = [frame: number, value: number | number[]];
-type Picture = { file: string; w: number; h: number; svg: string };
-type Motion = { opacity?: Key[]; rotation?: Key[]; position: Key[]; scale?: Key[] };
 
 // Pictures
 
@@ -165,52 +167,6 @@ const badgeMotion = (index: number): Motion => {
 
 // The file
 
-const ease = { i: { x: [0.3], y: [1] }, o: { x: [0.5], y: [0] } };
-
-const property = (keys: Key[] | undefined, standing: number | number[]) => {
-  if (!keys || keys.length < 2) return { a: 0, k: keys?.[0]?.[1] ?? standing };
-  const k = keys.map(([t, value], index) => ({
-    t,
-    s: Array.isArray(value) ? value : [value],
-    ...(index < keys.length - 1 && ease),
-  }));
-  return { a: 1, k };
-};
-
-const layer = ({ file, w, h }: Picture, motion: Motion, index: number) => ({
-  ddd: 0,
-  ind: index + 1,
-  ty: 2,
-  nm: file,
-  refId: `image_${index}`,
-  sr: 1,
-  ks: {
-    o: property(motion.opacity, 100),
-    r: property(motion.rotation, 0),
-    p: property(motion.position, at(0, 0)),
-    a: { a: 0, k: [w / 2, h / 2, 0] },
-    s: property(motion.scale, [100, 100, 100]),
-  },
-  ao: 0,
-  ip: 0,
-  // One more than the whole has: the sign stays when the animation has ended.
-  op: 121,
-  st: 0,
-  bm: 0,
-});
-
-const asset = ({ svg, w, h }: Picture, index: number) => {
-  const png = new Resvg(svg, { fitTo: { mode: 'width', value: w } }).render().asPng();
-  return {
-    id: `image_${index}`,
-    w,
-    h,
-    u: '',
-    p: `data:image/png;base64,${png.toString('base64')}`,
-    e: 1,
-  };
-};
-
 const drawn: [Picture, Motion][] = [
   [dash, dashMotion],
   [name, nameMotion],
@@ -226,8 +182,11 @@ const animation = {
   ...canvas,
   nm: 'Comp 1',
   ddd: 0,
-  assets: drawn.map(([picture], index) => asset(picture, index)),
-  layers: drawn.map(([picture, motion], index) => layer(picture, motion, index)),
+  assets: drawn.map(([picture], index) => pictureAsset(picture, index)),
+  layers: drawn.map(([picture, motion], index) =>
+    // One more than the whole has: the sign stays when the animation has ended.
+    pictureLayer({ picture, motion, index, centre, end: 121 }),
+  ),
   markers: [],
 };
 

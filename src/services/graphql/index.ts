@@ -1,4 +1,5 @@
 export { createAnswers } from './answers';
+export { answersTo } from './answersTo';
 export { getClient } from './client';
 export {
   graphQLErrorsOf,

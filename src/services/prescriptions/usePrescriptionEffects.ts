@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_REMOVE_PRESCRIPTION,
@@ -127,6 +127,3 @@ function useLoad() {
     [askOfTransaction, askByCard],
   );
 }
-
-const answersTo = (asked: object, { error, variables }: { error?: unknown; variables?: object }) =>
-  !error && JSON.stringify(variables) === JSON.stringify(asked);

@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import { useBackKey } from '@/components/Header';
 import type { ParsedProduct } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import {
@@ -13,11 +14,10 @@ import {
   onGetProductsFavorite,
   onTouchableOpacityPress,
 } from '../events';
-import { answersTo, isOffline, SEARCH_FAILED, tellOffline } from '../failure';
+import { isOffline, SEARCH_FAILED, tellOffline } from '../failure';
 import { MUTATION_SET_BOOKMARK, QUERY_FIND_BENEFICIARY_BOOKMARKS } from '../product/documents';
 import { tellRemoved, useHeart } from '../product/favourites';
 import { formatFavoriteProductsParsed } from '../product/parse';
-import { useBackKey } from '../useBackKey';
 
 const screen = 'FavoriteMedication';
 

@@ -1,8 +1,8 @@
+import { useBackKey } from '@/components/Header';
 import { useRouteContext } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { onTouchableOpacityPress } from '../events';
 import { useIsRefund } from '../product/RefundProduct';
-import { useBackKey } from '../useBackKey';
 
 /**
  * The way out of a search: back to the refund that has borrowed it, or else by `leave`. Android's back

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import type { ParsedProduct, ProductRules } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import {
   handleBottomSheetInteraction,
@@ -11,7 +11,7 @@ import {
   onCreateBookmarkPress,
   onGetProductsFailed,
 } from '../events';
-import { answersTo, isOffline, tellOffline } from '../failure';
+import { isOffline, tellOffline } from '../failure';
 import { MUTATION_SET_BOOKMARK, QUERY_FIND_PRODUCT_WITH_RULES } from '../product/documents';
 import { useHeart, useRemovedFavourites } from '../product/favourites';
 import { formatProductsParsed, rulesOf } from '../product/parse';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import type { ParsedProduct } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { clearWhiteSpaces } from '@/services/text';
 import { handleGetProducts, onGetProducts, onGetProductsFailed } from '../events';
-import { answersTo, isOffline, SEARCH_FAILED, tellOffline } from '../failure';
+import { isOffline, SEARCH_FAILED, tellOffline } from '../failure';
 import { QUERY_FIND_PRODUCT as QUERY } from '../product/documents';
 import { formatProductsParsed } from '../product/parse';
 

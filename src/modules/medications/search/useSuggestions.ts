@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, clearWhiteSpaces } from '@/services/text';
 import { handleGetProducts, onGetProducts, onGetProductsFailed } from '../events';
-import { answersTo, isOffline, SEARCH_FAILED, tellOffline } from '../failure';
+import { isOffline, SEARCH_FAILED, tellOffline } from '../failure';
 import { QUERY_SUGGESTIONS } from '../product/documents';
 
 type Outcome = { loading: boolean; suggestions: readonly string[]; error?: unknown };

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback } from 'react';
-import { useBackButton } from '@/components/Header';
 import { useLatest } from '@/services/timing';
+import { useBackButton } from './useBackButton';
 
 /**
  * Android's back key while the screen lies in the stack, other screens of it above included. The

@@ -1,0 +1,44 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { addressOf, isPdf } from '@/components/ShowPicture';
+import { useFileSource } from '@/platform/files';
+import { theme } from '@/theme';
+
+interface DocumentPictureProps {
+  /** On this device, in whatever form its picker gave it, or on the web. */
+  uri: string | null | undefined;
+  iconSize?: number;
+}
+
+/** A document over the whole of its parent. An icon stands for a PDF, and for what can't be shown. */
+export const DocumentPicture = ({ uri, iconSize = 48 }: DocumentPictureProps) => {
+  const [failed, setFailed] = useState<string>();
+  const address = addressOf(uri);
+  const isPicture = address !== undefined && !isPdf(address) && failed !== address;
+  const source = useFileSource(isPicture ? address : undefined);
+
+  return (
+    <View style={styles.frame}>
+      {isPicture ? (
+        source && (
+          <Image
+            source={{ uri: source }}
+            resizeMode="contain"
+            // Android would hold every photo of a list in its full size.
+            resizeMethod="resize"
+            onError={() => setFailed(address)}
+            style={styles.picture}
+          />
+        )
+      ) : (
+        <FileText size={iconSize} color={theme.palette.primary.main} strokeWidth={1} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+});
