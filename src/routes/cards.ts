@@ -1,12 +1,10 @@
-import type { ParamsOf } from './params';
-
 export const CARDS_SCREEN = {
-  /** The family's cards; its name is an old one. */
-  FAMILY_CARDS: 'cards/notifications-presentation',
-  VIRTUAL_CARD: 'cards/virtual-card',
+  /** Without its stack's name before it. */
+  VIRTUAL_CARDS: 'virtual-card',
 } as const;
 
-export type CardsParams = ParamsOf<
-  typeof CARDS_SCREEN,
-  { 'cards/notifications-presentation': { isFromHome?: boolean } | undefined }
->;
+export type CardsParams = {
+  /** The family's cards; its name is an old one. */
+  'cards/notifications-presentation': { isFromHome?: boolean } | undefined;
+  'cards/virtual-card': undefined;
+};

@@ -5,12 +5,13 @@ export { HOME_VORNA_BENEFITS_SCREEN } from './home-vorna-benefits';
 export type * from './inAppState';
 export { INCENTIVE_SCREEN } from './incentive';
 export { INVOICE_SCREEN } from './invoice';
+export { medicationsConfig } from './medications';
 export { MORE_SCREEN } from './more';
 export { NOTIFICATION_SCREEN } from './notification';
 export { ONBOARDING_SCREEN, type RegisterData, type TakenValues } from './onboarding';
 export { PARTNERS_SCREEN } from './partners';
 export { PHARMACY_LIST_SCREEN } from './pharmacy-navigator';
-export { PRESCRIPTION_SCREEN } from './prescription';
+export { PRESCRIPTION_SCREEN, prescriptionConfig } from './prescription';
 export { PROFILE_SCREEN } from './profile';
 export { PROGRAMS_SCREEN } from './programs';
 export {

@@ -1,5 +1,11 @@
 import type { ParamsOf } from './params';
 
+/** The medication search: its root route, and where the phone keeps what was searched for last. */
+export const medicationsConfig = {
+  frontEndUrl: 'medications',
+  keyRecentSearchedList: 'RECENT_SEARCHED_LIST',
+} as const;
+
 export const MEDICATIONS_SCREEN = {
   SEARCH: 'medications/search',
   FAVORITE_MEDICATION: 'medications/favorite-medication',

@@ -2,6 +2,8 @@ import type { FamilyCard, WalletCard } from '@/records/card';
 import type { ParamsOf } from './params';
 
 export const MORE_SCREEN = {
+  /** A tab of the home, which leads to the others. */
+  MORE_MAIN: 'more/main',
   MY_CARDS: 'more/my-cards',
   CARD_DETAILS_VORNA: 'more/card-details-vorna',
   CARD_DETAILS_PHARMACY: 'more/card-details-pharmacy',
@@ -22,7 +24,6 @@ export const MORE_SCREEN = {
   CHANGE_PASSWORD: 'more/change-password',
   CONTACT_US_VORNA: 'more/contact-us-vorna',
   SERVER_STATUS_VORNA: 'more/server-status-vorna',
-  SECURITY: 'more/security',
   SUPPORT_VORNA: 'more/support-vorna',
   SUPPORT_PROGRAMS: 'more/support-programs',
   SUPPORT_PROGRAMS_TERMS: 'more/support-programs-terms',
@@ -40,11 +41,14 @@ export const MORE_FROM_PUSH = [
   MORE_SCREEN.SERVER_STATUS_VORNA,
   MORE_SCREEN.SUPPORT_VORNA,
   MORE_SCREEN.SUPPORT_PROGRAMS,
-  MORE_SCREEN.SECURITY,
+  'more/security',
 ] as const;
 
+/** The stack's own screens. */
+type Screens = Omit<typeof MORE_SCREEN, 'MORE_MAIN'> & { SECURITY: 'more/security' };
+
 export type MoreParams = ParamsOf<
-  typeof MORE_SCREEN,
+  Screens,
   {
     /** Without a card it shows the holder's virtual card, which is created if there is none. */
     'more/card-details-vorna': { card?: WalletCard } | undefined;

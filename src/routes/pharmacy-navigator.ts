@@ -1,11 +1,11 @@
 import type { NearbyPharmacy } from '@/records/establishment';
-import type { ParamsOf } from './params';
 
 export const PHARMACY_LIST_SCREEN = {
+  /** The root route of its stack. */
+  PHARMACY_NAVIGATOR: 'pharmacy-navigator',
   PHARMACY_LIST: 'pharmacy-list',
 } as const;
 
-export type PharmacyListParams = ParamsOf<
-  typeof PHARMACY_LIST_SCREEN,
-  { 'pharmacy-list': { list: readonly NearbyPharmacy[] } | undefined }
->;
+export type PharmacyListParams = {
+  'pharmacy-list': { list: readonly NearbyPharmacy[] } | undefined;
+};

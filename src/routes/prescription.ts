@@ -2,6 +2,9 @@ import type { SelectedUser } from '@/records/prescription';
 import type { CurrentSale } from '@/records/purchase';
 import type { ParamsOf } from './params';
 
+/** Its root route, with which the names of its screens begin. */
+export const prescriptionConfig = { frontEndUrl: 'prescription' } as const;
+
 export const PRESCRIPTION_SCREEN = {
   MAIN: 'prescription/index',
   SEND: 'prescription/send',

@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 
 export interface LabelledFieldProps extends TextFieldCleanProps {
   /** Stands above the field. */
-  label: string;
+  label?: string;
   /** Stands between the label and the field. */
   hint?: string;
 }
@@ -16,9 +16,11 @@ export interface LabelledFieldProps extends TextFieldCleanProps {
 /** The text field of the new interface, with its label above. */
 export const LabelledField = ({ label, hint, ...field }: LabelledFieldProps) => (
   <View>
-    <VornaText kind="label" style={styles.label}>
-      {label}
-    </VornaText>
+    {label ? (
+      <VornaText kind="label" style={styles.label}>
+        {label}
+      </VornaText>
+    ) : null}
     {hint ? (
       <VornaText kind="secondary" tone="quiet" style={styles.hint}>
         {hint}

@@ -23,8 +23,8 @@ export interface GetIconProps {
   size?: keyof typeof sizes;
 }
 
-/** The icon of a kind of message. */
+/** The icon of a kind of message; none for a kind that it doesn't know. */
 export const GetIcon = ({ type, size = 'medium' }: GetIconProps) => {
-  const { Icon, color } = icons[type];
-  return <Icon size={sizes[size]} color={color} />;
+  const known: (typeof icons)[MessageKind] | undefined = icons[type];
+  return known ? <known.Icon size={sizes[size]} color={known.color} /> : null;
 };

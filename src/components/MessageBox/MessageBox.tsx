@@ -31,7 +31,7 @@ export const MessageBox = ({ text, variant = 'h4', ...icon }: MessageBoxProps) =
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },
-  icon: { minWidth: 40, alignItems: 'flex-end' },
-  text: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  icon: { flex: 2, alignItems: 'flex-end' },
+  text: { flex: 10, paddingLeft: 8 },
 });

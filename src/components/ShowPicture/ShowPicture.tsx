@@ -1,63 +1,69 @@
-import FileText from 'lucide-react-native/icons/file-text';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
-import { LiveMessage } from '@/components/LiveMessage';
-import { EmptyBlock } from '@/components/Notice';
 import { VornaText } from '@/components/VornaText';
 import { useFileSource } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
+import { useNavigation } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { settings } from '@/settings';
 import { theme } from '@/theme';
 import { addressOf, isPdf } from './address';
+import { Placeholder } from './Placeholder';
 
 const { palette, space } = theme.v2;
 
 export type ShowPictureProps = {
   /** On this device or on the web. */
   uri?: string | null;
-  imageName?: string;
+  /** Takes an address without a scheme as it is, instead of as a path of this device. */
+  showPictureFromUrl?: boolean;
   /** Shows a cross above the picture. */
+  showCloseIcon?: boolean;
+  /** Without it the cross leads back. */
   onPressClose?: () => void;
+  /** Shows the name below the picture; where there is none to show, it always stands there. */
+  showImageName?: boolean;
+  imageName?: string;
+  /** The ground behind it is dark. */
+  isOnDark?: boolean;
 };
 
-/** A picture or a PDF as large as its parent lets it be; an icon where there is none to show. */
-export function ShowPicture({ uri, imageName = '', onPressClose }: ShowPictureProps) {
-  const address = addressOf(uri);
+/** A picture or a PDF as large as its parent lets it be; an icon with its name where there is none to show. */
+export function ShowPicture({
+  uri,
+  showPictureFromUrl = false,
+  showCloseIcon = false,
+  onPressClose,
+  showImageName = false,
+  imageName = '',
+  isOnDark = false,
+}: ShowPictureProps) {
+  const { goBack } = useNavigation();
+  const address = addressOf(uri, showPictureFromUrl);
   const [ended, setEnded] = useState<{ address: string; hasFailed: boolean }>();
   const hasFailed = ended?.address === address ? ended?.hasFailed : undefined;
+  const isDrawn = address !== undefined && !hasFailed;
 
   return (
     <View style={styles.page}>
-      {onPressClose && (
+      {showCloseIcon && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Fechar"
-          onPress={onPressClose}
+          onPress={onPressClose ?? goBack}
           style={({ pressed }) => [styles.close, pressed && styles.pressed]}
         >
-          <X size={20} color={palette.neutral[900]} />
+          <X size={20} color={isOnDark ? palette.neutral.white : palette.neutral[900]} />
         </Pressable>
       )}
       <View style={styles.content}>
-        {address === undefined ? (
-          placeholder
-        ) : hasFailed ? (
-          <LiveMessage spoken={FAILED}>
-            <EmptyBlock
-              picture={placeholder}
-              action={{ label: 'Tentar novamente', onPress: () => setEnded(undefined) }}
-            >
-              {FAILED}
-            </EmptyBlock>
-          </LiveMessage>
-        ) : (
+        {isDrawn ? (
           <>
             {hasFailed === undefined && (
               <ActivityIndicator
                 size="large"
-                color={palette.primaryVorna.key}
+                color={isOnDark ? palette.neutral.white : palette.primaryVorna.key}
                 accessibilityLabel="Carregando"
               />
             )}
@@ -67,15 +73,22 @@ export function ShowPicture({ uri, imageName = '', onPressClose }: ShowPicturePr
               onError={() => setEnded({ address, hasFailed: true })}
             />
           </>
+        ) : (
+          <Placeholder
+            name={imageName}
+            isOnDark={isOnDark}
+            onRetry={hasFailed ? () => setEnded(undefined) : undefined}
+          />
         )}
       </View>
-      <VornaText centred>{allFirstLettersUpperCase(imageName)}</VornaText>
+      {isDrawn && showImageName && (
+        <VornaText centred tone={isOnDark ? 'inverse' : 'plain'} style={styles.name}>
+          {allFirstLettersUpperCase(imageName)}
+        </VornaText>
+      )}
     </View>
   );
 }
-
-const placeholder = <FileText size={120} color={palette.primaryVorna.key} strokeWidth={1} />;
-const FAILED = 'Não foi possível abrir o arquivo. Verifique sua conexão e tente novamente.';
 
 type ContentProps = { address: string; onLoad: () => void; onError: () => void };
 
@@ -98,14 +111,16 @@ function Content({ address, ...events }: ContentProps) {
 const PICTURE_LABEL = `Sua solicitação está em análise. Após verificar sua caixa de spam e não ter recebido nenhum e-mail dentro do período de 48 horas, entre em contato conosco através da central de atendimento. Telefone: ${settings.SERVICE_PHONE_TOLL_FREE}`;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: space.md, padding: space.md, paddingBottom: space.lg },
+  page: { flex: 1, paddingVertical: space.md },
   close: {
     width: 48,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'flex-end',
+    marginRight: space.xs,
   },
   pressed: { opacity: 0.72 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { marginTop: space.md, marginHorizontal: space.lg },
 });

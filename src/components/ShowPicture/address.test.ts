@@ -15,3 +15,8 @@ test.each([
   expect(addressOf(uri)).toBe(address);
   expect(isPdf(uri ?? '')).toBe(pdf);
 });
+
+test('an address of the web without a scheme is taken as it is', () => {
+  expect(addressOf('//files.example/a.jpeg', true)).toBe('//files.example/a.jpeg');
+  expect(addressOf('javascript:alert(1)', true)).toBeUndefined();
+});

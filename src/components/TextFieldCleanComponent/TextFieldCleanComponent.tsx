@@ -44,8 +44,8 @@ export interface TextFieldCleanProps extends InputProps {
   preserveValueType?: boolean;
   onChange?: (text: string) => void;
   variant?: 'filled' | 'outlined';
-  /** Message shown below the field, which marks the field as wrong. */
-  error?: string;
+  /** Message shown below the field, which marks the field as wrong; true only marks it. */
+  error?: string | boolean;
   helperText?: string;
   autocomplete?: AutoComplete;
   required?: boolean;
@@ -158,7 +158,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           </View>
         )}
       </View>
-      <FieldMessage error={error} helperText={helperText} />
+      <FieldMessage error={typeof error === 'string' ? error : undefined} helperText={helperText} />
     </View>
   );
 });

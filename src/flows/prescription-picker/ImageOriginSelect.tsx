@@ -1,12 +1,9 @@
-import Camera from 'lucide-react-native/icons/camera';
-import FileText from 'lucide-react-native/icons/file-text';
-import Image from 'lucide-react-native/icons/image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
+import { Button } from '@/components/Button';
 import { useAccessibilityFocus } from '@/components/Header';
 import type { OriginSheetProps } from '@/components/ImagePicker';
-import { ListRow } from '@/components/ListRow';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
@@ -29,13 +26,13 @@ export function ImageOriginSelect({ show, onClose, onSelected }: OriginSheetProp
           Como você quer enviar?
         </VornaText>
         <View>
-          {origins.map(({ origin, Icon, text, label }, position) => (
-            <ListRow
+          {origins.map(({ origin, text, label }) => (
+            <Button
               key={origin}
-              title={text}
+              variant="terciary"
+              fullWidth
+              label={text}
               accessibilityLabel={label}
-              icon={<Icon size={24} color={theme.v2.palette.primaryVorna.key} />}
-              hasDivider={position < origins.length - 1}
               onPress={() => onSelected(origin)}
             />
           ))}
@@ -46,9 +43,9 @@ export function ImageOriginSelect({ show, onClose, onSelected }: OriginSheetProp
 }
 
 const origins = [
-  { origin: 'camera', Icon: Camera, text: 'Usar a câmera', label: 'Usar a câmera' },
-  { origin: 'gallery', Icon: Image, text: 'Imagem da galeria', label: 'Imagem da Galeria' },
-  { origin: 'pdf', Icon: FileText, text: 'Arquivo PDF', label: 'Arquivo PDF' },
+  { origin: 'camera', text: 'Usar a câmera', label: 'Usar a câmera' },
+  { origin: 'gallery', text: 'Imagem da galeria', label: 'Imagem da Galeria' },
+  { origin: 'pdf', text: 'Arquivo PDF', label: 'Arquivo PDF' },
 ] as const satisfies readonly object[];
 
 const styles = StyleSheet.create({

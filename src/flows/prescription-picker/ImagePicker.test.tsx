@@ -41,7 +41,7 @@ test.each([
 ])('a PDF %s', async (_, file, answer) => {
   jest.spyOn(documentPicker, 'pick').mockResolvedValue(file);
   const onPicture = show();
-  fireEvent.press(screen.getByLabelText('Arquivo PDF'));
+  fireEvent.press(screen.getByRole('button', { name: 'Arquivo PDF' }));
   await waitFor(() => expect(onPicture.mock.calls).toEqual([[answer]]));
   expect(screen.queryAllByText(TOO_LARGE)).toHaveLength(file?.size === 5_000_001 ? 1 : 0);
 });
@@ -50,8 +50,8 @@ test('without a camera the gallery gives the picture, and there is one answer fo
   jest.spyOn(permissions, 'request').mockResolvedValue(['denied']);
   jest.spyOn(picturePicker, 'pick').mockResolvedValue('file:///photo.jpg');
   const onPicture = show();
-  fireEvent.press(screen.getByLabelText('Usar a câmera'));
-  fireEvent.press(screen.getByLabelText('Usar a câmera'));
+  fireEvent.press(screen.getByRole('button', { name: 'Usar a câmera' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Usar a câmera' }));
   await waitFor(() => expect(onPicture.mock.calls).toEqual([['file:///photo.jpg']]));
   expect(simulatedDevice.reports.filter(({ kind }) => kind === 'alert')).toHaveLength(1);
 });
@@ -60,7 +60,7 @@ test('missing access to the photos is explained before it ends without a picture
   const refusal = new PicturePickerError('E_NO_LIBRARY_PERMISSION');
   jest.spyOn(picturePicker, 'pick').mockRejectedValue(refusal);
   const onPicture = show();
-  fireEvent.press(screen.getByLabelText('Imagem da Galeria'));
+  fireEvent.press(screen.getByRole('button', { name: 'Imagem da Galeria' }));
   await screen.findByText('Não tenho acesso à suas fotos');
   expect(onPicture).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Cancelar' }));

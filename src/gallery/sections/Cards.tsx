@@ -46,11 +46,7 @@ export const Cards = () => (
         render={() => (
           <View style={styles.form}>
             <FieldText name="number" customLabel="Número do cartão" />
-            <FieldPassword
-              name="pin"
-              customLabel="Nova senha"
-              displayError="A senha tem 4 números."
-            />
+            <FieldPassword name="pin" customLabel="Nova senha" displayError />
             <TipRulesHelper label="Sua data de nascimento" />
             <TipRulesHelper label="Números sequenciais, como: 1234" showRuleIndicator ruleSuccess />
             <TipRulesHelper label="O mesmo número sequencialmente, como: 1101" showRuleIndicator />

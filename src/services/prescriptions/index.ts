@@ -1,6 +1,6 @@
 export type { Prescription } from './documents';
 export { addError, logEvent } from './events';
-export { filterPrescriptionsNotSent, findWaiting, isPurchase } from './lists';
+export { filterPrescriptionsNotSent, findWaiting, isPurchase, sortPrescriptions } from './lists';
 export {
   PRESCRIPTION_STATUS,
   type PrescriptionRecord,

@@ -29,6 +29,6 @@ export const filterPrescriptionsNotSent = (records: readonly PrescriptionRecord[
       statusValidationAI === true && status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS && isValid(),
   );
 
-/** Newest first. */
-export const sortPrescriptions = (prescriptions: readonly Prescription[]) =>
-  [...prescriptions].sort((one, other) => Number(other.id) - Number(one.id));
+/** Sorts the list itself, newest first, and gives it back. */
+export const sortPrescriptions = (prescriptions: Prescription[]) =>
+  prescriptions.sort((one, other) => Number(other.id) - Number(one.id));

@@ -20,17 +20,26 @@ export type PrescriptionsRequest = {
   readonly cardNumber?: string | null;
 };
 
+/** A removal that the service has confirmed. */
+type Removed = { readonly remove: true; readonly removeAt: Date };
+
 type Listed = { readonly key: string; readonly prescriptions: readonly Prescription[] };
 
-/** The prescriptions that the service holds for a purchase or a card, newest first. */
+/**
+ * The prescriptions that the service holds for a purchase or a card, newest first. One that was
+ * removed leaves the list by itself; a screen with a list of its own learns of it by
+ * `removedPrescription` and `prescriptionSelected`, which it sets back to null.
+ */
 export function usePrescriptionEffects() {
   const load = useLoad();
   const client = useApolloClient();
   const { addError, addSuccess } = useStatus();
 
-  const [loading, setLoading] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
-  const [prescriptionError, setPrescriptionError] = useState(false);
+  const [prescriptionSelected, setPrescriptionSelected] = useState<Prescription | null>(null);
+  const [removedPrescription, setRemovedPrescription] = useState<Removed | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
   const [listed, setListed] = useState<Listed>();
   const latest = useRef<object>(undefined);
 
@@ -40,8 +49,8 @@ export function usePrescriptionEffects() {
       if (!variables) return;
       const run = {};
       latest.current = run;
-      setLoading(true);
-      setPrescriptionError(false);
+      setIsLoading(true);
+      setHasFailed(false);
 
       const found = await load(variables).catch(() => undefined);
       if (latest.current !== run) return;
@@ -52,15 +61,17 @@ export function usePrescriptionEffects() {
       } else {
         // What was known of the same card or purchase stays.
         setListed((last) => (last?.key === key ? last : undefined));
-        setPrescriptionError(true);
+        setHasFailed(true);
         addError({ message: 'Ocorreu um erro tente novamente.' });
       }
-      setLoading(false);
+      setIsLoading(false);
     },
     [load, addError],
   );
 
-  const removePrescriptionOperation = async ({ id }: Prescription) => {
+  const removePrescriptionOperation = async (prescription: Prescription | null | undefined) => {
+    setPrescriptionSelected(prescription ?? null);
+    const id = prescription?.id;
     if (!id) throw new Error('É necessârio uma receita para prosseguir com está ação.');
     setIsRemoving(true);
     const isRemoved = await client
@@ -78,20 +89,28 @@ export function usePrescriptionEffects() {
     );
     // Its purchase would still count as documented.
     await new PrescriptionStore().removeSent(id).catch(reportError);
+    setRemovedPrescription({ remove: true, removeAt: new Date() });
     const message = 'Receita excluída com sucesso.';
     addSuccess({ message, autoHideDuration: 10_000, isVorna: true });
   };
 
   return {
     requestPrescriptionsApi,
+    /** The same, by the name that screens of a single card know. */
+    requestPrescriptionsApiByCardNumber: requestPrescriptionsApi,
     removePrescriptionOperation,
-    loading,
+    prescriptionSelected,
+    setPrescriptionSelected,
+    removedPrescription,
+    setRemovedPrescription,
+    /** On while a list is loaded, and during a removal. */
+    loading: isLoading || isRemoving,
     isRemoving,
     /** Empty until the first answer, too. */
     prescriptionListApi: listed?.prescriptions ?? none,
     hasAnswer: listed !== undefined,
     /** The last load has failed, and nothing is known of what was asked for. */
-    prescriptionError: prescriptionError && !listed,
+    prescriptionError: (hasFailed && !listed) || null,
   };
 }
 

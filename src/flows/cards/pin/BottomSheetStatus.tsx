@@ -48,7 +48,6 @@ export const BottomSheetStatus = memo(function StatusSheet({
       show={isVisible}
       onClose={() => setIsVisible(false)}
       disablePadding
-      customBorderTopRadius={32}
       header={
         <Header
           title={title}

@@ -74,19 +74,13 @@ export const EditPasswordCard = ({
             name="newPassword"
             customLabel="Nova senha"
             {...pinField}
-            displayError={
-              found.lengthValidationError || found.numberValidationError
-                ? 'A senha tem 4 números.'
-                : undefined
-            }
+            displayError={found.lengthValidationError || found.numberValidationError}
           />
           <FieldPassword
             name="confirmNewPassword"
             customLabel="Confirmar a senha"
             {...pinField}
-            displayError={
-              found.equalsPasswordValidationError ? 'As duas senhas são diferentes.' : undefined
-            }
+            displayError={found.equalsPasswordValidationError}
           />
           <View style={styles.group}>
             <VornaText kind="action" accessibilityLabel="Não use em sua senha:">

@@ -5,13 +5,21 @@ export interface FieldTextProps
   extends Omit<LabelledFieldProps, 'label' | 'value' | 'onChange' | 'error'> {
   /** The form's field. */
   name: string;
-  customLabel: string;
-  /** What is wrong with the value, which marks the field. */
-  displayError?: string;
+  /** Stands above the field; one without it needs an `accessibilityLabel`. */
+  customLabel?: string;
+  /** Marks the field as wrong. */
+  displayError?: boolean;
 }
 
-/** A labelled text field of the form around it. */
-export const FieldText = ({ name, customLabel, displayError, ...field }: FieldTextProps) => (
+/** A text field of the form around it. */
+export const FieldText = ({
+  name,
+  customLabel,
+  displayError = false,
+  onFocus,
+  onBlur,
+  ...field
+}: FieldTextProps) => (
   <Field<string> name={name}>
     {({ input }) => (
       <LabelledField
@@ -19,8 +27,14 @@ export const FieldText = ({ name, customLabel, displayError, ...field }: FieldTe
         label={customLabel}
         value={input.value}
         onChange={input.onChange}
-        onFocus={() => input.onFocus()}
-        onBlur={() => input.onBlur()}
+        onFocus={(event) => {
+          input.onFocus();
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          input.onBlur();
+          onBlur?.(event);
+        }}
         error={displayError}
       />
     )}

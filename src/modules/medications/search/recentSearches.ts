@@ -1,8 +1,9 @@
+import { medicationsConfig } from '@/routes';
 import { getItem, setItem } from '@/services/storage';
 
 export type RecentSearchedItem = { readonly term: string };
 
-const KEY = 'RECENT_SEARCHED_LIST';
+const { keyRecentSearchedList: KEY } = medicationsConfig;
 const MOST = 5;
 
 /** The names that were chosen last, the newest at the end. */

@@ -57,7 +57,7 @@ export const ValidateCardNumber = ({
         </View>
         <FieldText
           name="cardNumber"
-          customLabel="Número do cartão"
+          accessibilityLabel="Número do cartão"
           keyboardType="numeric"
           maxLength={DIGITS}
           autocomplete="off"

@@ -39,7 +39,7 @@ export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?:
     prescriptions: loaded.prescriptionListApi,
     isLoading: loaded.loading || isStarting,
     isRemoving: loaded.isRemoving,
-    hasFailed: loaded.prescriptionError,
+    hasFailed: loaded.prescriptionError === true,
     reload,
     askToRemove: setToRemove,
     /** Properties of the sheet that asks before a removal. */

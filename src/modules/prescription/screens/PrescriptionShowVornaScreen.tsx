@@ -11,14 +11,17 @@ export function PrescriptionShowVornaScreen() {
   return (
     <Page
       scrolls={false}
-      background="grey"
       header={{
         customIcon: <X size={24} color={theme.v2.palette.neutral[900]} />,
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}
     >
-      <ShowPicture uri={params?.imageLocation} imageName={`Receita ${params?.count ?? ''}`} />
+      <ShowPicture
+        uri={params?.imageLocation}
+        imageName={`Receita ${params?.count ?? ''}`}
+        showImageName
+      />
     </Page>
   );
 }
