@@ -37,6 +37,7 @@ export const companies = (): Company[] => [
   company('1041', '41', 'Pedra Clara Alimentos', {
     PermiteDigitalizacaoApp: 'true',
     PermiteReembolso: 'true',
+    ReembolsoExigeConta: 'true',
     ExigeToken: 'true',
     HabilitaClarityApp: 'true',
     NovaApiReceitas: 'true',
@@ -81,6 +82,12 @@ export const companies = (): Company[] => [
     LimiteDiasEnvioReceita: '60',
     ...invoiceSending,
   }),
+  company('1279', '279', 'Lagoa Mansa Metais', { PermiteReembolso: 'true' }),
+  company('1282', '282', 'Monte Areia Papelaria', {
+    PermiteReembolso: 'true',
+    ReembolsoExigeConta: 'true',
+    ReembolsoAceitaContaDeTerceiro: 'true',
+  }),
 ];
 
 /** A company's parameter as the gateway gives it. */
@@ -105,6 +112,8 @@ const descriptions: Record<string, string> = {
   PermiteDigitalizacaoApp: 'Permite enviar receitas pelo aplicativo',
   PermiteEnvioChaveDanfeApp: 'Permite enviar notas fiscais pelo aplicativo',
   PermiteReembolso: 'Permite pedir reembolso pelo aplicativo',
+  ReembolsoAceitaContaDeTerceiro: 'Paga o reembolso também na conta de outra pessoa',
+  ReembolsoExigeConta: 'Pede a conta bancária com cada reembolso',
   ValidaReceitaIA: 'Valida as receitas antes do envio',
   ValidarMatriculaAppPortalBeneficiario: 'Valida a matrícula no cadastro',
 };

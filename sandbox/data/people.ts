@@ -175,6 +175,16 @@ export function people(companies: Company[]): Person[] {
       consents: [terms],
       profiles: [holderProfile(employer('1252'), member(silvia))],
     }),
+    person(beatriz, 'refunds of every kind, with the day they are paid; a dependent has no card', {
+      account: account(41),
+      consents: [terms],
+      profiles: [holderProfile(employer('1279'), member(beatriz), [member(lucas), member(alice)])],
+    }),
+    person(rodrigo, 'one refund; any bank account will do, and prescriptions of two years', {
+      account: account(42),
+      consents: [terms],
+      profiles: [holderProfile(employer('1282'), member(rodrigo))],
+    }),
   ];
 }
 
@@ -452,4 +462,39 @@ const silvia: Contact = {
   phone: '+5591987010016',
   birth: '1974-05-28',
   gender: 'FEMALE',
+};
+const beatriz: Contact = {
+  id: 24101,
+  cpf: '41720586390',
+  name: 'Beatriz Figueiredo Lacerda',
+  email: 'beatriz.lacerda@example.com',
+  phone: '+5511987010041',
+  birth: '1982-09-21',
+  gender: 'FEMALE',
+};
+const lucas: MemberData = {
+  id: 24102,
+  cpf: '63942708574',
+  name: 'Lucas Figueiredo Lacerda',
+  birth: '2012-03-15',
+  gender: 'MALE',
+  dependent: 1,
+};
+const alice: MemberData = {
+  id: 24103,
+  cpf: '74053819601',
+  name: 'Alice Figueiredo Lacerda',
+  birth: '2025-11-02',
+  gender: 'FEMALE',
+  dependent: 2,
+  hasCard: false,
+};
+const rodrigo: Contact = {
+  id: 24201,
+  cpf: '52831697409',
+  name: 'Rodrigo Paes',
+  email: 'rodrigo.paes@example.com',
+  phone: '+5521987010042',
+  birth: '1995-01-08',
+  gender: 'MALE',
 };

@@ -1,4 +1,5 @@
 import { isUrl } from '@/services/text';
+import { checkDigit } from './checkDigit';
 
 const LENGTH = 44;
 
@@ -9,12 +10,7 @@ const LENGTH = 44;
 export function isAccessKeyValid(text?: string | null) {
   const key = text?.trim() ?? '';
   if (key.length !== LENGTH || !/^\d+$/.test(key)) return false;
-  const digits = [...key].map(Number);
-  const check = digits.pop();
-  // From right to left the weights run from 2 to 9, again and again.
-  const sum = digits.reverse().reduce((total, digit, at) => total + digit * (2 + (at % 8)), 0);
-  const rest = sum % 11;
-  return check === (rest < 2 ? 0 : 11 - rest);
+  return checkDigit(key.slice(0, -1)) === Number(key.at(-1));
 }
 
 /** The issuer's CNPJ. Whether the key is a right one is for the caller to ask. */

@@ -4,7 +4,7 @@ export {
   getCnpjFromUrlPattern,
   isAccessKeyValid,
 } from './accessKey';
-export { cnpjFormat } from './cnpj';
+export { cnpjFormat, isCNPJValid } from './cnpj';
 export { cpfFormat, cpfValidationSchema, isCPFValid } from './cpf';
 export { formatCurrency, formatForAccessibility, unMaskCurrency } from './currency';
 export { stringOnlyNumbers } from './digits';

@@ -1,6 +1,6 @@
 export { formatDate } from './display';
 export { getDateWithAddDays, parseTimeStampInDate } from './expiry';
-export { readDate } from './readDate';
+export { readDate, readDay } from './readDate';
 export { domain, getBrowserTimezone, getSettings, setSettings } from './settings';
 export * from './toolkit';
 export { coalesce, identity } from './values';

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { type DateTime, parseISODate } from './toolkit';
 
 /**
@@ -7,4 +8,10 @@ import { type DateTime, parseISODate } from './toolkit';
 export function readDate(text?: string | null): DateTime | undefined {
   const date = text ? parseISODate(text) : undefined;
   return date?.isValid() ? date : undefined;
+}
+
+/** The start of the day that was typed as "DD/MM/YYYY"; nothing for a day that no month has. */
+export function readDay(text?: string | null): Date | undefined {
+  const date = dayjs(text ?? '', 'DD/MM/YYYY', true);
+  return date.isValid() ? date.toDate() : undefined;
 }

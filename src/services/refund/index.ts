@@ -1,2 +1,17 @@
-export { addRefundProduct } from './addRefundProduct';
+export { acceptedRequestOf, keepAcceptedRequest } from './acceptedRequests';
+export {
+  deletePrescription,
+  finishPrescriptions,
+  savePrescriptionPhotoDetail,
+  uploadInvoicePhoto,
+  uploadPrescriptionRefund,
+} from './photos';
+export { addRefundProduct, isCoveredBy, removeRefundProduct } from './products';
+export {
+  deleteCurrentRefund,
+  formatCurrentRefund,
+  getCurrentRefund,
+  setRefundSent,
+} from './record';
+export { saveInvoiceData, saveMotive, savePaymentAccountInfo, startRefund } from './saves';
 export { useRefund } from './useRefund';

@@ -1,0 +1,59 @@
+import type { CurrentRefund } from '@/records/refund';
+
+/** One line of the list of what a request needs. */
+export type RefundStep = {
+  readonly stepNumber: number;
+  readonly label: string;
+  readonly description: string;
+  readonly completed: boolean;
+  /** Its turn has come. */
+  readonly enabled: boolean;
+  readonly onPress: () => void;
+};
+
+export type StepName = 'motive' | 'invoicePhoto' | 'invoiceData' | 'prescriptionsPhoto';
+
+/** The four steps of a request, each of which waits for the one before. */
+export function configSteps(
+  { motive, invoicePhoto, invoiceData, prescriptionsPhoto }: Partial<CurrentRefund>,
+  actions: Readonly<Record<StepName, () => void>>,
+): readonly RefundStep[] {
+  const texts = [
+    {
+      name: 'motive',
+      status: motive?.status,
+      open: 'Motivos',
+      done: [motive?.description, 'Motivo'],
+    },
+    {
+      name: 'invoicePhoto',
+      status: invoicePhoto?.status,
+      open: 'Fotos cupom fiscal',
+      done: ['Anexado', 'Fotos cupom fiscal'],
+    },
+    {
+      name: 'invoiceData',
+      status: invoiceData?.status,
+      open: 'Dados da farmácia e produtos',
+      done: [invoiceData?.establishment.name, 'Dados da farmácia e produtos'],
+    },
+    {
+      name: 'prescriptionsPhoto',
+      status: prescriptionsPhoto?.status,
+      open: 'Fotos da receita',
+      done: ['Anexado', 'Fotos receita'],
+    },
+  ] as const;
+  return texts.map(({ name, status, open, done: [label, description] }, at) => {
+    const completed = status === 'DONE';
+    const isItsTurn = at === 0 || texts[at - 1]?.status === 'DONE';
+    return {
+      stepNumber: at + 1,
+      label: completed ? (label ?? '') : open,
+      description: completed ? description : '',
+      completed,
+      enabled: !completed && isItsTurn,
+      onPress: actions[name],
+    };
+  });
+}

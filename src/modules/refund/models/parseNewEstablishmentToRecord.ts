@@ -1,0 +1,56 @@
+import type { InvoiceData } from '@/records/refund';
+import { readDay } from '@/services/dates';
+import type { ResultOf } from '@/services/graphql/schemas';
+import type { QUERY_GET_ESTABLISHMENT } from '../documents';
+
+export type FoundEstablishment = NonNullable<
+  NonNullable<ResultOf<typeof QUERY_GET_ESTABLISHMENT>['Refund_establishmentsByDocument']>[number]
+>;
+
+/** What the forms about a purchase hold; of a pharmacy that was found, they ask for less. */
+export type PurchaseValues = {
+  readonly cnpj: string;
+  /** "DD/MM/YYYY". */
+  readonly couponDate: string;
+  readonly couponNumber: string;
+  readonly name?: string;
+  readonly neighborhood?: string;
+  /** The name is the abbreviation, the description the state's full name. */
+  readonly uf?: {
+    readonly id?: string | null;
+    readonly name?: string | null;
+    readonly description?: string | null;
+  };
+  readonly city?: { readonly id?: string | null; readonly name?: string | null };
+};
+
+/** The purchase as the refund keeps it, without its products. What was typed goes before what was found. */
+export function parseNewEstablishmentToRecord(
+  { cnpj, couponDate, couponNumber, name, neighborhood, uf, city }: PurchaseValues,
+  found?: FoundEstablishment,
+): InvoiceData {
+  const { state } = found?.city ?? {};
+  return {
+    status: 'EDIT',
+    screen: 'new-establishment',
+    info: {
+      purchaseDate: readDay(couponDate)?.toISOString() ?? '',
+      couponNumber: couponNumber ? Number(couponNumber) : '',
+      cnpj,
+      totalRefundValue: 0,
+    },
+    establishment: {
+      id: found?.id ?? null,
+      cnpj,
+      name: name || found?.name,
+      neighborhood: neighborhood || found?.neighborhood,
+      phone: '',
+      state: {
+        id: uf?.id || state?.id,
+        name: uf?.description || state?.name,
+        abbrev: uf?.name || state?.abbrev,
+      },
+      city: { id: city?.id || found?.city?.id || null, name: city?.name || found?.city?.name },
+    },
+  };
+}

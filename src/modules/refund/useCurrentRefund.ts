@@ -1,0 +1,28 @@
+import { useCallback, useState } from 'react';
+import type { CurrentRefund } from '@/records/refund';
+import { useFocusEffect } from '@/services/navigation';
+import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
+
+type State = { readonly currentRefund: Partial<CurrentRefund>; readonly loading: boolean };
+
+/**
+ * The request that is being filled in, read anew each time the screen comes to the front. It is empty
+ * until then, and when it can't be read.
+ */
+export function useCurrentRefund() {
+  const [state, setState] = useState<State>({ currentRefund: {}, loading: true });
+
+  const getCurrentRefundFromDatabase = useCallback(async () => {
+    const currentRefund = formatCurrentRefund(await getCurrentRefund());
+    setState({ currentRefund, loading: false });
+    return currentRefund;
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      getCurrentRefundFromDatabase();
+    }, [getCurrentRefundFromDatabase]),
+  );
+
+  return { ...state, getCurrentRefundFromDatabase };
+}

@@ -1,0 +1,61 @@
+import type { RefundProduct } from '@/records/refund';
+import { changeRefund, type RefundChanges, type RefundRecord, toCents } from './record';
+
+type NewProduct = Omit<RefundProduct, 'prescriptionUUID' | 'totalValue'> & {
+  readonly quantity: number;
+  readonly unitValue: number;
+};
+
+/** Adds a product to the purchase of the current refund. Gives whether it was written. */
+export const addRefundProduct = ({ quantity, unitValue, ...product }: NewProduct) =>
+  changeRefund((refund) => {
+    const totalValue = unitValue * quantity;
+    const added = { ...product, prescriptionUUID: [], quantity, unitValue, totalValue };
+    return withProducts({ ...refund }, [...productsOf(refund), added]);
+  });
+
+/** Removes the product at this place of the list as it was shown; the same one may be in it twice. */
+export const removeRefundProduct = (product: RefundProduct, place: number) =>
+  changeRefund((refund) => {
+    const products = productsOf(refund);
+    const isSame = ({ id }: RefundProduct) => id === product.id;
+    const shown = products[place];
+    const removed = shown && isSame(shown) ? shown : products.find(isSame);
+    return withProducts(
+      { ...refund },
+      products.filter((one) => one !== removed),
+    );
+  });
+
+/** The refund with these products, and what follows from them: the total, and each prescription's own. */
+export function withProducts(
+  { invoiceData, prescriptionsPhoto }: RefundChanges,
+  products: readonly RefundProduct[],
+): RefundChanges {
+  if (!invoiceData) throw new Error('The purchase is not known yet');
+  const total = products.reduce((sum, { totalValue }) => sum + (totalValue ?? 0), 0);
+  const rounded = products.map((product) => ({
+    ...product,
+    unitValue: toCents(product.unitValue ?? 0),
+    totalValue: toCents(product.totalValue ?? 0),
+  }));
+  return {
+    invoiceData: {
+      ...invoiceData,
+      info: { ...invoiceData.info, totalRefundValue: toCents(total) },
+      products: rounded,
+    },
+    prescriptionsPhoto: prescriptionsPhoto && {
+      ...prescriptionsPhoto,
+      prescriptions: prescriptionsPhoto.prescriptions?.map((prescription) => ({
+        ...prescription,
+        products: rounded.filter((product) => isCoveredBy(product, prescription.uuid)),
+      })),
+    },
+  };
+}
+
+export const isCoveredBy = ({ prescriptionUUID }: RefundProduct, uuid?: string | null) =>
+  Boolean(uuid && prescriptionUUID.includes(uuid));
+
+export const productsOf = (refund: RefundRecord | undefined) => refund?.invoiceData?.products ?? [];
