@@ -4,17 +4,21 @@ export const numberWithZeroLeft = (value?: number | string | null) => {
   return String(value).length === 1 ? `0${value}` : value;
 };
 
-const CARD_GROUPS = [4, 8, 12, 16];
-const CARD_DIGITS = 17;
+/** The digits of a text in the places of a pattern such as "99/99/9999", as far as they go. */
+export const maskDigits = (text: string, pattern: string) => {
+  const digits = text.replace(/\D/g, '');
+  let masked = '';
+  let place = 0;
+  for (const sign of pattern) {
+    if (place === digits.length) break;
+    masked += sign === '9' ? digits[place++] : sign;
+  }
+  return masked;
+};
 
 /** A card number as "9999 9999 9999 9999 9". */
-export const maskCard = (cardNumber?: number | string | null) => {
-  if (!cardNumber) return '';
-  const digits = String(cardNumber).replace(/\D/g, '').slice(0, CARD_DIGITS);
-  return [...digits]
-    .map((digit, index) => (CARD_GROUPS.includes(index) ? ` ${digit}` : digit))
-    .join('');
-};
+export const maskCard = (cardNumber?: number | string | null) =>
+  cardNumber ? maskDigits(String(cardNumber), '9999 9999 9999 9999 9') : '';
 
 export const clearWhiteSpaces = (text?: string | null) => (text ?? '').replace(/\s+/g, ' ').trim();
 

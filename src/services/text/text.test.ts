@@ -8,6 +8,7 @@ import {
   isValidEmail,
   isValueEmpty,
   maskCard,
+  maskDigits,
   normalize,
   normalizeSlug,
   numberWithZeroLeft,
@@ -20,6 +21,8 @@ import {
   shortName,
   uuid,
 } from '.';
+
+const asDay = (text: string) => maskDigits(text, '99/99/9999');
 
 it.each([
   [allFirstLettersUpperCase, 'JOSÉ DA SILVA', 'José Da Silva'],
@@ -39,6 +42,9 @@ it.each([
   [maskCard, '60000000000000012', '6000 0000 0000 0001 2'],
   [maskCard, '60000', '6000 0'],
   [maskCard, null, ''],
+  [asDay, '31', '31'],
+  [asDay, '31/1', '31/1'],
+  [asDay, '31122026 9', '31/12/2026'],
   [clearWhiteSpaces, ' a \n  b ', 'a b'],
   [getAlphanumericOnly, 'ab-12 ç', 'ab12'],
 ])('%p of %p is %p', (write, text, expected) => {

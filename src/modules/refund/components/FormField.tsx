@@ -1,0 +1,40 @@
+import { Field } from 'react-final-form';
+import { fieldError } from '@/components/field';
+import {
+  TextFieldCleanComponent,
+  type TextFieldCleanProps,
+} from '@/components/TextFieldCleanComponent';
+import { theme } from '@/theme';
+
+interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onChange' | 'error'> {
+  name: string;
+  /** Turns what was typed into what the field shows. */
+  mask?: (typed: string) => string;
+}
+
+/** A field of a form. It complains once it was changed, or when the form could not be sent. */
+export const FormField = ({ name, mask = asTyped, ...field }: FormFieldProps) => (
+  <Field<string> name={name} parse={mask}>
+    {({ input, meta }) => {
+      const error = meta.modified || meta.submitFailed ? fieldError(meta) : undefined;
+      const color = error ? theme.palette.error.main : theme.palette.grey.darkest;
+      return (
+        <TextFieldCleanComponent
+          variant="outlined"
+          autoCorrect={false}
+          autocomplete="off"
+          textFontColor={color}
+          underlineColorFocus={color}
+          {...field}
+          value={input.value}
+          onChange={input.onChange}
+          onFocus={() => input.onFocus()}
+          onBlur={() => input.onBlur()}
+          error={error}
+        />
+      );
+    }}
+  </Field>
+);
+
+const asTyped = (typed: string) => typed;

@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { FlatList } from 'react-native';
+import { OptionListItem } from './OptionListItem';
+
+export type Option = { readonly id?: string | null; readonly name?: string | null };
+
+export interface OptionListProps<Item extends Option> {
+  data: readonly Item[];
+  /** Of the one that is chosen. */
+  chosenId?: string | null;
+  onRefresh: () => void;
+  onPress: (item: Item) => void;
+  /** With them the test identifiers of the list and of its items begin. */
+  names: { readonly list: string; readonly item: string };
+}
+
+const List = <Item extends Option>({
+  data,
+  chosenId,
+  onRefresh,
+  onPress,
+  names,
+}: OptionListProps<Item>) => (
+  <FlatList
+    testID={`${names.list}-list`}
+    accessibilityRole="radiogroup"
+    data={data}
+    keyExtractor={(_, place) => String(place)}
+    renderItem={({ item }) => (
+      <OptionListItem
+        name={item.name ?? ''}
+        selected={Boolean(chosenId) && item.id === chosenId}
+        onPress={() => onPress(item)}
+        testName={names.item}
+      />
+    )}
+    refreshing={false}
+    onRefresh={onRefresh}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 90 }}
+  />
+);
+
+// `memo` forgets the type parameters.
+export const OptionList = memo(List) as typeof List;

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/LoadFailure';
+import { Loading } from '@/components/Loading';
+import { PageTitle } from '@/components/PageTitle';
+import { Screen } from '@/components/Screen';
+import { type Option, OptionList, type OptionListProps } from './OptionList';
+
+interface OptionPageProps<Item extends Option> extends Omit<OptionListProps<Item>, 'data'> {
+  title: string;
+  /** Absent if they could not be loaded. */
+  items: readonly Item[] | undefined;
+  isLoading: boolean;
+}
+
+/** Asks for one thing out of a list. While the list loads there is nothing else. */
+export const OptionPage = <Item extends Option>({
+  title,
+  items,
+  isLoading,
+  onRefresh,
+  ...list
+}: OptionPageProps<Item>) => {
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Loading />
+      </View>
+    );
+  }
+  return (
+    <Screen fullScreen>
+      <View style={styles.margin}>
+        <PageTitle back safeArea accessibilityLabel="Voltar" label={title} />
+      </View>
+      {items ? (
+        items.length > 0 && <OptionList {...list} data={items} onRefresh={onRefresh} />
+      ) : (
+        <LoadFailure text="Não foi possível carregar a lista" onRetry={onRefresh} />
+      )}
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  margin: { paddingHorizontal: 24 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormScroll } from '@/components/FormScroll';
+import { PageTitle } from '@/components/PageTitle';
+import { SafeAreaBottom, Screen } from '@/components/Screen';
+
+interface StepPageProps {
+  title: string;
+  description?: string;
+  /** One screen back, unless something else is said. */
+  back?: () => void;
+  /** Stands below the page, whatever its length. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page of the request: what it asks for, a way back, and a form as long as it takes. */
+export const StepPage = ({ title, description, back, footer, children }: StepPageProps) => (
+  <Screen fullScreen>
+    <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <PageTitle
+        back
+        safeArea
+        accessibilityLabel="Voltar"
+        label={title}
+        description={description}
+        customizedBack={back}
+      />
+      {children}
+    </FormScroll>
+    {footer && (
+      <SafeAreaBottom paddingHorizontal={MARGIN}>
+        <View style={styles.footer}>{footer}</View>
+      </SafeAreaBottom>
+    )}
+  </Screen>
+);
+
+const MARGIN = 24;
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: MARGIN, paddingBottom: 24 },
+  footer: { paddingTop: 12, gap: 8 },
+});

@@ -1,0 +1,29 @@
+import { useCallback } from 'react';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+  withoutGaps,
+} from '@/services/graphql';
+import { QUERY_GET_CITIES } from '../documents';
+
+type City = { readonly id: string | null; readonly name: string | null };
+
+/** The cities of a state, which goes by its abbreviation; none as long as they could not be loaded. */
+export function useRefundCitiesEffects() {
+  const [run] = useNetworkFallbackQuery(QUERY_GET_CITIES);
+  const { value: citiesParsed, isLoading: loading, ask } = useLastAnswer(run, cities);
+  const getCitiesFromApi = useCallback(
+    (stateAbbrev: string) => ask({ stateAbbrev }),
+    [ask],
+  );
+  return { citiesParsed, getCitiesFromApi, loading };
+}
+
+const cities: Question<typeof QUERY_GET_CITIES, readonly City[]> = {
+  read: ({ Refund_cities }) => withoutGaps(Refund_cities),
+  answers: createAnswers(),
+  about: ({ stateAbbrev }) => stateAbbrev,
+  takesStored: true,
+};

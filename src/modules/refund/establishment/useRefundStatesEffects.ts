@@ -1,0 +1,28 @@
+import { useCallback } from 'react';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+  withoutGaps,
+} from '@/services/graphql';
+import type { ResultOf } from '@/services/graphql/schemas';
+import { QUERY_GET_STATES } from '../documents';
+
+export type FederativeUnit = NonNullable<
+  NonNullable<ResultOf<typeof QUERY_GET_STATES>['Refund_states']>[number]
+>;
+
+/** The country's states; none as long as they could not be loaded. */
+export function useRefundStatesEffects() {
+  const [run] = useNetworkFallbackQuery(QUERY_GET_STATES);
+  const { value: statesParsed, isLoading: loading, ask } = useLastAnswer(run, states);
+  const getStatesFromApi = useCallback(() => ask({}), [ask]);
+  return { statesParsed, getStatesFromApi, loading };
+}
+
+const states: Question<typeof QUERY_GET_STATES, readonly FederativeUnit[]> = {
+  read: ({ Refund_states }) => withoutGaps(Refund_states),
+  answers: createAnswers(),
+  takesStored: true,
+};

@@ -1,0 +1,20 @@
+import { string } from 'yup';
+import { isCNPJValid } from '@/services/brazil';
+import { maskDigits } from '@/services/text';
+import { couponDateValidation } from '../models/couponChecks';
+
+// What the forms about a purchase ask for alike.
+
+export const maskCnpj = (typed: string) => maskDigits(typed, '99.999.999/9999-99');
+export const maskDay = (typed: string) => maskDigits(typed, '99/99/9999');
+export const digitsOnly = (typed: string) => typed.replace(/\D/g, '');
+
+export const purchaseRules = {
+  cnpj: string()
+    .required('CNPJ é um campo obrigatório')
+    .test('cnpj', 'CNPJ é invalida', (text) => isCNPJValid(text.replace(/[^\w\s]/g, ''))),
+  couponDate: string()
+    .required('Data da compra é um campo obrigatório')
+    .test('date', 'Data da compra inválida.', couponDateValidation),
+  couponNumber: string().required('Número do cupom é um campo obrigatório'),
+};
