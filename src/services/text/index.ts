@@ -7,7 +7,13 @@ export {
   passwordCardIsBirthDate,
 } from './cardPinRules';
 export { isUrl, isValidEmail, isValueEmpty } from './checks';
-export { clearWhiteSpaces, getAlphanumericOnly, maskCard, maskDigits, numberWithZeroLeft } from './format';
+export {
+  clearWhiteSpaces,
+  getAlphanumericOnly,
+  maskCard,
+  maskDigits,
+  numberWithZeroLeft,
+} from './format';
 export { uuid } from './identifiers';
 export { convertArrayToObject } from './lists';
 export {

@@ -22,7 +22,7 @@ import {
   uuid,
 } from '.';
 
-const asDay = (text: string) => maskDigits(text, '99/99/9999');
+const asDay = (text?: string | null) => maskDigits(text ?? '', '99/99/9999');
 
 it.each([
   [allFirstLettersUpperCase, 'JOSÉ DA SILVA', 'José Da Silva'],

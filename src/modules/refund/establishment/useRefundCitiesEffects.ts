@@ -14,10 +14,7 @@ type City = { readonly id: string | null; readonly name: string | null };
 export function useRefundCitiesEffects() {
   const [run] = useNetworkFallbackQuery(QUERY_GET_CITIES);
   const { value: citiesParsed, isLoading: loading, ask } = useLastAnswer(run, cities);
-  const getCitiesFromApi = useCallback(
-    (stateAbbrev: string) => ask({ stateAbbrev }),
-    [ask],
-  );
+  const getCitiesFromApi = useCallback((stateAbbrev: string) => ask({ stateAbbrev }), [ask]);
   return { citiesParsed, getCitiesFromApi, loading };
 }
 
