@@ -19,6 +19,8 @@ const { palette, border, space } = theme.v2;
 export interface PageProps {
   /** The header bar, by its properties; a page without one draws its own top area. */
   header?: HeaderProps;
+  /** The header bar leaves the screen with the content, and no scroll bar shows. */
+  headerScrolls?: boolean;
   children?: ReactNode;
   /** Stays below the scrolling content: at most one filled button. */
   footer?: ReactNode;
@@ -38,6 +40,7 @@ export interface PageProps {
 /** A screen of the new interface: header, scrolling content, and what is pinned below it. */
 export const Page = ({
   header,
+  headerScrolls = false,
   children,
   footer,
   background = 'white',
@@ -55,6 +58,11 @@ export const Page = ({
   useFieldInSight(page, content);
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollRef, () => page.current);
   const paddingBottom = useKeyboardHeight();
+  const bar = header && (
+    <View style={styles.header}>
+      <Header {...header} />
+    </View>
+  );
   return (
     <View
       style={[
@@ -65,11 +73,7 @@ export const Page = ({
       ]}
     >
       <SafeArea>
-        {header && (
-          <View style={styles.header}>
-            <Header {...header} />
-          </View>
-        )}
+        {!headerScrolls && bar}
         {scrolls ? (
           <ScrollView
             ref={page}
@@ -86,8 +90,10 @@ export const Page = ({
               )
             }
             onScrollBeginDrag={onScrollBegin}
+            showsVerticalScrollIndicator={!headerScrolls}
             {...watch}
           >
+            {headerScrolls && bar}
             <View ref={content} style={[styles.content, contentStyle]}>
               {children}
             </View>

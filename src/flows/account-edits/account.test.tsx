@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { keyValueStore } from '@/platform/key-value-store';
 import { AppStateProvider } from '@/services/app-state';
 import { BeneficiaryContextProvider, useBeneficiaryService } from '@/services/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
@@ -46,8 +47,10 @@ const screen: {
   route?: ReturnType<typeof useRoute>;
 } = {};
 
+let isVorna = false;
+
 const AccountScreen = () => {
-  screen.account = useProfileEffects();
+  screen.account = useProfileEffects({ isVorna });
   return null;
 };
 
@@ -81,6 +84,7 @@ const openAccount = async () => {
 beforeEach(async () => {
   localStorage.clear();
   said.length = 0;
+  isVorna = false;
   screen.account = screen.beneficiary = screen.route = undefined;
   await setItem('sso_profile_data', JSON.stringify({ id: 'ana', email: 'ana@x.com', name: 'Ana' }));
 });
@@ -109,6 +113,31 @@ test('a changed app password ends signed out at the login screen', async () => {
   expect(said).toEqual([
     'Tudo certo, senha atualizada! Por questões de segurança, você será redirecionado ao login',
   ]);
+});
+
+test('in the new interface a changed password ends at the welcome, whatever becomes of the session', async () => {
+  isVorna = true;
+  const failure = new Error('full');
+  jest.spyOn(keyValueStore, 'clear').mockRejectedValue(failure);
+  jest.spyOn(keyValueStore, 'removeItem').mockRejectedValue(failure);
+  answerOperations(() => ({ data: { changePassword: true } }));
+  await openAccount();
+  const values = { currentPassword: 'old', newPassword: 'Abcdefg1' };
+  await act(async () => screen.account?.changePassword(values));
+  jest.restoreAllMocks();
+  expect(screen.route).toMatchObject({
+    name: 'onboarding',
+    params: { screen: 'onboarding/welcome' },
+  });
+  expect(said).toEqual([expect.stringMatching(/^Tudo certo, senha atualizada!/)]);
+});
+
+test('an edit without an answer has failed', async () => {
+  answerOperations(() => ({ data: { updateProfile: null } }));
+  await openAccount();
+  await act(async () => screen.account?.changeName({ name: 'Ana Maria' }));
+  expect(said).toEqual(['Ooops, algo deu errado! Tente novamente mais tarde.']);
+  expect(screen.beneficiary?.[0].beneficiary.person).toBeUndefined();
 });
 
 test('a refused password is marked and told', async () => {

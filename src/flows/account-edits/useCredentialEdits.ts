@@ -1,33 +1,32 @@
 import { useMemo } from 'react';
 import { signOut } from '@/flows/sign-out';
-import { PROFILE_SCREEN } from '@/routes';
+import { MODULE, ONBOARDING_SCREEN, PROFILE_SCREEN } from '@/routes';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useProfileService } from '@/services/profile';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
-import { useStatus } from '@/services/status';
 import { MUTATION_CHANGE_EMAIL, MUTATION_CHANGE_PASSWORD } from './editDocuments';
 import type { EditProgress } from './useEditProgress';
 
 type PasswordChange = { readonly currentPassword: string; readonly newPassword: string };
 
 /** Changes of the app password and of the e-mail; both ask for the current password. */
-export const useCredentialEdits = (progress: EditProgress) => {
+export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => {
   const [{ data }, { updateProfileInNextLaunch }] = useProfileService();
   const profileId = data.profile?.id;
   const { removeUser } = useSavedUsersEffects();
-  const { navigate, reset } = useNavigation();
-  const { addSuccess } = useStatus();
+  const { goBack, navigate, reset, isFocused } = useNavigation();
 
   return useMemo(() => {
-    /** The password is changed by now, whatever becomes of this. */
+    // The password is changed by now, whatever becomes of these two.
     const askForNewPassword = async () => {
       if (profileId) await removeUser(profileId, true).catch(() => undefined);
       await signOut('login', { reset });
-      addSuccess({
-        message:
-          'Tudo certo, senha atualizada! Por questões de segurança, você será redirecionado ao login',
-      });
+    };
+    const startAnew = async () => {
+      if (await signOut('welcome', { reset })) return;
+      const welcome = { screen: ONBOARDING_SCREEN.WELCOME } as const;
+      reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: welcome }] });
     };
 
     return {
@@ -39,7 +38,11 @@ export const useCredentialEdits = (progress: EditProgress) => {
               mutation: MUTATION_CHANGE_PASSWORD,
               variables: { currentPassword, newPassword },
             });
-            await askForNewPassword();
+            await (isVorna ? startAnew() : askForNewPassword());
+            progress.showSuccess(
+              'Tudo certo, senha atualizada! Por questões de segurança, você será redirecionado ao login',
+              10_000,
+            );
           } catch (failure) {
             progress.showPasswordError(failure);
           } finally {
@@ -57,11 +60,28 @@ export const useCredentialEdits = (progress: EditProgress) => {
             });
             if (!answer?.changeEmail) return;
             await updateProfileInNextLaunch();
-            navigate(PROFILE_SCREEN.EMAIL_SENT, { email: answer.changeEmail.pendingEmail });
+            if (!isVorna) {
+              navigate(PROFILE_SCREEN.EMAIL_SENT, { email: answer.changeEmail.pendingEmail });
+              return;
+            }
+            progress.showSuccess(
+              'Um e-mail foi enviado para o endereço, é necessário que você confirme a sua alteração.',
+            );
+            if (isFocused()) goBack();
           } catch (failure) {
             progress.showPasswordError(failure);
           }
         }),
     };
-  }, [profileId, progress, removeUser, updateProfileInNextLaunch, navigate, reset, addSuccess]);
+  }, [
+    isVorna,
+    profileId,
+    progress,
+    removeUser,
+    updateProfileInNextLaunch,
+    goBack,
+    navigate,
+    reset,
+    isFocused,
+  ]);
 };

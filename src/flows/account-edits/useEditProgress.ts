@@ -7,17 +7,17 @@ const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
 export type EditProgress = ReturnType<typeof useEditProgress>[1];
 
-/** Where the one edit of a screen stands, and how its failures are told. */
-export const useEditProgress = () => {
+/** Where the one edit of a screen stands, and how its outcome is told. */
+export const useEditProgress = (isVorna: boolean) => {
   const [isInChangingPasswordProcess, setIsChangingPassword] = useState(false);
   const [isCurrentPasswordError, setIsCurrentPasswordError] = useState(false);
   const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => edit());
-  const { addError } = useStatus();
+  const { addError, addSuccess } = useStatus();
 
   const progress = useMemo(() => {
     const showFirstError = (failure: unknown) => {
       const message = graphQLErrorsOf(failure)[0]?.message;
-      addError({ message: message || GENERAL_ERROR });
+      addError({ message: message || GENERAL_ERROR, isVorna });
       return Boolean(message);
     };
 
@@ -27,12 +27,14 @@ export const useEditProgress = () => {
       setIsChangingPassword,
       setIsCurrentPasswordError,
       showFirstError,
+      showSuccess: (message: string, autoHideDuration?: number) =>
+        addSuccess({ message, autoHideDuration, isVorna }),
       /** The same; a server that gave a reason refused the current password. */
       showPasswordError: (failure: unknown) => {
         if (showFirstError(failure)) setIsCurrentPasswordError(true);
       },
     };
-  }, [runAlone, addError]);
+  }, [runAlone, addError, addSuccess, isVorna]);
 
   return [{ loading, isInChangingPasswordProcess, isCurrentPasswordError }, progress] as const;
 };

@@ -4,28 +4,28 @@ import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary'
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { changeStoredProfile, useProfileService } from '@/services/profile';
-import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
 import { MUTATION_CHANGE_MOBILE_NUMBER, MUTATION_CHANGE_NAME } from './editDocuments';
 import type { EditProgress } from './useEditProgress';
 
 /** Changes of the name and the mobile phone. */
-export const usePersonalEdits = (progress: EditProgress) => {
+export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
   const [state, { saveBeneficiaryData }] = useBeneficiaryService();
   // It may be refreshed while the edit is on its way.
   const latest = useLatest(state.beneficiary);
   const [, { updateProfileInNextLaunch }] = useProfileService();
-  const { goBack, navigate } = useNavigation();
-  const { addSuccess } = useStatus();
+  const { goBack, navigate, isFocused } = useNavigation();
 
   return useMemo(() => {
     const show = async (changes: Beneficiary['person'], message: string) => {
       const beneficiary = latest.current;
       saveBeneficiaryData({ ...beneficiary, person: { ...beneficiary.person, ...changes } });
       await updateProfileInNextLaunch();
-      addSuccess({ message });
+      progress.showSuccess(message);
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (!isFocused()) return;
       goBack();
-      navigate(PROFILE_SCREEN.PERSONAL_INFO);
+      if (!isVorna) navigate(PROFILE_SCREEN.PERSONAL_INFO);
     };
 
     const run = (edit: () => Promise<void>) =>
@@ -44,7 +44,7 @@ export const usePersonalEdits = (progress: EditProgress) => {
             mutation: MUTATION_CHANGE_NAME,
             variables: { newName: values.name },
           });
-          if (!data?.updateProfile) return;
+          if (!data?.updateProfile) throw new Error('No profile came back');
           const { name } = data.updateProfile;
           await changeStoredProfile({ name });
           await show({ name }, 'Tudo certo, nome atualizado!');
@@ -56,7 +56,7 @@ export const usePersonalEdits = (progress: EditProgress) => {
             mutation: MUTATION_CHANGE_MOBILE_NUMBER,
             variables: { newMobileNumber: values.phone },
           });
-          if (!data?.updateProfile) return;
+          if (!data?.updateProfile) throw new Error('No profile came back');
           const { mobileNumber } = data.updateProfile;
           await changeStoredProfile({ mobileNumber });
           const phone = { __typename: 'Beneficiary_Phone', phone: mobileNumber };
@@ -67,10 +67,11 @@ export const usePersonalEdits = (progress: EditProgress) => {
   }, [
     latest,
     progress,
+    isVorna,
     saveBeneficiaryData,
     updateProfileInNextLaunch,
     goBack,
     navigate,
-    addSuccess,
+    isFocused,
   ]);
 };

@@ -13,16 +13,21 @@ import {
   type PasswordValues,
 } from './validations';
 
+type Options = {
+  /** For a screen of the new interface: its messages look and its edits end as there. */
+  isVorna?: boolean;
+};
+
 /** Everything with which a screen changes the signed-in user's account. */
-export const useProfileEffects = () => {
+export const useProfileEffects = ({ isVorna = false }: Options = {}) => {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [state, progress] = useEditProgress();
+  const [state, progress] = useEditProgress(isVorna);
   const birth = beneficiary.person?.birth;
 
   return {
     ...state,
-    ...useCredentialEdits(progress),
-    ...usePersonalEdits(progress),
+    ...useCredentialEdits(progress, isVorna),
+    ...usePersonalEdits(progress, isVorna),
     ...useCardPinEdit(progress),
     ...useProfilesRead(),
     beneficiary,

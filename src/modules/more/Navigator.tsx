@@ -34,12 +34,24 @@ export const MoreNavigator = signedInStack<MoreParams>({
     ),
 
     // Account
-    'more/my-data': Unavailable,
-    'more/my-data-change-name': Unavailable,
-    'more/my-data-change-phone': Unavailable,
-    'more/my-data-change-email': Unavailable,
-    'more/change-password': Unavailable,
-    'more/security': Unavailable,
+    'more/my-data': lazyScreen(() => import('./my-data/MyDataScreen'), 'MyDataScreen'),
+    'more/my-data-change-name': lazyScreen(
+      () => import('./my-data/MyDataChangeNameScreen'),
+      'MyDataChangeNameScreen',
+    ),
+    'more/my-data-change-phone': lazyScreen(
+      () => import('./my-data/MyDataChangePhoneScreen'),
+      'MyDataChangePhoneScreen',
+    ),
+    'more/my-data-change-email': lazyScreen(
+      () => import('./my-data/MyDataChangeEmailScreen'),
+      'MyDataChangeEmailScreen',
+    ),
+    'more/change-password': lazyScreen(
+      () => import('./security/ChangePasswordScreen'),
+      'ChangePasswordScreen',
+    ),
+    'more/security': lazyScreen(() => import('./security/Security'), 'Security'),
 
     // Family
     'more/dependents': Unavailable,

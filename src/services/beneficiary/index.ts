@@ -13,3 +13,4 @@ export {
 export { profileState } from './profileState';
 export * from './rules';
 export { useResetContext } from './useResetContext';
+export { combineCards, formatUserCard, translateEnumGender, type UserCard } from './userCards';

@@ -12,6 +12,7 @@ export interface TipRulesHelperProps {
   /** Whether there is something to judge yet. */
   showRuleIndicator?: boolean;
   ruleSuccess?: boolean;
+  /** In place of the label and whether it is met. */
   accessibilityLabel?: string;
 }
 
@@ -20,14 +21,14 @@ export const TipRulesHelper = memo(function Rule({
   label = '',
   showRuleIndicator = false,
   ruleSuccess = false,
-  accessibilityLabel = label,
+  accessibilityLabel,
 }: TipRulesHelperProps) {
   const state = showRuleIndicator ? (ruleSuccess ? 'success' : 'failure') : 'quiet';
   return (
     <View
       style={styles.rule}
       accessible
-      accessibilityLabel={`${accessibilityLabel}${spoken[state]}`}
+      accessibilityLabel={accessibilityLabel ?? `${label}${spoken[state]}`}
     >
       <View style={styles.mark}>
         {state === 'quiet' && (

@@ -1,12 +1,13 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ListRow } from '@/components/ListRow';
+import { Toggle } from '@/components/Toggle';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import type { MemberCard } from './familyProfiles';
 import { SuccessToast } from './SuccessToast';
 import type { useAdminChange } from './useAdminChange';
 
-const { palette, space } = theme.v2;
+const { space } = theme.v2;
 
 interface FamilyRightsProps {
   cards: readonly MemberCard[];
@@ -40,17 +41,12 @@ export const FamilyRights = ({ cards, isLoading, change }: FamilyRightsProps) =>
               <VornaText kind="caption" tone="quiet">
                 Admin
               </VornaText>
-              <Switch
+              <Toggle
                 accessibilityLabel={`Admin, ${card.cardName}`}
                 value={card.isHolder || card.admin === true}
                 disabled={card.isHolder || isLoading || change.isBusy || Boolean(change.asked)}
                 onValueChange={(admin) => change.ask(card, admin)}
-                trackColor={{
-                  false: palette.neutral[400],
-                  true: card.isHolder ? palette.primaryVorna[200] : palette.primaryVorna.key,
-                }}
-                thumbColor={palette.neutral.white}
-                {...webThumb}
+                isFixed={card.isHolder}
               />
             </View>
           }
@@ -59,9 +55,6 @@ export const FamilyRights = ({ cards, isLoading, change }: FamilyRightsProps) =>
     </View>
   </View>
 );
-
-/** Browsers give the thumb a colour of its own while the switch is on. */
-const webThumb = { activeThumbColor: palette.neutral.white };
 
 const styles = StyleSheet.create({
   section: { gap: space.md },

@@ -1,0 +1,25 @@
+import { Switch, type SwitchProps } from 'react-native';
+import { theme } from '@/theme';
+
+interface ToggleProps extends Omit<SwitchProps, 'trackColor' | 'thumbColor'> {
+  /** On for good, and paler for it. */
+  isFixed?: boolean;
+}
+
+/** The on/off switch of the new interface. */
+export const Toggle = ({ isFixed = false, ...toggle }: ToggleProps) => (
+  <Switch
+    {...toggle}
+    trackColor={{
+      false: palette.neutral[400],
+      true: isFixed ? palette.primaryVorna[200] : palette.primaryVorna.key,
+    }}
+    thumbColor={palette.neutral.white}
+    {...webThumb}
+  />
+);
+
+const { palette } = theme.v2;
+
+/** Browsers give the thumb a colour of its own while the switch is on. */
+const webThumb = { activeThumbColor: palette.neutral.white };

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { EditPage } from './EditPage';
+import { required, ValidatedField } from './ValidatedField';
+
+interface EditNameProps {
+  handleConfirm: (values: { name: string }) => void;
+  labelButton?: string;
+  isLoading: boolean;
+}
+
+export const EditName = ({
+  handleConfirm,
+  labelButton = 'Alterar nome',
+  isLoading,
+}: EditNameProps) => {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [initial] = useState(() => ({
+    name: allFirstLettersUpperCase(beneficiary.person?.name) ?? '',
+  }));
+
+  return (
+    <EditPage
+      hint="Tela parar alterar nome"
+      initialValues={initial}
+      onSubmit={handleConfirm}
+      name="name"
+      defaultValue={initial.name}
+      buttonText={labelButton}
+      loading={isLoading}
+    >
+      <ValidatedField
+        name="name"
+        label="Nome completo"
+        placeholder="Digite o nome completo"
+        keyboardType="email-address"
+        validate={notBlank}
+      />
+    </EditPage>
+  );
+};
+
+const notBlank = (name: string) => required(name.trim());

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { phoneFormat, stringOnlyNumbers } from '@/services/brazil';
+import { EditPage } from './EditPage';
+import { ValidatedField } from './ValidatedField';
+
+interface EditPhoneProps {
+  /** Takes the phone's eleven digits. */
+  handleConfirm: (values: { phone: string }) => void;
+  labelButton?: string;
+  isLoading: boolean;
+}
+
+export const EditPhone = ({
+  handleConfirm,
+  labelButton = 'Alterar telefone',
+  isLoading,
+}: EditPhoneProps) => {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [initial] = useState(() => ({
+    phone: phoneFormat(beneficiary.person?.phones?.[0]?.phone) ?? '',
+  }));
+
+  return (
+    <EditPage
+      hint="Tela parar alterar telefone"
+      initialValues={initial}
+      onSubmit={({ phone }) => handleConfirm({ phone: stringOnlyNumbers(phone) ?? '' })}
+      name="phone"
+      defaultValue={initial.phone}
+      buttonText={labelButton}
+      loading={isLoading}
+    >
+      <ValidatedField
+        name="phone"
+        label="Telefone"
+        placeholder="(00) 0000-00000"
+        keyboardType="email-address"
+        mask={phoneFormat}
+        validate={mobileNumber}
+      />
+    </EditPage>
+  );
+};
+
+const mobileNumber = (phone: string) =>
+  /\(\d{2}\)\s\d{5}-\d{4}/.test(phone) ? undefined : 'O número informado não é válido';

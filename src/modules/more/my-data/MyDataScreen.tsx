@@ -1,0 +1,59 @@
+import { Page } from '@/components/Page';
+import { MORE_SCREEN } from '@/routes';
+import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
+import { cpfFormat, phoneFormat } from '@/services/brazil';
+import { formatDate } from '@/services/dates';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { ListInfo } from '../contact/ListInfo';
+
+/** What the app knows of the person, with ways to change the name and the phone. */
+export const MyDataScreen = () => {
+  const { goBack, navigate } = useNavigation();
+  const [{ beneficiary, company }] = useBeneficiaryService();
+  usePausedRecording();
+  const { name, phones, emails, identity, birth, gender } = beneficiary.person ?? {};
+
+  const told = (label: string, value?: string | null) => ({
+    label,
+    value: value || '---',
+    disabled: true,
+  });
+  const edited = (
+    label: string,
+    value: string | null | undefined,
+    edit: typeof MORE_SCREEN.MY_DATA_CHANGE_NAME | typeof MORE_SCREEN.MY_DATA_CHANGE_PHONE,
+  ) => ({
+    ...told(label, value),
+    disabled: false,
+    labelButton: 'Editar',
+    onPress: () => navigate(edit),
+  });
+
+  return (
+    <Page
+      headerScrolls
+      header={{
+        title: 'Meus dados',
+        titleAccessibilityLabel: 'Meus dados',
+        titleAccessibilityHint: 'Tela de Meus dados',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+    >
+      <ListInfo
+        data={[
+          edited('Nome completo', allFirstLettersUpperCase(name), MORE_SCREEN.MY_DATA_CHANGE_NAME),
+          edited('Telefone', phoneFormat(phones?.[0]?.phone), MORE_SCREEN.MY_DATA_CHANGE_PHONE),
+          told('E-mail', emails?.[0]?.email),
+          told('CPF', cpfFormat(identity)),
+          told('Data de nascimento', formatDate(birth)),
+          told('Gênero', translateEnumGender(gender)),
+          told('Empresa', allFirstLettersUpperCase(company.businessName)),
+        ]}
+      />
+    </Page>
+  );
+};

@@ -1,0 +1,60 @@
+import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
+import KeyRound from 'lucide-react-native/icons/key-round';
+import { useEffect, useState } from 'react';
+import { Page } from '@/components/Page';
+import { SettingListItem } from '@/components/SettingListItem';
+import { Toggle } from '@/components/Toggle';
+import { MORE_SCREEN } from '@/routes';
+import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+
+/** How the person signs in: the app's password, and the phone's biometrics in its place. */
+export const Security = () => {
+  const { goBack, navigate } = useNavigation();
+  const [isOn, setIsOn] = useState<boolean>();
+
+  useEffect(() => {
+    // What was pressed meanwhile is newer.
+    isBiometrySwitchedOn().then(
+      (stored) => setIsOn((pressed) => pressed ?? stored),
+      () => undefined,
+    );
+  }, []);
+
+  const change = (isWanted: boolean) => {
+    setIsOn(isWanted);
+    switchBiometry(isWanted).catch(() => undefined);
+  };
+
+  return (
+    <Page
+      header={{
+        title: 'Segurança',
+        titleAccessibilityLabel: 'Segurança',
+        titleAccessibilityHint: 'Tela de segurança',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      contentStyle={{ padding: 0 }}
+    >
+      <SettingListItem
+        leftContent={<KeyRound size={24} color={neutral[900]} />}
+        label="Senha do aplicativo"
+        onPress={() => navigate(MORE_SCREEN.CHANGE_PASSWORD)}
+      />
+      <SettingListItem
+        leftContent={<Fingerprint size={24} color={neutral[900]} />}
+        label="Biometria"
+        description="Acessar o aplicativo utilizando digitais ou reconhecimento facial"
+        accessible={false}
+        rightContent={
+          <Toggle accessibilityLabel="Biometria" value={isOn ?? false} onValueChange={change} />
+        }
+      />
+    </Page>
+  );
+};
+
+const { neutral } = theme.v2.palette;
