@@ -1,2 +1,3 @@
 export { EmptyBlock } from './EmptyBlock';
 export { FailedBlock } from './FailedBlock';
+export { NotUpdated } from './NotUpdated';

@@ -31,6 +31,13 @@ test('keeps what is known through a refresh without an answer, and says that it 
   fireEvent.press(screen.getByText('Tentar novamente'));
   expect(await screen.findByText('R$ 12,50')).toBeTruthy();
   expect(screen.queryByText('Não foi possível atualizar.')).toBeNull();
+
+  await sandbox.control('answer', { operation, status: 500 });
+  await pull();
+  await screen.findByText('Não foi possível atualizar.');
+  fireEvent.press(screen.getByRole('tab', { name: 'Mais opções.' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Ir para o início.' }));
+  await waitFor(() => expect(screen.queryByText('Não foi possível atualizar.')).toBeNull());
 });
 
 test('says that the pharmacy’s balance may be old when it comes from an earlier visit', async () => {
@@ -67,15 +74,18 @@ test.each([
   if (shown) expect(within(row).getByText(shown)).toBeTruthy();
 });
 
-test('shows what has come during the sign-in, also when the home gets no answer', async () => {
-  // The home itself asks the last one twice: for the credit, and for the cycles.
+test('takes over what the sign-in has asked for, also while it is on its way', async () => {
+  // The home asks for the balances once more, since they were asked for something else, and for the
+  // cycles.
   const requests = {
     VornaWallet_balanceAccountGroups: 2,
-    VornaWallet_accountStatements: 2,
-    Statement_beneficiaryByCard: 3,
+    VornaWallet_accountStatements: 1,
+    cardsByAccountHolder: 1,
+    Statement_beneficiaryByCard: 2,
   };
   const { sandbox } = await renderSignedIn(ana, home, {
     before: async (services) => {
+      await services.control('answer', { operation: 'Statement_beneficiaryByCard', delay: 1000 });
       for (const operation of Object.keys(requests)) {
         await services.control('answer', { operation, skip: 1, status: 500 });
       }

@@ -89,6 +89,7 @@ it.each([
 
 it('writes and reads amounts in reais', () => {
   expect(formatCurrency(1234.5)).toBe('R$\u00a01.234,50');
+  expect([-0, -0.004].map(formatCurrency)).toEqual(['R$\u00a00,00', 'R$\u00a00,00']);
   expect(formatForAccessibility('-1234.5')).toBe('-R$ 1.234,50 ');
   expect(['1.234.567,89', '10', 'R$ 10,00', ''].map(unMaskCurrency)).toEqual([
     '1234567.89',

@@ -1,3 +1,4 @@
+export { createAhead } from './ahead';
 export { createAnswers } from './answers';
 export { answersTo } from './answersTo';
 export { getClient } from './client';
@@ -12,3 +13,4 @@ export type { LocalInvite } from './localStore';
 export { plainClient } from './plainClient';
 export { type Question, useLastAnswer } from './useLastAnswer';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
+export { useNewestRequest } from './useNewestRequest';

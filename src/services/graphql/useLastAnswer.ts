@@ -1,14 +1,7 @@
-import type { ErrorLike } from '@apollo/client';
-import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useState, useSyncExternalStore } from 'react';
 import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import type { Answers } from './answers';
-
-type Run<Data, Variables> = (options: { variables: Variables }) => Promise<{
-  data?: Data;
-  error?: ErrorLike;
-  isStored?: boolean;
-  variables?: Partial<Variables>;
-}>;
+import { type Outcome, type Run, useNewestRequest } from './useNewestRequest';
 
 /** Made once, outside of components. */
 export type Question<Document, Value> = {
@@ -42,30 +35,32 @@ export function useLastAnswer<Document, Value>(
     isLoading: true,
     hasFailed: false,
   });
-  const latest = useRef<object>(undefined);
+  const send = useNewestRequest(run, question.about);
   const value = useSyncExternalStore(answers.subscribe, () => answers.get(subject));
 
   const ask = useCallback(
-    async (variables: VariablesOf<Document>): Promise<void> => {
+    async (variables: VariablesOf<Document>): Promise<Outcome<ResultOf<Document>> | undefined> => {
       const { read, about = () => undefined, takesStored = false } = question;
       const keep = answers.openForWriting();
-      const request = { subject: about(variables) };
-      latest.current = request;
-      setState({ ...request, isLoading: true, hasFailed: false });
+      const subject = about(variables);
+      const asking = { subject, isLoading: true, hasFailed: false };
+      setState(asking);
 
-      const answer = await run({ variables }).catch(() => undefined);
-      if (latest.current !== request) return;
-      const { data, error, isStored = false, variables: answered = {} } = answer ?? {};
+      const outcome = await send(variables);
+      const failed = { subject, isLoading: false, hasFailed: true };
+      if (!outcome) {
+        // Cut off, unless a newer request has taken its place.
+        setState((state) => (state === asking ? failed : state));
+        return undefined;
+      }
+      const { data, error, isStored } = outcome;
       const isNew = Boolean(data) && !error && !isStored;
-      const canStandIn =
-        isStored &&
-        takesStored &&
-        about(answered) === request.subject &&
-        answers.get(request.subject) === undefined;
-      if (data && (isNew || canStandIn)) keep(request.subject, read(data));
-      setState({ ...request, isLoading: false, hasFailed: !isNew });
+      const canStandIn = isStored && takesStored && answers.get(subject) === undefined;
+      if (data && (isNew || canStandIn)) keep(subject, read(data));
+      setState({ ...failed, hasFailed: !isNew });
+      return outcome;
     },
-    [run, question, answers],
+    [send, question, answers],
   );
   return { value, ...progress, ask };
 }

@@ -12,6 +12,7 @@ import type { DocumentNode } from 'graphql';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { onSessionReset } from '@/services/session-reset';
 import { getItem, setItem } from '@/services/storage/plain';
+import type { Ahead } from './ahead';
 
 type Answer<Data, Variables> = {
   data?: MaybeMasked<Data>;
@@ -27,7 +28,10 @@ type Answer<Data, Variables> = {
 type Options<Data, Variables extends OperationVariables> = Pick<
   useLazyQuery.Options<Data, Variables>,
   'client' | 'fetchPolicy'
->;
+> & {
+  /** Gives the answer to what was asked before this screen was there. */
+  ahead?: Ahead<Data, Variables>;
+};
 
 export type NetworkFallbackResult<Data, Variables = OperationVariables> = Answer<
   Data,
@@ -49,7 +53,7 @@ type Run<Data, Variables extends OperationVariables> = (
  */
 export function useNetworkFallbackQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options: Options<Data, Variables> = {},
+  { ahead, ...options }: Options<Data, Variables> = {},
 ): [Run<Data, Variables>, NetworkFallbackResult<Data, Variables>] {
   const key = useMemo(() => keyOf(document), [document]);
   const [send, latest] = useLazyQuery(document, options);
@@ -69,7 +73,12 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
     (...args) => {
       const session = sessions;
       const receive = async () => {
-        const sent = { ...(await send(...args)), variables: args[0]?.variables };
+        const variables = args[0]?.variables;
+        const taken = ahead?.take(variables);
+        const early = taken && (await taken.catch(() => undefined));
+        const isGood = early?.data && !early.error;
+        if (isGood) await store(key, { data: early.data, variables });
+        const sent = { ...(isGood ? early : await send(...args)), variables };
         const answer = sent.error ? await withStored(key, sent) : sent;
         if (session !== sessions) throw new Error('The session has ended');
         return answer;
@@ -79,7 +88,7 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
       answer.catch(() => undefined);
       return answer;
     },
-    [send, key],
+    [send, key, ahead],
   );
   return [run, result];
 }
@@ -94,10 +103,12 @@ async function settle<Data, Variables>(
   if (result.networkStatus === NetworkStatus.error) return withStored(key, result);
   const { data, variables, loading } = result;
   // While another answer is on its way, the last one is still here, and may be older than what is stored.
-  if (data && !loading)
-    await setItem(key, JSON.stringify({ data, variables })).catch(() => undefined);
+  if (data && !loading) await store(key, { data, variables });
   return result;
 }
+
+const store = (key: string, answer: { data: unknown; variables?: unknown }) =>
+  setItem(key, JSON.stringify(answer)).catch(() => undefined);
 
 async function withStored<Result extends Answer<unknown, unknown>>(key: string, failed: Result) {
   const stored = await getItem(key).catch(() => null);

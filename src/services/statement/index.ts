@@ -20,4 +20,4 @@ export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
 export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';
 export { usePurchaseRow } from './usePurchaseRow';
-export { type StatementVariables, useStatementRequest } from './useStatementRequest';
+export { askStatementAhead, lastStatement } from './useStatementRequest';

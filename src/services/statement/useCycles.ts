@@ -2,7 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import type { CycleEdge } from '@/records/statement';
 import { useAppState } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import type { VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { useLatest } from '@/services/timing';
@@ -16,6 +17,7 @@ const CYCLES_OF_A_YEAR = 12;
 /** Loads the dates of a card's last twelve cycles, which `useCyclesInCache` gives. */
 export function usePopulateCyclesCache() {
   const [run] = useNetworkFallbackQuery(QUERY_GET_CYCLES);
+  const ask = useNewestRequest(run, cardOf);
   const { saveCyclesData } = useAppState();
   const { addError } = useStatus();
   const [loading, setLoading] = useState(false);
@@ -25,11 +27,10 @@ export function usePopulateCyclesCache() {
       if (!cardNumber) return;
       setLoading(true);
       const pagination = { first: CYCLES_OF_A_YEAR, after: null };
-      const answer = await run({ variables: { cardNumber, pagination } }).catch(() => undefined);
+      const answer = await ask({ cardNumber, pagination });
       if (!answer) return;
 
-      const isOfThisCard = answer.variables?.cardNumber === cardNumber;
-      const received = isOfThisCard ? answer.data?.Statement_beneficiaryByCard : undefined;
+      const received = answer.data?.Statement_beneficiaryByCard;
       if (received === undefined || (!received && answer.error)) {
         addError({ message: 'Ooops, ocorreu um erro ao buscar os ciclos.' });
       } else {
@@ -39,11 +40,13 @@ export function usePopulateCyclesCache() {
       }
       setLoading(false);
     },
-    [run, saveCyclesData, addError],
+    [ask, saveCyclesData, addError],
   );
 
   return { loading, getCyclesFromApi };
 }
+
+const cardOf = ({ cardNumber }: Partial<VariablesOf<typeof QUERY_GET_CYCLES>>) => cardNumber;
 
 /**
  * The last cycles of the active card, newest first: none until it has been looked whether some are

@@ -28,8 +28,8 @@ const older = async (steps: number) => {
 async function open(login: string, options?: Parameters<typeof renderSignedIn>[2]) {
   const { sandbox } = await renderSignedIn(login, { name: 'home' }, { ...options, screen: Tab });
   await settled();
-  /** Without the one that the sign-in sends for the home. */
-  const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length - 1;
+  /** The statement's, of which the sign-in has sent the first, and the one for the cycles. */
+  const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length;
   return { sandbox, requests };
 }
 

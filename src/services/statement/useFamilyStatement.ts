@@ -23,6 +23,8 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   const { cycles, isKnown: areCyclesKnown } = useCyclesInCache();
   const { statement: shared } = useStatement();
   const [selected, setSelected] = useState(0);
+  /** The oldest position that was reached. */
+  const [depth, setDepth] = useState(0);
   const [hasBegun, setBegun] = useState(false);
   const [askedFor, setAskedFor] = useState<string>();
 
@@ -33,16 +35,23 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
 
   const isOfActiveCard = own.statementResponse?.cardNumber === beneficiary.activeCard?.number;
   const response = isOfActiveCard ? own.statementResponse : null;
-  const statement =
-    [response, shared].find((one) => findCycle(one?.cycles?.edges, cycle)) ?? shared;
+  // The newest statement, with the cycles of an older one where they reach farther back.
+  const hasCycle = (one: CardStatement | null) => Boolean(findCycle(one?.cycles?.edges, cycle));
+  const withCycle = hasCycle(shared) || !hasCycle(response) ? null : response;
+  const statement = useMemo(() => {
+    if (!withCycle) return shared;
+    return { ...shared, cycles: withCycle.cycles, dependents: withCycle.dependents };
+  }, [shared, withCycle]);
   const hasNothingYet = areCyclesKnown && cycles?.length === 0 && Boolean(statement.cardNumber);
-  const isKnown = hasNothingYet || Boolean(findCycle(statement.cycles?.edges, cycle));
+  const hasCard = Boolean(beneficiary.activeCard?.number);
+  const isKnown = !hasCard || hasNothingYet || hasCycle(statement);
   const isMissing = Boolean(response && cycleId) && !isKnown && askedFor !== cycleId;
 
   // The newest cycles come with every load. An older one is asked for, once, when it is selected.
   useEffect(() => {
     if (!isMissing || isStatementLoading) return;
     setAskedFor(cycleId);
+    setDepth(position);
     onLoadOlder?.();
     getStatementFromApi(beneficiary, getNumberOfResults(position));
   }, [
@@ -62,15 +71,17 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
     setAskedFor(undefined);
   }, []);
 
-  const latest = useLatest({ beneficiary, position, updateBeneficiary });
+  const latest = useLatest({ beneficiary, position, depth, updateBeneficiary });
   const reload = useCallback(
-    (at = latest.current.position) => {
-      const { beneficiary, updateBeneficiary } = latest.current;
-      select(at);
+    (at?: number) => {
+      const { beneficiary, position, depth, updateBeneficiary } = latest.current;
+      const reached = at ?? Math.max(depth, position);
+      select(at ?? position);
+      setDepth(reached);
       setBegun(true);
       updateBeneficiary();
       getCyclesFromApi(beneficiary.activeCard?.number);
-      getStatementFromApi(beneficiary, getNumberOfResults(at));
+      getStatementFromApi(beneficiary, getNumberOfResults(reached));
     },
     [latest, select, getCyclesFromApi, getStatementFromApi],
   );
@@ -83,10 +94,14 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
     /** Whether the selected cycle can be shown; it stays while it is loaded again. */
     status: statusOf({ isKnown, isLoading: isLoading || isMissing || !hasBegun }),
     isLoading,
+    /** What is shown may have changed since. */
+    isOutdated: own.hasFailed && !isStatementLoading,
     /** One for each member of the family, the card's owner first. */
     members,
     /** The statement that they come from. */
     statement,
+    /** Whether it has been looked which cycles are known. */
+    areCyclesRead: cycles === null || cycles.length > 0,
     /** The selected cycle; absent for a card that has none yet. */
     cycle,
     cycleTexts: describeCycle(cycle, position),

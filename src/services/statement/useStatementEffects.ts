@@ -12,6 +12,7 @@ export function useStatementEffects() {
   const [loading, setLoading] = useState(false);
   const [statementResponse, setResponse] = useState<CardStatement | null>(null);
   const [result, setResult] = useState<StatementResult>({});
+  const [hasFailed, setHasFailed] = useState(false);
 
   const getStatementFromApi = useCallback(
     async (beneficiary: Beneficiary, first: number) => {
@@ -28,6 +29,7 @@ export function useStatementEffects() {
       const answer = await request({ cardNumber, pagination: { first, after: null } });
       if (!answer) return;
       setResult(answer.result);
+      setHasFailed(answer.hasFailed || answer.isStored === true);
 
       if (answer.hasFailed) {
         handleGetPurchases({ trigger: 'graphql_error', message: 'Erro ao processar a query.' });
@@ -47,6 +49,8 @@ export function useStatementEffects() {
 
   return {
     loading,
+    /** The last request has brought nothing new. */
+    hasFailed,
     getStatementFromApi,
     statementError,
     statementResponse,

@@ -1,14 +1,24 @@
-import type { ErrorLike } from '@apollo/client';
+import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
 import type { CardStatement } from '@/records/statement';
 import { useAppState } from '@/services/app-state';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { createAhead, useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import { setItem } from '@/services/storage';
 import { useLatest } from '@/services/timing';
 import { QUERY_STATEMENT_BENEFICIARY_BY_CARD as QUERY } from './documents';
 
 export type StatementVariables = VariablesOf<typeof QUERY>;
+
+/** What a home asks for: the credit, and the purchases of the card's first three cycles. */
+export const lastStatement = (cardNumber: string): StatementVariables => ({
+  cardNumber,
+  pagination: { first: 3, after: null },
+});
+
+/** Asks for what a home will ask for, while the way there still takes its time. */
+export const askStatementAhead = (client: ApolloClient, cardNumber: string) =>
+  ahead.ask(client, lastStatement(cardNumber));
 
 /** What the gateway has said, as it said it; an answer about another card is none. */
 export type StatementResult = {
@@ -31,34 +41,35 @@ export type StatementAnswer = {
  * caller has taken its place.
  */
 export function useStatementRequest() {
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const [run] = useNetworkFallbackQuery(QUERY, { ahead });
+  const ask = useNewestRequest(run, cardOf);
   const { statement: shared, saveStatementData, saveStatementError } = useAppState();
   const known = useLatest(shared);
 
   return useCallback(
     async (variables: StatementVariables): Promise<StatementAnswer | undefined> => {
       saveStatementError(null);
-      const answer = await run({ variables }).catch(() => undefined);
+      const answer = await ask(variables);
       if (!answer) return undefined;
 
+      const { isStored, ...result } = answer;
       const { cardNumber } = variables;
-      const isOfThisCard = answer.variables?.cardNumber === cardNumber;
-      const result = isOfThisCard
-        ? { data: answer.data, error: answer.error }
-        : { error: answer.failure };
       const received = result.data?.Statement_beneficiaryByCard;
-      const hasFailed = Boolean(answer.error) || received === undefined;
+      const hasFailed = Boolean(result.error) || received === undefined;
       if (hasFailed) saveStatementError(true);
       if (!received && hasFailed) return { result, hasFailed };
 
       const statement = { ...received, cardNumber };
-      const { isStored } = answer;
       if (!isStored || known.current.cardNumber !== cardNumber) {
         saveStatementData(statement);
         setItem('statement-data', JSON.stringify(statement)).catch(() => undefined);
       }
       return { result, statement, hasFailed, isStored };
     },
-    [run, known, saveStatementData, saveStatementError],
+    [ask, known, saveStatementData, saveStatementError],
   );
 }
+
+const ahead = createAhead(QUERY);
+
+const cardOf = ({ cardNumber }: Partial<StatementVariables>) => cardNumber;

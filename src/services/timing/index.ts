@@ -3,6 +3,7 @@ export { inTime } from './inTime';
 export { useExclusive } from './useExclusive';
 export { useLatest } from './useLatest';
 export { useNow } from './useNow';
+export { useReturnToApp } from './useReturnToApp';
 export { wait } from './wait';
 export { within } from './within';
 export { withTimeout } from './withTimeout';

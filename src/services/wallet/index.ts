@@ -2,7 +2,11 @@ export { adapterVornaBenfits, adapterVornaBenfitsV2 } from './balanceItems';
 export * from './documents';
 export { resetCardPin } from './resetCardPin';
 export { useCardDetails } from './useCardDetails';
-export { useCardsByAccountHolder } from './useCardsByAccountHolder';
+export { askCardsAhead, useCardsByAccountHolder } from './useCardsByAccountHolder';
 export { useIncentiveBalance } from './useIncentiveBalance';
 export { expectBalances, useVornaBenefitsBalance } from './useVornaBenefitsBalance';
-export { type ExtractRequest, useVornaBenefitsExtract } from './useVornaBenefitsExtract';
+export {
+  askExtractAhead,
+  type ExtractRequest,
+  useVornaBenefitsExtract,
+} from './useVornaBenefitsExtract';

@@ -1,6 +1,8 @@
+import type { ApolloClient } from '@apollo/client';
 import { useCallback, useMemo } from 'react';
 import type { WalletCard } from '@/records/card';
 import {
+  createAhead,
   createAnswers,
   type Question,
   useLastAnswer,
@@ -11,7 +13,7 @@ import { QUERY_VORNABENEFITS_CARDS_BY_ACCOUNT_HOLDER as QUERY } from './document
 
 /** The wallet's cards; those that are blocked wait for their activation. */
 export function useCardsByAccountHolder() {
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const [run] = useNetworkFallbackQuery(QUERY, { ahead });
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   const dataCardsToActivate = useMemo(
     () => value?.filter(({ status }) => status === 'blocked'),
@@ -26,6 +28,11 @@ export function useCardsByAccountHolder() {
     getCardsByHolder: useCallback(() => ask({}), [ask]),
   };
 }
+
+/** For a screen that isn't there yet. */
+export const askCardsAhead = (client: ApolloClient) => ahead.ask(client, {});
+
+const ahead = createAhead(QUERY);
 
 const question: Question<typeof QUERY, WalletCard[]> = {
   read: (data) => withoutGaps(data.VornaWallet_cardsByAccountHolder),

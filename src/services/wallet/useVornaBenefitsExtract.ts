@@ -1,6 +1,8 @@
+import type { ApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
 import type { AccountStatement } from '@/records/wallet';
 import {
+  createAhead,
   createAnswers,
   type Question,
   useLastAnswer,
@@ -23,7 +25,7 @@ export type ExtractRequest = {
 
 /** The wallet's statement, newest entries first. */
 export function useVornaBenefitsExtract() {
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const [run] = useNetworkFallbackQuery(QUERY, { ahead });
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
   return {
     loadingExtract: isLoading,
@@ -32,6 +34,12 @@ export function useVornaBenefitsExtract() {
     getExtract: useCallback((request: ExtractRequest) => ask(variablesOf(request)), [ask]),
   };
 }
+
+/** For a screen that isn't there yet. */
+export const askExtractAhead = (client: ApolloClient, request: ExtractRequest) =>
+  ahead.ask(client, variablesOf(request));
+
+const ahead = createAhead(QUERY);
 
 const variablesOf = ({
   starts = '',

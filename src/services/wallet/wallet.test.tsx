@@ -39,7 +39,7 @@ test('balances stay while newer ones are on their way, and when none come', asyn
 
   answerOperations(fail);
   const asked = result.current.handleGetBalanceWithLoading;
-  let request = Promise.resolve();
+  let request: Promise<unknown> = Promise.resolve();
   act(() => {
     request = asked();
   });

@@ -14,7 +14,7 @@ import { StatementHeader } from './headers/StatementHeader';
 /** The old interface's statement of the pharmacy benefit, one cycle at a time. */
 export const Extract = () => {
   const family = useFamilyStatement();
-  const { status, cycle, cycleTexts, reload } = family;
+  const { status, cycle, cycleTexts, areCyclesRead, reload } = family;
   const isInDetail = useRef(false);
 
   // Only the way back from a purchase keeps the cycle.
@@ -25,17 +25,16 @@ export const Extract = () => {
     }, [reload]),
   );
 
-  const hasCycles = Boolean(cycle);
   useEffect(() => {
-    if (!hasCycles) return;
+    if (!areCyclesRead) return;
     onChangeMonth({
       screen: 'Extract',
       trigger: 'page_load',
       message: 'Usuário abriu a tela de extrato',
     });
-  }, [hasCycles]);
+  }, [areCyclesRead]);
 
-  if (status === 'failed' && !hasCycles) return <Failure onRetry={reload} />;
+  if (status === 'failed' && !cycle) return <Failure onRetry={reload} />;
   return (
     <View style={styles.screen}>
       {status !== 'failed' && (

@@ -1,7 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { useStatementError, useStatementRequest } from '@/services/statement';
-import { useCardsByAccountHolder, useVornaBenefitsExtract } from '@/services/wallet';
-import { lastEntries, lastStatement } from './questions';
+import { askStatementAhead } from '@/services/statement';
+import { askCardsAhead, askExtractAhead } from '@/services/wallet';
+import { lastEntries } from './questions';
 
 type Person = {
   cardNumber?: string | null;
@@ -10,27 +11,19 @@ type Person = {
 };
 
 /**
- * Asks for what the home shows first while the way there still takes its time. It is silent about
- * failures: the home asks again, and tells.
+ * Asks for what the home shows first while the way there still takes its time. The home takes the
+ * answers over, and asks again for those that have failed.
  */
 export function useHomeAhead() {
-  const askStatement = useStatementRequest();
-  const { saveStatementError } = useStatementError();
-  const { getExtract } = useVornaBenefitsExtract();
-  const { getCardsByHolder } = useCardsByAccountHolder();
-
+  const client = useApolloClient();
   return useCallback(
     ({ cardNumber, isPharmacyAuthorized, isBeneficiaryVorna }: Person) => {
-      if (isPharmacyAuthorized && cardNumber) {
-        askStatement(lastStatement(cardNumber)).then((answer) => {
-          if (answer?.hasFailed) saveStatementError(false);
-        });
-      }
+      if (isPharmacyAuthorized && cardNumber) askStatementAhead(client, cardNumber);
       if (isBeneficiaryVorna) {
-        getExtract(lastEntries);
-        getCardsByHolder();
+        askExtractAhead(client, lastEntries);
+        askCardsAhead(client);
       }
     },
-    [askStatement, saveStatementError, getExtract, getCardsByHolder],
+    [client],
   );
 }

@@ -1,21 +1,27 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { pharmacyBalances } from '@/services/benefits';
-import { useHomeStatement, usePopulateCyclesCache, useStatement } from '@/services/statement';
-import { wait } from '@/services/timing';
+import { useFocusEffect } from '@/services/navigation';
+import {
+  lastStatement,
+  useHomeStatement,
+  usePopulateCyclesCache,
+  useStatement,
+} from '@/services/statement';
+import { useLatest, useReturnToApp, wait } from '@/services/timing';
 import {
   adapterVornaBenfitsV2,
   useVornaBenefitsBalance,
   useVornaBenefitsExtract,
 } from '@/services/wallet';
-import { lastEntries, lastStatement } from './questions';
-import { useReturnToApp } from './useReturnToApp';
+import { lastEntries } from './questions';
 
 const REFRESH_SHOWS = 1000;
 
 /**
  * What the home shows of a person's money, each benefit only for those who have it. It is asked for
- * when the home opens, when the person comes back to the app, and when they pull the page down.
+ * when the home opens, when the person comes back to the app, and when they pull the page down; what
+ * could not be loaded, each time the home is shown again.
  */
 export function useHomeData() {
   const [{ beneficiary, isPharmacyAuthorized, isBeneficiaryVorna }, { updateBeneficiary }] =
@@ -49,6 +55,13 @@ export function useHomeData() {
     askWallet();
   });
 
+  const hasPharmacyFailed = !loading && (statementError === true || isStored);
+  const askAgain = useLatest(() => {
+    if (hasPharmacyFailed) askPharmacy();
+    if (wallet.errorBalance || entries.errorExtract) askWallet();
+  });
+  useFocusEffect(useCallback(() => askAgain.current(), [askAgain]));
+
   const refresh = async () => {
     if (isPharmacyAuthorized) {
       setIsRefreshing(true);
@@ -71,13 +84,11 @@ export function useHomeData() {
   );
 
   return {
-    pharmacy: isPharmacyAuthorized
-      ? {
-          data: pharmacyItems,
-          hasFailed: !loading && (statementError === true || isStored),
-          onRetry: askPharmacy,
-        }
-      : undefined,
+    // Without a card there is nothing to ask for.
+    pharmacy:
+      isPharmacyAuthorized && (cardNumber || !beneficiary.id)
+        ? { data: pharmacyItems, hasFailed: hasPharmacyFailed, onRetry: askPharmacy }
+        : undefined,
     wallet: isBeneficiaryVorna
       ? { data: walletItems, hasFailed: wallet.errorBalance, onRetry: askWallet }
       : undefined,

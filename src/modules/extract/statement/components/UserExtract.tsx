@@ -30,11 +30,8 @@ export const UserExtract = ({
     ) : (
       <>
         {data.map((entry, position) => (
-          <ExtractItem
-            key={entry.detail?.purchase.purchaseCode ?? position}
-            entry={entry}
-            onOpen={onOpen}
-          />
+          // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may have one code, and a row keeps nothing
+          <ExtractItem key={position} entry={entry} onOpen={onOpen} />
         ))}
         <TotalBalanceMember {...total} economy={total.paidCompany} isCycleClosed={isCycleClosed} />
       </>

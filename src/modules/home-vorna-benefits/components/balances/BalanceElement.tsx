@@ -2,9 +2,9 @@ import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { NotUpdated } from '@/components/Notice';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
-import { NotUpdated } from '../NotUpdated';
 import { type Balances, BenefitsBalanceList } from './BenefitsBalanceList';
 
 const { palette, space } = theme.v2;

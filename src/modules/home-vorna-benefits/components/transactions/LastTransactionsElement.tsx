@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FailedBlock } from '@/components/Notice';
+import { FailedBlock, NotUpdated } from '@/components/Notice';
 import { SectionTitle } from '@/components/SectionTitle';
 import { RowSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
@@ -7,7 +7,6 @@ import { TransactionEmpty } from '@/components/TransactionEmpty';
 import type { AccountStatement, BalanceItem } from '@/records/wallet';
 import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
-import { NotUpdated } from '../NotUpdated';
 import { sections } from '../sections';
 import { BenefitTransactionItem } from './BenefitTransactionItem';
 

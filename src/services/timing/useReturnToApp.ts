@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { useLatest } from '@/services/timing';
+import { useLatest } from './useLatest';
 
 /** Runs when the person comes back to the app, which may have waited for hours. */
 export function useReturnToApp(action: () => void) {
