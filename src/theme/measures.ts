@@ -1,5 +1,5 @@
 /** Spacing in points, copied into `space.padding` and `space.margin`. */
-const measures = {
+export const measures = {
   medium: 12,
   large: 16,
   xl: 32,

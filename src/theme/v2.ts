@@ -237,7 +237,7 @@ const font = {
   },
 } as const;
 
-const border = {
+export const border = {
   radius: { none: 0, xxs: 4, xs: 8, sm: 12, md: 16, lg: 20, xl: 24, xxl: 32, max: 999 },
   width: { none: 0, hairline: 1, thin: 2, think: 4, heavy: 8 },
 } as const;

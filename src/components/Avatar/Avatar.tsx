@@ -68,7 +68,8 @@ export const Avatar = memo(function Avatar({
             styles.initials,
             {
               fontFamily: customTextColor ? v2.font.family.bold : typography.fontFamilyRegular,
-              fontSize: customTextColor ? edge * 0.4 : edge / 2,
+              fontWeight: customTextColor ? '700' : 'normal',
+              fontSize: edge / 2,
               lineHeight: edge,
               color: customTextColor ?? '#FFF',
             },

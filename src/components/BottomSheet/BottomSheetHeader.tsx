@@ -16,7 +16,7 @@ export const BottomSheetHeader = ({ onClose, header, showCloseHeader }: BottomSh
   if (header) return header;
   if (!showCloseHeader) return null;
   return (
-    <Box direction="row" justifyContent="flex-end" px={4} mb={1}>
+    <Box direction="row" justifyContent="flex-end" px={4}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Fechar"

@@ -45,7 +45,6 @@ export const Button = memo(function ButtonComponent({
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ disabled }}
-      accessibilityLabel={description ? `${label}. ${description}` : label}
       {...touchable}
       disabled={disabled}
       style={({ pressed }) => [
@@ -77,8 +76,7 @@ export const Button = memo(function ButtonComponent({
               accessibilityLabel={description}
               accessibilityHint={description}
               style={[
-                sheet.description,
-                !isOption && [styles.centred, { color: sheet.labels[variant].color }],
+                isOption ? sheet.description : { color: sheet.labels[variant].color },
                 disabled && sheet.labelDisabled,
               ]}
             >
@@ -98,6 +96,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   optionRow: { width: '100%' },
   texts: { flexShrink: 1 },
-  centred: { textAlign: 'center' },
   pressed: { opacity: 0.72 },
 });

@@ -4,10 +4,10 @@ import { Pressable } from 'react-native';
 interface ClearButtonProps {
   onPress: () => void;
   color: string;
-  size: number;
+  width?: number;
 }
 
-export const ClearButton = ({ onPress, color, size }: ClearButtonProps) => (
+export const ClearButton = ({ onPress, color, width = 20 }: ClearButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Limpar busca"
@@ -15,6 +15,6 @@ export const ClearButton = ({ onPress, color, size }: ClearButtonProps) => (
     onPress={onPress}
     style={({ pressed }) => pressed && { opacity: 0.5 }}
   >
-    <X size={size} color={color} />
+    <X width={width} height={20} color={color} />
   </Pressable>
 );

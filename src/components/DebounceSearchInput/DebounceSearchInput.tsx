@@ -11,7 +11,14 @@ export interface DebounceSearchInputProps
   extends SearchProps,
     Pick<
       TextFieldCleanProps,
-      'placeholder' | 'placeholderFontColor' | 'icon' | 'style' | 'inputAdornment' | 'testID'
+      | 'name'
+      | 'placeholder'
+      | 'placeholderFontColor'
+      | 'icon'
+      | 'style'
+      | 'inputAdornment'
+      | 'preferOnBlur'
+      | 'testID'
     > {
   /** Label of the field, also for the screen reader. */
   label?: string;
@@ -22,12 +29,14 @@ export interface DebounceSearchInputProps
 
 /** The search field of the old interface. */
 export const DebounceSearchInput = memo(function DebounceSearchInput({
+  name,
   label,
   placeholder,
   placeholderFontColor,
   icon,
   style,
   inputAdornment,
+  preferOnBlur,
   testID,
   accessibilityHint = 'Irá buscar fármacias com o nome escolhido',
   showClearButton,
@@ -42,6 +51,8 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       value={text}
       onChange={change}
       onSubmitEditing={submit}
+      name={name}
+      preferOnBlur={preferOnBlur}
       label={label}
       placeholder={placeholder}
       placeholderFontColor={placeholderFontColor}
@@ -57,7 +68,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       underlineColorFocus={palette.primary.main}
       inputAdornment={
         showClearButton && text ? (
-          <ClearButton onPress={clear} color={palette.primary.main} size={20} />
+          <ClearButton onPress={clear} color={palette.primary.main} width={16} />
         ) : (
           inputAdornment
         )

@@ -71,7 +71,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       }}
       inputAdornment={
         showClearButton && text ? (
-          <ClearButton onPress={clear} color={neutral[900]} size={20} />
+          <ClearButton onPress={clear} color={neutral[900]} />
         ) : (
           inputAdornment
         )

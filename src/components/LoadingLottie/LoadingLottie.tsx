@@ -1,7 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LottieView } from '@/platform/lottie';
-import { theme } from '@/theme';
 import { type LottieName, lottieFiles } from './lottieFiles';
 
 export interface LoadingLottieProps {
@@ -30,7 +29,7 @@ export const LoadingLottie = memo(function LoadingLottie({
       <LottieView source={lottieFiles[animationType]} style={styles.animation} />
       {label !== '' && (
         <View style={styles.label}>
-          <Text style={styles.text}>
+          <Text>
             {label}
             {useDots && dots}
           </Text>
@@ -54,9 +53,4 @@ const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: '#fff', opacity: 0.5 },
   animation: { width: 250, height: 250, marginLeft: 5 },
   label: { marginVertical: -48 },
-  text: {
-    fontFamily: theme.typography.fontFamilyMedium,
-    fontSize: theme.typography.fontSize,
-    color: theme.palette.text.secondary,
-  },
 });

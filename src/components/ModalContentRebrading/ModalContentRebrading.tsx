@@ -96,6 +96,6 @@ const normalLook = StyleSheet.create({
 
 const attentionLook = StyleSheet.create({
   icon: { marginTop: 10 },
-  title: { fontSize: font.size.title3, lineHeight: 28, paddingTop: 8 },
-  description: { marginBottom: 24 },
+  title: { fontSize: font.size.title3, lineHeight: 28, paddingTop: 15, paddingHorizontal: 40 },
+  description: { marginBottom: 30, paddingHorizontal: 15 },
 });

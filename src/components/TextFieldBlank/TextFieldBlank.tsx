@@ -1,10 +1,12 @@
 import { memo, type Ref, useState } from 'react';
 import {
+  type BlurEvent,
   type StyleProp,
   StyleSheet,
   TextInput,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
 } from 'react-native';
 import { Box } from '@/components/Box';
 import { asText, type FieldInput, type FieldMeta, fieldError, keepCaret } from '@/components/field';
@@ -51,6 +53,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
   ...others
 }: TextFieldBlankProps) {
   const { palette, typography, space } = useTheme();
+  const { width } = useWindowDimensions();
   const [kept, setKept] = useState(() => asText(input.value));
   const shown = preferOnBlur ? kept : asText(input.value);
   const refused = meta.touched && meta.submitFailed && !meta.pristine;
@@ -65,10 +68,10 @@ export const TextFieldBlank = memo(function TextFieldBlank({
     if (preferOnBlur) setKept(text);
     else handOn(text);
   };
-  const leave = () => {
+  const leave = (event: BlurEvent) => {
     if (preferOnBlur) handOn(kept);
     onBlur?.(shown);
-    input.onBlur?.();
+    input.onBlur?.(event);
   };
 
   return (
@@ -103,7 +106,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
           spoken={error}
           style={[
             styles.banner,
-            { marginTop: space.margin.xl, backgroundColor: palette.error.main },
+            { width, marginTop: space.margin.xl, backgroundColor: palette.error.main },
           ]}
         >
           <TheText color="white" weight="bold" align="center">
@@ -123,5 +126,5 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     outlineStyle: 'solid',
   },
-  banner: { position: 'absolute', bottom: 0, left: 0, width: '100%', padding: 16 },
+  banner: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
 });

@@ -42,6 +42,9 @@ export interface TextFieldCleanProps extends InputProps {
   value?: unknown;
   /** The value is the field's text as it is, and none is an empty text. */
   preserveValueType?: boolean;
+  /** The field shows its value alone, also when there is none. */
+  preferOnBlur?: boolean;
+  name?: string;
   onChange?: (text: string) => void;
   variant?: 'filled' | 'outlined';
   /** Message shown below the field, which marks the field as wrong; true only marks it. */
@@ -68,6 +71,7 @@ export interface TextFieldCleanProps extends InputProps {
 export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   value,
   preserveValueType = false,
+  preferOnBlur = false,
   onChange,
   placeholder,
   label,
@@ -94,6 +98,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   const { palette, v2 } = useTheme();
   const [own, setOwn] = useState(input.defaultValue ?? '');
   const wasCpf = useRef(false);
+  const keepsOwn = value === undefined && !preserveValueType && !preferOnBlur;
   const takesLogin = placeholder === EMAIL_OR_CPF;
   const { place, shared, look } = splitFieldStyle(style);
 
@@ -121,7 +126,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
           {...(takesLogin && loginKeyboard)}
           {...(input.secureTextEntry && passwordKeyboard)}
           {...input}
-          value={value === undefined && !preserveValueType ? own : asText(value)}
+          value={keepsOwn ? own : asText(value)}
           aria-required={required || undefined}
           aria-invalid={Boolean(error) || undefined}
           onChange={keepCaret}

@@ -1,4 +1,12 @@
-import { cloneElement, memo, type ReactElement, type Ref, useState } from 'react';
+import {
+  cloneElement,
+  isValidElement,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useState,
+} from 'react';
 import {
   type TextInput as NativeTextInput,
   type StyleProp,
@@ -59,6 +67,7 @@ export interface TextInputFieldProps extends InputProps {
 interface SizedProps {
   width?: number;
   height?: number;
+  children?: ReactNode;
 }
 
 /** A text field bound to a field of a form. */
@@ -89,7 +98,6 @@ export const TextInputField = memo(function TextInputField({
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);
   const message = (judged && error) || helperText;
-  const over = [styles.over, variant !== 'filled' && label ? styles.belowLabel : undefined];
   const isWrong = Boolean(error) && (judged || displayError);
 
   const handOn = (text: string) => {
@@ -128,9 +136,9 @@ export const TextInputField = memo(function TextInputField({
           style={[{ backgroundColor: bgcolor }, icon && styles.besideIcon, style]}
           contentStyle={[inputAdornment && besideAdornment, contentStyle]}
         />
-        {icon && <View style={[over, styles.icon]}>{cloneElement(icon, ADORNMENT_SIZE)}</View>}
+        {icon && <View style={styles.icon}>{cloneElement(icon, ADORNMENT_SIZE)}</View>}
         {inputAdornment && (
-          <View style={[over, styles.adornment]}>
+          <View style={[styles.adornment, { top: roomAbove(inputAdornment) }]}>
             {cloneElement(inputAdornment, ADORNMENT_SIZE)}
           </View>
         )}
@@ -153,6 +161,11 @@ export const TextInputField = memo(function TextInputField({
   );
 });
 
+function roomAbove({ props }: ReactElement<SizedProps>): number {
+  const height = isValidElement<SizedProps>(props.children) && props.children.props.height;
+  return height ? height - 3 : 12;
+}
+
 const ADORNMENT_SIZE: SizedProps = { width: 20, height: 20 };
 
 const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
@@ -162,11 +175,8 @@ const besideAdornment = { paddingRight: 48 };
 
 const styles = StyleSheet.create({
   container: { width: '100%', position: 'relative' },
-  over: { position: 'absolute', top: 0, bottom: 0, zIndex: 10, justifyContent: 'center' },
-  /** An outline leaves room for the label on its upper edge. */
-  belowLabel: { paddingTop: 6 },
-  icon: { left: 16 },
+  icon: { position: 'absolute', top: 8, left: 16, zIndex: 10 },
   /** The field's text stands 14 further in, 4 from the icon. */
   besideIcon: { paddingLeft: 26 },
-  adornment: { right: 16 },
+  adornment: { position: 'absolute', right: 16, zIndex: 10 },
 });

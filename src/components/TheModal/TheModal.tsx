@@ -8,6 +8,7 @@ import { CloseButton } from './CloseButton';
 import {
   closeButtonPlace,
   contentStyle,
+  coversSafeArea,
   type DialogLook,
   dialogStyle,
   TITLE_BAR_HEIGHT,
@@ -68,7 +69,6 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
                   <View style={styles.title}>
                     <TheText
                       accessibilityRole="header"
-                      numberOfLines={2}
                       color={showHeaderBackground ? 'white' : undefined}
                       weight="bold"
                       style={styles.titleText}
@@ -81,7 +81,10 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
               )}
               <ScrollView
                 style={styles.scroll}
-                contentContainerStyle={[showHeader && { paddingTop: titleHeight }]}
+                contentContainerStyle={[
+                  coversSafeArea(props) && styles.grown,
+                  showHeader && { paddingTop: titleHeight },
+                ]}
                 keyboardShouldPersistTaps="handled"
               >
                 {children}
@@ -98,4 +101,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, justifyContent: 'center', paddingVertical: 8, paddingRight: 32 },
   titleText: { fontSize: 20 },
   scroll: { width: '100%' },
+  grown: { flexGrow: 1 },
 });

@@ -24,9 +24,15 @@ const isNarrow = (width: number) => width <= grid.breakpoints.sm;
 export const closeButtonPlace = ({ mobileFullScreen = true }: DialogLook, width: number) =>
   isNarrow(width) && !mobileFullScreen ? 'narrow' : 'wide';
 
+/** On iOS a dialog may lie over the whole window, also where the system has something of its own. */
+export const coversSafeArea = ({
+  mobileFullScreen = true,
+  mobileKeepSafeArea = true,
+}: DialogLook) => Platform.OS === 'ios' && mobileFullScreen && !mobileKeepSafeArea;
+
 /** Later entries win over earlier ones. */
 export function dialogStyle(look: DialogLook, width: number, height: number): StyleProp<ViewStyle> {
-  const { mobileFullScreen = true, mobileKeepSafeArea = true } = look;
+  const { mobileFullScreen = true } = look;
   const fullScreen = isNarrow(width) && mobileFullScreen;
   return [
     { width: dialogWidth(width, mobileFullScreen) },
@@ -36,9 +42,7 @@ export function dialogStyle(look: DialogLook, width: number, height: number): St
     },
     fullScreen && styles.fullScreen,
     look.stretchHeight && styles.stretch,
-    Platform.OS === 'ios' &&
-      mobileFullScreen &&
-      !mobileKeepSafeArea && { ...styles.fromTop, height },
+    coversSafeArea(look) && { ...styles.fromTop, height },
     look.maxHeight !== undefined && { maxHeight: look.maxHeight },
     look.maxWidth !== undefined && { maxWidth: look.maxWidth },
   ];

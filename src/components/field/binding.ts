@@ -4,7 +4,8 @@ export interface FieldInput {
   value?: unknown;
   checked?: boolean;
   onChange?: (value: unknown) => void;
-  onBlur?: () => void;
+  /** Takes the event of a phone or of a browser. */
+  onBlur?(event?: unknown): void;
   onFocus?: () => void;
 }
 

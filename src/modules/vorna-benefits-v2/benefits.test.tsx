@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
 const ana = '529.982.247-25';
@@ -61,7 +61,7 @@ test.each([
   expect(await shown()).toBe('Vorna Tivaro');
   const labels = screen
     .getAllByTestId('shortcutItemButton')
-    .map(({ props }) => props.accessibilityLabel);
+    .map((tile) => within(tile).getByText(/./).props.children);
   expect(labels).toEqual(tiles);
   expect(Boolean(screen.queryByText('Clique aqui e saiba mais'))).toBe(isInvited);
 });
