@@ -1,4 +1,5 @@
 export { BiometryIllustration } from './BiometryIllustration';
+export { Boomerang } from './Boomerang';
 export { EmailSent } from './EmailSent';
 export { EmptyOrder, EmptyOrderUser } from './EmptyOrder';
 export { GirlChecked } from './GirlChecked';

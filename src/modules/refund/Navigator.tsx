@@ -19,12 +19,15 @@ const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen
 
 const Stack = signedInStack<RefundParams>({
   screens: {
-    'refund/my-refunds': Unavailable,
+    'refund/my-refunds': lazyScreen(() => import('./requests/MyRefunds'), 'MyRefunds'),
     'refund/refund-details': Unavailable,
     'refund/refund-details-receipt-list': Unavailable,
     'refund/refund-details-receipt-image': Unavailable,
-    'refund/instructions-refund': Unavailable,
-    'refund/steps-refund': Unavailable,
+    'refund/instructions-refund': lazyScreen(
+      () => import('./requests/InstructionsRefund'),
+      'InstructionsRefund',
+    ),
+    'refund/steps-refund': lazyScreen(() => import('./hub/StepsRefund'), 'StepsRefund'),
     'refund/invoice-picture-confirm': Unavailable,
     'refund/invoice-picture': Unavailable,
     'refund/steps-reasons': lazyScreen(() => import('./reason/Reasons'), 'Reasons'),
@@ -39,8 +42,8 @@ const Stack = signedInStack<RefundParams>({
     'refund/prescription-information': Unavailable,
     'refund/prescriptions': Unavailable,
     'refund/confirm-invoice-information': Unavailable,
-    'refund/error-refund': Unavailable,
-    'refund/refund-success': Unavailable,
+    'refund/error-refund': lazyScreen(() => import('./hub/ErrorRefund'), 'ErrorRefund'),
+    'refund/refund-success': lazyScreen(() => import('./hub/RefundSuccess'), 'RefundSuccess'),
     'refund/bank-data': Unavailable,
     'refund/ufs': lazyScreen(() => import('./establishment/Ufs'), 'Ufs'),
     'refund/cities': lazyScreen(() => import('./establishment/Cities'), 'Cities'),

@@ -1,28 +1,68 @@
-import type { ResultOf } from '@/services/graphql/schemas';
+import type { ApolloClient } from '@apollo/client';
+import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import { getItem, setItem } from '@/services/storage';
-import type { MUTATION_BIND_TOKEN } from './documents';
+import { MUTATION_BIND_TOKEN } from './documents';
 
 type Binding = ResultOf<typeof MUTATION_BIND_TOKEN>['Refund_bindCurrentTokenToCard'];
+export type BindingOptions = { variables: VariablesOf<typeof MUTATION_BIND_TOKEN> };
 
 /** What the gateway gave for the card, and until when it counts on this phone. */
-export type BoundRefundToken = NonNullable<Partial<Binding>> & { tokenValidUntil: string };
+export type BoundRefundToken = NonNullable<Partial<Binding>> & {
+  tokenValidUntil: string;
+  /** What was bound. For another card, or once the session's token was replaced, it counts no more. */
+  subject?: string;
+};
 
 const KEY = 'refundBindedToken';
 const HOUR = 60 * 60 * 1000;
 
-/** The binding at hand, unless its hour is over. */
-export async function readBoundToken(): Promise<BoundRefundToken | undefined> {
+/** Whether the session is bound to the card, as far as the phone knows. */
+export const isSessionBound = async (cardNumber: string) =>
+  (await readBoundToken(await subjectOf(cardNumber))) !== undefined;
+
+type Bound = { readonly token: BoundRefundToken; readonly isStored: boolean };
+
+let running: { readonly cardNumber: string; readonly bound: Promise<Bound> } | undefined;
+
+/**
+ * Takes the binding at hand, or has the session bound to the card. Who asks while that goes on already
+ * shares it, and needn't tell of its failure.
+ */
+export function bindSession(client: ApolloClient, options: BindingOptions) {
+  const { cardNumber } = options.variables;
+  if (running?.cardNumber === cardNumber) return { bound: running.bound, isShared: true };
+  const own = { cardNumber, bound: takeOrBind(client, options) };
+  running = own;
+  const end = () => {
+    if (running === own) running = undefined;
+  };
+  own.bound.then(end, end);
+  return { bound: own.bound, isShared: false };
+}
+
+async function takeOrBind(client: ApolloClient, options: BindingOptions): Promise<Bound> {
+  const subject = await subjectOf(options.variables.cardNumber);
+  const stored = await readBoundToken(subject);
+  if (stored) return { token: stored, isStored: true };
+
+  const { data } = await client.mutate({ mutation: MUTATION_BIND_TOKEN, ...options });
+  const tokenValidUntil = new Date(Date.now() + HOUR).toISOString();
+  const token = { ...data?.Refund_bindCurrentTokenToCard, tokenValidUntil, subject };
+  setItem(KEY, JSON.stringify(token)).catch(() => undefined);
+  return { token, isStored: false };
+}
+
+async function readBoundToken(subject: string): Promise<BoundRefundToken | undefined> {
   try {
     const stored: Partial<BoundRefundToken> = JSON.parse((await getItem(KEY)) ?? '{}') ?? {};
     const { tokenValidUntil = '' } = stored;
-    return Date.now() < Date.parse(tokenValidUntil) ? { ...stored, tokenValidUntil } : undefined;
+    const isValid = Date.now() < Date.parse(tokenValidUntil) && stored.subject === subject;
+    return isValid ? { ...stored, tokenValidUntil } : undefined;
   } catch {
     return undefined;
   }
 }
 
-export function keepBoundToken(binding: Binding | undefined): BoundRefundToken {
-  const bound = { ...binding, tokenValidUntil: new Date(Date.now() + HOUR).toISOString() };
-  setItem(KEY, JSON.stringify(bound)).catch(() => undefined);
-  return bound;
-}
+/** The card, and the signature that tells the session's token from all others. */
+const subjectOf = async (cardNumber: string) =>
+  `${cardNumber} ${(await getItem('token'))?.split('.').at(-1)}`;

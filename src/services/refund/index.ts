@@ -1,4 +1,10 @@
 export { acceptedRequestOf, keepAcceptedRequest } from './acceptedRequests';
+export { isSessionBound } from './boundToken';
+export {
+  handleRefundFailSendDocument,
+  handleRefundFailSendRefund,
+  handleRefundFailUpatePaymentAccount,
+} from './events';
 export {
   deletePrescription,
   finishPrescriptions,

@@ -3,13 +3,11 @@ import { useCallback, useState } from 'react';
 import type { CompanyFeatureToggle } from '@/services/app-state';
 import { useCompanyRules } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import type { ResultOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
-import { type BoundRefundToken, keepBoundToken, readBoundToken } from './boundToken';
-import { MUTATION_BIND_TOKEN, QUERY_REFUND_SCREEN_PARAMETER } from './documents';
+import { type BindingOptions, type BoundRefundToken, bindSession } from './boundToken';
+import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
 import { handleRefundFailBindToken } from './events';
-
-type Options = { variables: VariablesOf<typeof MUTATION_BIND_TOKEN> };
 
 /**
  * Binds the session to a card, which the refund screens need, and learns what they may offer. A
@@ -24,36 +22,36 @@ export function useRefund() {
   const [tokenData, setTokenData] = useState<BoundRefundToken>();
   const [refundScreenParametersParsed, setParameters] = useState<CompanyFeatureToggle>();
 
-  const bind = useCallback(
-    async (options: Options) => {
-      const { data } = await client.mutate({ mutation: MUTATION_BIND_TOKEN, ...options });
-      // The list may open: what else it offers follows.
-      setIsTokenBounded(true);
-      return keepBoundToken(data?.Refund_bindCurrentTokenToCard);
-    },
-    [client],
-  );
+  const loadParameters = useCallback(async () => {
+    const { data } = await getParameters().catch(() => ({ data: undefined }));
+    const parameters = data ? formatScreenParameter(data) : {};
+    setParameters(parameters);
+    saveCompanyFeatureToggle(parameters);
+    setIsTokenBounded(true);
+  }, [getParameters, saveCompanyFeatureToggle]);
 
+  /** Gives whether the session is bound; what the screens may offer follows. */
   const bindToken = useCallback(
-    async (options: Options) => {
+    async (options: BindingOptions) => {
       setIsTokenBounded(false);
+      const { bound, isShared } = bindSession(client, options);
       try {
-        const token = (await readBoundToken()) ?? (await bind(options));
-        setTokenData(token);
+        const { token, isStored } = await bound;
         saveCompanyFeatureToggle(allowRefund(Boolean(token.accessToken)));
+        setTokenData(token);
+        if (!isStored) setIsTokenBounded(true);
+        loadParameters();
+        return true;
       } catch {
+        setIsTokenBounded(true);
+        if (isShared) return false;
         addError({ message: 'Houve um erro. Tente novamente mais tarde.', isVorna: true });
         const message = 'bindToken failed graphql';
         handleRefundFailBindToken({ risk: 'high', message, screen: 'initializing' });
-        return setIsTokenBounded(true);
+        return false;
       }
-      const { data } = await getParameters().catch(() => ({ data: undefined }));
-      const parameters = data ? formatScreenParameter(data) : {};
-      setParameters(parameters);
-      saveCompanyFeatureToggle(parameters);
-      setIsTokenBounded(true);
     },
-    [bind, getParameters, saveCompanyFeatureToggle, addError],
+    [client, loadParameters, saveCompanyFeatureToggle, addError],
   );
 
   return { bindToken, tokenData, isTokenBounded, refundScreenParametersParsed };

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+import { type RefundStatus, refundStatus } from '../refundStatus';
+
+interface RefundPillProps {
+  /** One that nobody knows counts as the first. */
+  status?: RefundStatus;
+  testID?: string;
+}
+
+/** How a request stands. */
+export const RefundPill = ({ status = 'deny', testID }: RefundPillProps) => {
+  const { label, color, width } = refundStatus[status];
+  return (
+    <View testID={testID} style={[styles.pill, { backgroundColor: color, minWidth: width }]}>
+      <TheText variant="body3" weight="bold" color="black">
+        {label}
+      </TheText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 25,
+    borderRadius: 12.5,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

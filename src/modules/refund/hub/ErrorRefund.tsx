@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { MulherGeometrica } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { useRefundSending } from '../sending/useRefundSending';
+import { RefundConfirmExit } from './RefundConfirmExit';
+
+/** A request could not be sent, or not all of it: the next attempt goes on where this one ended. */
+export const ErrorRefund = () => {
+  const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isSending = sendingDocuments || sendingRefund;
+
+  return (
+    <>
+      <MessageScreen
+        svg={<MulherGeometrica />}
+        title="Algo deu errado!"
+        message="Houve um problema no envio do seu pedido de reembolso. Verifique sua Conexão com a internet e tente enviar novamente."
+        mainAction={sendRefund}
+        mainActionMessage={isSending ? 'ENVIANDO' : 'TENTAR NOVAMENTE'}
+        mainActionLoading={isSending}
+        secondaryAction={() => setIsLeaving(!isSending)}
+        secondaryActionMessage="FAZER DEPOIS"
+      />
+      <RefundConfirmExit isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
+    </>
+  );
+};

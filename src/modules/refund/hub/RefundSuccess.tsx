@@ -1,0 +1,21 @@
+import { useBackKey } from '@/components/Header';
+import { GirlChecked } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { useNavigation } from '@/services/navigation';
+
+/** The request was sent; every way leads back to the list, as there is nothing left to fill in. */
+export const RefundSuccess = () => {
+  const { navigate } = useNavigation();
+  const leave = () => navigate('refund/my-refunds');
+  useBackKey(leave);
+
+  return (
+    <MessageScreen
+      svg={<GirlChecked />}
+      title="Pedido enviado com sucesso!"
+      message="A equipe da Tavelmira irá analisar o seu pedido. Você pode acompanhar o andamento aqui pelo app."
+      mainAction={leave}
+      mainActionMessage="OK, ENTENDI"
+    />
+  );
+};

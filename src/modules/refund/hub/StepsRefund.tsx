@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/BackButton';
+import { RNCard } from '@/components/RNCard';
+import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { ImagePicker } from '@/flows/prescription-picker';
+import { useIsRequiredPaymentAccount } from '@/services/beneficiary';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { acceptedRequestOf, uploadInvoicePhoto } from '@/services/refund';
+import { useStatus } from '@/services/status';
+import { theme } from '@/theme';
+import { configSteps } from '../models/configSteps';
+import { useLoadingDocument } from '../receipt/useLoadingDocument';
+import { useRefundSending } from '../sending/useRefundSending';
+import { useCurrentRefund } from '../useCurrentRefund';
+import { RefundConfirmExit } from './RefundConfirmExit';
+import { StepItem } from './StepItem';
+
+/** What a request needs, step by step, and the button that sends it. */
+export const StepsRefund = () => {
+  const { navigate, goBack } = useNavigation();
+  const { addError } = useStatus();
+  const { currentRefund, getCurrentRefundFromDatabase } = useCurrentRefund();
+  const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
+  const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
+  const [isPicking, setIsPicking] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const isSending = sendingDocuments || sendingRefund;
+  // What the gateway has accepted can't be changed: only its documents' addresses are left to send.
+  const isSettled = isSending || acceptedRequestOf(currentRefund.uuid) !== undefined;
+  const needsAccount = useNeedsAccount() && !isSettled;
+
+  const path = currentRefund.invoicePhoto?.path;
+  const steps = configSteps(currentRefund, {
+    motive: () => navigate('refund/steps-reasons'),
+    invoicePhoto: () => (path ? navigate('refund/invoice-picture', { path }) : setIsPicking(true)),
+    invoiceData: () => navigate('refund/purchase-information'),
+    prescriptionsPhoto: () => navigate('refund/prescriptions'),
+  });
+
+  const isOff = isSending || !steps.every(({ completed }) => completed);
+
+  const attachReceipt = async (picked: string | null) => {
+    setIsPicking(false);
+    if (!picked) return;
+    setActiveLoading(true);
+    try {
+      await uploadInvoicePhoto(picked);
+    } catch {
+      addError({ message: 'Erro ao anexar comprovante' });
+    }
+    await getCurrentRefundFromDatabase();
+    setActiveLoading(false);
+  };
+
+  if (isPicking) return <ImagePicker active onPicture={attachReceipt} />;
+  if (activeLoading) return LoadingDocumentView();
+  return (
+    <Screen fullScreen statusBarColor="transparent" bgcolor={theme.palette.background.greyLight}>
+      <SafeArea>
+        <ScrollView contentContainerStyle={styles.content}>
+          <BackButton align="flex-start" leftMargin={false} disabled={isSending} onPress={goBack} />
+          <TheText
+            variant="h3"
+            color="textSecondary"
+            accessibilityRole="header"
+            onPress={isSettled ? undefined : () => navigate('refund/bank-data')}
+          >
+            Pedir reembolso
+          </TheText>
+          <RNCard raised={1} style={styles.card}>
+            {steps.map((step) => (
+              <StepItem
+                key={step.stepNumber}
+                {...step}
+                stepCount={steps.length}
+                isSettled={isSettled}
+              />
+            ))}
+          </RNCard>
+        </ScrollView>
+        <SafeAreaBottom paddingHorizontal={24}>
+          <View style={styles.buttons}>
+            <TheButton
+              color="primary"
+              fullWidth
+              size="large"
+              accessibilityLabel="Pedir Reembolso"
+              loading={sendingDocuments}
+              disabled={isOff}
+              // It tells what is going on, or what is to come, which can't be read in white.
+              fontColor={isOff ? theme.palette.primary.dark : undefined}
+              onPress={needsAccount ? () => navigate('refund/bank-data') : sendRefund}
+            >
+              {isSending
+                ? 'Enviando'
+                : needsAccount
+                  ? 'Preencher Dados Bancários'
+                  : 'Pedir Reembolso'}
+            </TheButton>
+            <TheButton
+              color="primary"
+              variant="text"
+              fullWidth
+              accessibilityLabel="Sair do reembolso"
+              disabled={isSending}
+              onPress={() => setIsLeaving(true)}
+            >
+              Sair do Reembolso
+            </TheButton>
+          </View>
+        </SafeAreaBottom>
+      </SafeArea>
+      <RefundConfirmExit isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
+    </Screen>
+  );
+};
+
+/** The company pays into a bank account, and none was given in this pass. */
+function useNeedsAccount() {
+  const isRequired = useIsRequiredPaymentAccount();
+  const { params } = useRoute<'refund/steps-refund'>();
+  return isRequired && !params?.paymentAccountUpdated;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 24, paddingVertical: 16, gap: 16 },
+  card: { backgroundColor: theme.palette.common.white, borderRadius: 8 },
+  buttons: { paddingTop: 12, gap: 4 },
+});

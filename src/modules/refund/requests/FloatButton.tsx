@@ -1,0 +1,70 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useReducedMotion } from '@/components/motion';
+import { useInsets } from '@/components/Screen';
+import { TheText } from '@/components/TheText';
+import { theme } from '@/theme';
+
+interface FloatButtonProps {
+  label: string;
+  /** With its label; else it is a plus alone. */
+  isWide: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** Floats above the list, and makes itself small once that is scrolled. */
+export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonProps) => {
+  const { bottom } = useInsets();
+  const isStill = useReducedMotion();
+  const [width] = useState(() => new Animated.Value(SMALL));
+  useEffect(() => {
+    const [from, to] = isWide ? [SMALL, WIDE] : [WIDE, SMALL];
+    width.setValue(isStill ? to : from);
+    // Widths can't be animated natively.
+    if (!isStill) Animated.spring(width, { toValue: to, useNativeDriver: false }).start();
+  }, [isWide, isStill, width]);
+
+  return (
+    <Animated.View style={[styles.button, { width, bottom: Math.max(30, bottom + 14) }]}>
+      <Pressable
+        testID="FloatButton-onPress"
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        disabled={disabled}
+        onPress={onPress}
+        style={({ pressed }) => [
+          styles.touch,
+          { width: isWide ? WIDE : SMALL },
+          pressed && styles.pressed,
+        ]}
+      >
+        {isWide ? (
+          <TheText variant="body2" weight="medium" color="white" numberOfLines={1}>
+            {label.toUpperCase()}
+          </TheText>
+        ) : (
+          <Plus size={24} color={theme.palette.common.white} />
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const SMALL = 48;
+const WIDE = 200;
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    alignSelf: 'center',
+    alignItems: 'center',
+    height: 48,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: theme.palette.primary.main,
+  },
+  touch: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.72 },
+});

@@ -1,0 +1,101 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/BackButton';
+import { LoadFailure } from '@/components/LoadFailure';
+import { Loading } from '@/components/Loading';
+import { SafeArea, Screen } from '@/components/Screen';
+import { SelectUser } from '@/components/SelectUser';
+import type { RefundBeneficiary } from '@/records/refund';
+import { useBeneficiaryService, useIsRequiredPaymentAccount } from '@/services/beneficiary';
+import { withoutGaps } from '@/services/graphql';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { startRefund } from '@/services/refund';
+import { usePaymentAccount } from '../bank/usePaymentAccount';
+import { useSave } from '../useSave';
+import { EmptyRefundState } from './EmptyRefundState';
+import { FloatButton } from './FloatButton';
+import { RefundList } from './RefundList';
+import { useRefunds } from './useRefunds';
+
+/** The requests of the last months, and the way to a new one. */
+export const MyRefunds = () => {
+  const { navigate, goBack } = useNavigation();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { refunds, loading, getRefundsFromApi } = useRefunds();
+  const { paymentAccount, loadPaymentAccount } = useAccountOnFile();
+  const [isAtTop, setIsAtTop] = useState(true);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const load = useCallback(() => {
+    loadPaymentAccount();
+    getRefundsFromApi();
+  }, [loadPaymentAccount, getRefundsFromApi]);
+  useFocusEffect(load);
+
+  const [start, isStarting] = useSave(
+    ({ name, id, cardNumber }: RefundBeneficiary) =>
+      startRefund({ name, id, cardNumber }, paymentAccount),
+    () => {
+      setIsChoosing(false);
+      navigate('refund/instructions-refund');
+    },
+  );
+  const holder = {
+    name: beneficiary.person?.name ?? '',
+    id: beneficiary.profile?.id ?? '',
+    cardNumber: beneficiary.activeCard?.number ?? '',
+  };
+  const dependents = withoutGaps(beneficiary.dependents);
+
+  return (
+    <Screen fullScreen statusBarColor="#EFEFEF">
+      <SafeArea>
+        <View style={styles.back}>
+          <BackButton align="flex-start" leftMargin={false} onPress={goBack} />
+        </View>
+        {loading ? (
+          <View style={styles.loading}>
+            <Loading />
+          </View>
+        ) : !refunds ? (
+          <LoadFailure text="Não foi possível carregar seus reembolsos" onRetry={load} />
+        ) : refunds.length > 0 ? (
+          <RefundList refunds={refunds} onScrolled={setIsAtTop} />
+        ) : (
+          <EmptyRefundState />
+        )}
+      </SafeArea>
+      <FloatButton
+        label="pedir reembolso"
+        isWide={isAtTop}
+        disabled={isStarting}
+        onPress={() => (dependents.length > 0 ? setIsChoosing(true) : start(holder))}
+      />
+      {isChoosing && (
+        <SelectUser
+          user={holder}
+          dependents={dependents.filter(({ activeCard }) => activeCard)}
+          onSelect={start}
+          onClose={() => setIsChoosing(false)}
+        />
+      )}
+    </Screen>
+  );
+};
+
+/** The account that a new request begins with, where the company asks for one. */
+function useAccountOnFile() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const isRequired = useIsRequiredPaymentAccount();
+  const { paymentAccount, getPaymentAccountFromApi } = usePaymentAccount();
+  const id = beneficiary.profile?.id;
+  const loadPaymentAccount = useCallback(() => {
+    if (isRequired && id) getPaymentAccountFromApi(id);
+  }, [isRequired, id, getPaymentAccountFromApi]);
+  return { paymentAccount: isRequired ? paymentAccount : undefined, loadPaymentAccount };
+}
+
+const styles = StyleSheet.create({
+  back: { paddingHorizontal: 24, paddingVertical: 8 },
+  loading: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,54 @@
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+} from 'react-native';
+import { TheText } from '@/components/TheText';
+import { useNavigation } from '@/services/navigation';
+import type { RefundSummary } from '../models/requests';
+import { RefundListItem } from './RefundListItem';
+
+interface RefundListProps {
+  refunds: readonly RefundSummary[];
+  /** Called when a drag ends: whether the list rests at its top. */
+  onScrolled: (isAtTop: boolean) => void;
+}
+
+export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
+  const { navigate } = useNavigation();
+  const tell = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onScrolled(isAtTop(nativeEvent));
+
+  return (
+    <FlatList
+      data={refunds}
+      keyExtractor={({ processNumber }) => processNumber}
+      showsVerticalScrollIndicator={false}
+      // Browsers don't tell of drags.
+      onScroll={Platform.OS === 'web' ? tell : undefined}
+      onScrollEndDrag={tell}
+      ListHeaderComponent={
+        <TheText variant="h3" color="textSecondary" accessibilityRole="header">
+          Reembolso
+        </TheText>
+      }
+      contentContainerStyle={styles.content}
+      renderItem={({ item }) => (
+        <RefundListItem
+          refund={item}
+          onPress={() => navigate('refund/refund-details', { processNumber: item.processNumber })}
+        />
+      )}
+    />
+  );
+};
+
+/** iPhones also tell where the list will come to rest. */
+const isAtTop = ({ contentOffset, targetContentOffset }: NativeScrollEvent) =>
+  Platform.OS === 'ios' ? targetContentOffset?.y === 0 : contentOffset.y <= 30;
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 90 },
+});

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { formatRefund } from '../models/requests';
+import { useRefundRequest } from './useRefundRequest';
+
+/** Why a request was rejected; asked for each time it is shown. */
+export const RejectReasons = ({ id }: { id: string }) => {
+  const { request, refundLoading, getRefundFromApi } = useRefundRequest();
+  useEffect(() => {
+    if (id) getRefundFromApi(id);
+  }, [id, getRefundFromApi]);
+
+  if (refundLoading) return <Loading size="small" />;
+  return (
+    <View style={styles.text}>
+      <TheText color="textSecondary" weight="medium">
+        Observação do time Tavelmira
+      </TheText>
+      {request ? (
+        formatRefund(request).rejectReasons.map(({ description }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two products may have the same reason
+          <TheText key={place} variant="body2" color="darkgrey">
+            {description}
+          </TheText>
+        ))
+      ) : (
+        <>
+          <TheText variant="body2" color="darkgrey">
+            Não foi possível carregar os motivos.
+          </TheText>
+          <TheButton variant="text" color="primary" onPress={() => getRefundFromApi(id)}>
+            Tentar novamente
+          </TheButton>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ text: { gap: 4 } });

@@ -1,0 +1,132 @@
+import type { ApolloClient } from '@apollo/client';
+import type { CurrentRefund } from '@/records/refund';
+import {
+  acceptedRequestOf,
+  formatCurrentRefund,
+  getCurrentRefund,
+  handleRefundFailSendDocument,
+  handleRefundFailSendRefund,
+  keepAcceptedRequest,
+  setRefundSent,
+} from '@/services/refund';
+import {
+  MUTATION_ADD_DOCUMENT,
+  MUTATION_REQUEST_REFUND,
+  MUTATION_REQUEST_REFUND_REGISTER_URLS,
+} from '../documents';
+import {
+  prepareObjectToAskRefund,
+  type RegisteredDocument,
+} from '../models/prepareObjectToAskRefund';
+
+export type SendingStage = 'documents' | 'request';
+
+/** A failure after the gateway has accepted the request has its id. */
+export type SendingOutcome =
+  { readonly isSent: true } | { readonly isSent: false; readonly refundId?: string };
+
+/**
+ * Sends the current refund, read anew: its documents, the request, and where the documents are. One
+ * that was accepted in an earlier attempt only gets what was left.
+ */
+export async function sendRefund(
+  client: ApolloClient,
+  cardNumber: string | null | undefined,
+  onStage: (stage: SendingStage) => void,
+): Promise<SendingOutcome> {
+  const refund = formatCurrentRefund(await getCurrentRefund());
+  if (!isWhole(refund)) return { isSent: false };
+
+  let refundId = acceptedRequestOf(refund.uuid);
+  if (!refundId) {
+    onStage('documents');
+    const documents = await registerDocuments(client, refund);
+    if (!documents) return { isSent: false };
+    onStage('request');
+    refundId = await requestRefund(client, refund, documents, cardNumber);
+    if (!refundId) return { isSent: false };
+    keepAcceptedRequest(refund.uuid, refundId);
+  }
+  onStage('request');
+  if (!(await registerAddresses(client, refund, refundId))) return { isSent: false, refundId };
+  // If this fails, the request is still known as accepted, and the next one takes its place.
+  await setRefundSent('SENT');
+  return { isSent: true };
+}
+
+type WholeRefund = CurrentRefund & { readonly uuid: string };
+
+const isWhole = (refund: Partial<CurrentRefund>): refund is WholeRefund => Boolean(refund.uuid);
+
+/** The documents with the ids that they are given; nothing if one of them fails. */
+async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {
+  const { invoicePhoto, prescriptionsPhoto } = refund;
+  const documents = [
+    { target: 'RECEIPT', url: invoicePhoto.bucketUrl, type: 'RECEIPT' },
+    ...prescriptionsPhoto.prescriptions.map(
+      ({ uuid, bucketUrl }) => ({ target: uuid, url: bucketUrl, type: 'PRESCRIPTION' }) as const,
+    ),
+  ] as const;
+  const registered = await Promise.all(
+    documents.map(async ({ target, url, type }): Promise<RegisteredDocument | undefined> => {
+      const variables = { source: { url: url ?? '', by: 'URL' }, type };
+      const { data } = await client
+        .mutate({ mutation: MUTATION_ADD_DOCUMENT, variables })
+        .catch(nothing);
+      const { id } = data?.Refund_addDocument ?? {};
+      if (id && target) return { target, id };
+      handleRefundFailSendDocument({
+        risk: 'high',
+        message: 'Erro ao enviar um ou mais documento do reembolso',
+        redirectTo: 'refund/error-refund',
+      });
+      return undefined;
+    }),
+  );
+  const complete = registered.filter((document) => document !== undefined);
+  return complete.length === documents.length ? complete : undefined;
+}
+
+/** The id of the accepted request. */
+async function requestRefund(
+  client: ApolloClient,
+  refund: CurrentRefund,
+  documents: readonly RegisteredDocument[],
+  cardNumber: string | null | undefined,
+) {
+  const variables = { request: prepareObjectToAskRefund(refund, documents), cardNumber };
+  const { data } = await client
+    .mutate({ mutation: MUTATION_REQUEST_REFUND, variables })
+    .catch(nothing);
+  const { id } = data?.Refund_requestRefund ?? {};
+  if (!id) logFailure();
+  return id ?? undefined;
+}
+
+/** Any answer will do. */
+async function registerAddresses(
+  client: ApolloClient,
+  { beneficiary, invoicePhoto, prescriptionsPhoto }: CurrentRefund,
+  refundId: string,
+) {
+  const request = {
+    card: beneficiary.cardNumber ?? '',
+    refundId,
+    prescriptionsUrls: prescriptionsPhoto.prescriptions.map(({ bucketUrl }) => bucketUrl ?? ''),
+    purchaseUrls: [invoicePhoto.bucketUrl ?? ''],
+  };
+  const { data } = await client
+    .mutate({ mutation: MUTATION_REQUEST_REFUND_REGISTER_URLS, variables: { request } })
+    .catch(nothing);
+  if (!data) logFailure();
+  return Boolean(data);
+}
+
+const logFailure = () =>
+  handleRefundFailSendRefund({
+    risk: 'high',
+    message: 'Erro ao enviar o reembolso',
+    redirectTo: 'refund/error-refund',
+  });
+
+const nothing = () => ({ data: undefined });

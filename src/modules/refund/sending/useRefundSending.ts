@@ -1,0 +1,50 @@
+import { useApolloClient } from '@apollo/client/react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useSyncExternalStore } from 'react';
+import { useBackButton } from '@/components/Header';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { sending } from './sending';
+import { sendRefund } from './sendRefund';
+
+/**
+ * Sends the current refund, once at a time in the whole app, and opens the screen that tells what came
+ * of it. Nothing leads away from a screen that uses this while a request is on its way.
+ */
+export function useRefundSending() {
+  const client = useApolloClient();
+  const { navigate } = useNavigation();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const stage = useSyncExternalStore(sending.subscribe, sending.stage);
+  const cardNumber = beneficiary.activeCard?.number;
+  useHeldScreen(stage !== undefined);
+
+  const send = useCallback(async () => {
+    const turn = sending.begin();
+    if (!turn) return;
+    const outcome = await sendRefund(client, cardNumber, turn.show);
+    // The person may have left the app meanwhile.
+    if (!turn.end()) return;
+    if (outcome.isSent) return navigate('refund/refund-success');
+    const { refundId } = outcome;
+    navigate(
+      'refund/error-refund',
+      refundId ? { refundPictureError: 'Erro ao enviar o reembolso', refundId } : undefined,
+    );
+  }, [client, cardNumber, navigate]);
+
+  return {
+    sendRefund: send,
+    sendingDocuments: stage === 'documents',
+    sendingRefund: stage === 'request',
+  };
+}
+
+/** Neither a swipe nor Android's back key leaves the screen. */
+function useHeldScreen(isHeld: boolean) {
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    navigation?.setOptions({ gestureEnabled: !isHeld });
+  }, [navigation, isHeld]);
+  useBackButton(useCallback(() => isHeld, [isHeld]));
+}
