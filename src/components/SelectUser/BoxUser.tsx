@@ -2,17 +2,17 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { VornaText } from '@/components/VornaText';
 import { allFirstLettersUpperCase, initials } from '@/services/text';
-import { theme } from '@/theme';
+import { type ColorRole, theme } from '@/theme';
 
 type BoxUserProps = {
   user: { readonly name: string; readonly type: string };
   /** Of the initials' ground. */
-  color: string;
+  color?: ColorRole;
   onSelect: () => void;
 };
 
 /** One person to choose. */
-export const BoxUser = ({ user: { name, type }, color, onSelect }: BoxUserProps) => (
+export const BoxUser = ({ user: { name, type }, color = 'primary', onSelect }: BoxUserProps) => (
   <Pressable
     accessibilityRole="button"
     onPress={onSelect}
@@ -20,9 +20,13 @@ export const BoxUser = ({ user: { name, type }, color, onSelect }: BoxUserProps)
   >
     <Avatar
       size="small-medium"
-      bRadius={theme.v2.border.radius.max}
+      bRadius={5}
       label={initials(allFirstLettersUpperCase(name))}
-      customBackgroundColor={color}
+      color={color}
+      // White can't be read on the role's own colour.
+      customBackgroundColor={
+        color === 'secondary' ? theme.v2.palette.secondaryBrand[800] : undefined
+      }
     />
     <View style={styles.texts}>
       <VornaText>{allFirstLettersUpperCase(name)}</VornaText>

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
@@ -9,49 +9,61 @@ import { useFocusEffect } from '@/services/navigation';
 import { theme } from '@/theme';
 import { BoxUser } from './BoxUser';
 
-const { palette, space, border } = theme.v2;
+const { space, border } = theme.v2;
 
 export type SelectUserProps = {
+  /** Read once, when it is created. */
+  show?: boolean;
   /** The signed-in person. */
-  user: SelectedUser;
+  user?: SelectedUser;
   /** Those of the family who have an active card. */
   dependents?: readonly FamilyMember[];
+  labels?: { readonly title: string; readonly holder: string; readonly dependents: string };
   onSelect: (user: SelectedUser) => void;
   /** The sheet was closed without a choice. */
   onClose: () => void;
 };
 
-/** Asks for whom something is done. It is there while it is shown: its owner takes it away. */
-export function SelectUser({ user, dependents = [], onSelect, onClose }: SelectUserProps) {
+/** Asks for whom something is done. Its owner takes it away to hide it. */
+export function SelectUser({
+  show = false,
+  user = NOBODY,
+  dependents = [],
+  labels = LABELS,
+  onSelect,
+  onClose,
+}: SelectUserProps) {
+  const [isShown] = useState(show);
   const [title, focusTitle] = useAccessibilityFocus();
   useFocusEffect(useCallback(() => focusTitle(), [focusTitle]));
 
   return (
-    <BottomSheet show showCloseHeader customBorderTopRadius={border.radius.xxl} onClose={onClose}>
+    <BottomSheet
+      show={isShown}
+      showCloseHeader
+      customBorderTopRadius={border.radius.xxl}
+      onClose={onClose}
+    >
       <View style={styles.content}>
         <VornaText ref={title} kind="title">
-          Selecione o usuário
+          {labels.title}
         </VornaText>
         <View>
           <VornaText kind="secondary" tone="quiet">
-            Você
+            {labels.holder}
           </VornaText>
-          <BoxUser
-            user={{ name: user.name, type: 'Titular' }}
-            color={palette.primaryVorna.key}
-            onSelect={() => onSelect(user)}
-          />
+          <BoxUser user={{ name: user.name, type: 'Titular' }} onSelect={() => onSelect(user)} />
         </View>
         {dependents.length > 0 && (
           <View>
             <VornaText kind="secondary" tone="quiet">
-              Dependentes
+              {labels.dependents}
             </VornaText>
             {dependents.map((dependent) => (
               <BoxUser
                 key={dependent.id}
                 user={{ name: dependent.person?.name ?? '', type: 'Dependente' }}
-                color={palette.secondaryBrand[800]}
+                color="secondary"
                 onSelect={() => onSelect(selected(dependent))}
               />
             ))}
@@ -61,6 +73,9 @@ export function SelectUser({ user, dependents = [], onSelect, onClose }: SelectU
     </BottomSheet>
   );
 }
+
+const NOBODY: SelectedUser = { name: '', id: '', cardNumber: '' };
+const LABELS = { title: 'Selecione o usuário', holder: 'Você', dependents: 'Dependentes' };
 
 const selected = ({ profile, person, activeCard }: FamilyMember): SelectedUser => ({
   id: profile?.id ?? '',

@@ -63,7 +63,7 @@ test("a purchase's prescription waits until it is bound, and is uploaded once", 
   ]);
 
   await press('Ir para receitas anexadas');
-  await screen.findByText('Miguel Moreira Prado');
+  await screen.findByText('MIGUEL MOREIRA PRADO');
   expect(screen.queryByText('Continuar')).toBeNull();
 });
 
@@ -93,6 +93,17 @@ test('the summary sends for its own purchase, whichever was looked at last', asy
   await press('Enviar');
   await screen.findByText('Receita enviada com sucesso!');
   expect(hasPrescription(world, purchase)).toBe(true);
+});
+
+test('a picture whose check the end of the app has cut short is checked before it is sent', async () => {
+  const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+  await new PrescriptionStore().saveNewPicture(picture, saleData, {}, '52998224725');
+  const { sandbox } = await open('529.982.247-25', 'prescription/send');
+  await screen.findByText('Validando sua receita');
+  await press('Enviar');
+  await screen.findByText('Receita enviada com sucesso!');
+  const checks = await sandbox.requests('PrescriptionProcessor_validatePrescritionAI');
+  expect(checks).toHaveLength(1);
 });
 
 test('a session that has ended asks for a new sign-in, and the prescription goes on waiting', async () => {

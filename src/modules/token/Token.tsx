@@ -61,6 +61,7 @@ export const Token = () => {
       </ScrollView>
       {choosingIn === stepOf(now) && (
         <SelectUser
+          show
           user={user}
           dependents={dependents.filter(({ activeCard }) => activeCard?.number)}
           onSelect={(selected) => {

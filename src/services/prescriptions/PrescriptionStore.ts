@@ -25,6 +25,8 @@ export const PRESCRIPTION_STATUS = {
 
 /** A prescription's picture or PDF of this device, as it was when it was found. */
 export type PrescriptionRecord = RecordOf<typeof PrescriptionSchema> & {
+  /** The card that it was taken for; older records know none. */
+  readonly cardNumber?: string | null;
   /** False once it has been deleted. */
   readonly isValid: () => boolean;
 };
@@ -86,16 +88,19 @@ export class PrescriptionStore {
         values: this.values,
         ...(this.isOrdered && { sort: 'count', descending: true }),
       });
-      const owners = this.owner ? await database.find(PictureOwnerSchema) : [];
-      const others = owners.filter(({ card }) => card !== this.owner?.cpf);
-      const foreign = new Set(others.map((owner) => owner.uuid));
+      const owners = new Map(
+        (await database.find(PictureOwnerSchema)).map((owner) => [owner.uuid, owner]),
+      );
+      const isForeign = ({ uuid: key }: { uuid: string }) =>
+        this.owner && owners.has(key) && owners.get(key)?.card !== this.owner.cpf;
       stored ??= await database.live(PrescriptionSchema);
       return Promise.all(
         records
-          .filter((record) => !foreign.has(record.uuid))
+          .filter((record) => !isForeign(record))
           .map(async (record) => ({
             ...record,
             location: await locate(record),
+            cardNumber: owners.get(record.uuid)?.cardNumber,
             isValid: () => stored?.some((one) => one.uuid === record.uuid) === true,
           })),
       );
@@ -105,14 +110,16 @@ export class PrescriptionStore {
 
   /**
    * Takes the file into the app's own folder and puts it into the queue of the person with this CPF,
-   * for the purchase if there is one. Without an outcome of the check it counts as approved. It fails
-   * when the picture can't be kept, and whoever calls it tells the user.
+   * for the purchase if there is one. Without an outcome of the check it counts as approved; with an
+   * empty one it waits for its verdict. It fails when the picture can't be kept, and whoever calls it
+   * tells the user. `cardNumber` is the card that it is for, if not the purchase's.
    */
   async saveNewPicture(
     path: string,
     sale: Maybe<CurrentSale>,
-    result: Maybe<PrescriptionValidationAIResult>,
+    result: Maybe<Partial<PrescriptionValidationAIResult>>,
     cpf: Maybe<string>,
+    cardNumber?: string,
   ) {
     if (!cpf) throw new Error('Nobody would own the picture');
     const folder = await this.initializePaths();
@@ -125,7 +132,11 @@ export class PrescriptionStore {
     try {
       const database = await loadSchemas();
       await database.write(async (writer) => {
-        await writer.create(PictureOwnerSchema, { ...created, card: cpf });
+        await writer.create(PictureOwnerSchema, {
+          ...created,
+          card: cpf,
+          cardNumber: (sale?.purchaseCode && sale.cardNumber) || cardNumber || null,
+        });
         await writer.create(PrescriptionSchema, {
           ...created,
           status: PRESCRIPTION_STATUS.TO_SEND,
@@ -143,6 +154,7 @@ export class PrescriptionStore {
       await files.remove(location).catch(() => undefined);
       throw failure;
     }
+    return { uuid: created.uuid, location };
   }
 
   /** Writes the given fields of a record; one that was removed meanwhile stays removed. */

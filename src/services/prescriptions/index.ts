@@ -1,13 +1,19 @@
 export type { Prescription } from './documents';
 export { addError, logEvent } from './events';
-export { filterPrescriptionsNotSent, findWaiting, isPurchase, sortPrescriptions } from './lists';
+export {
+  filterPrescriptionsNotSent,
+  filterUnchecked,
+  findWaiting,
+  isPurchase,
+  sortPrescriptions,
+} from './lists';
 export {
   PRESCRIPTION_STATUS,
   type PrescriptionRecord,
   PrescriptionStore,
 } from './PrescriptionStore';
-export { sending } from './sending/sending';
-export type { Outcome } from './sending/sendPrescriptions';
+export { type Ending, sending } from './sending/sending';
 export { useSending } from './sending/useSending';
+export { useHasPrescription } from './useHasPrescription';
 export { usePrescriptionEffects } from './usePrescriptionEffects';
 export { usePrescriptionValidationAI } from './usePrescriptionValidationAI';

@@ -29,6 +29,13 @@ export const filterPrescriptionsNotSent = (records: readonly PrescriptionRecord[
       statusValidationAI === true && status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS && isValid(),
   );
 
+/** Those whose check has not ended: the app was closed meanwhile, or it still goes on. */
+export const filterUnchecked = (records: readonly PrescriptionRecord[]) =>
+  records.filter(
+    ({ statusValidationAI, status, isValid }) =>
+      statusValidationAI === null && status === PRESCRIPTION_STATUS.TO_SEND && isValid(),
+  );
+
 /** Sorts the list itself, newest first, and gives it back. */
 export const sortPrescriptions = (prescriptions: Prescription[]) =>
   prescriptions.sort((one, other) => Number(other.id) - Number(one.id));

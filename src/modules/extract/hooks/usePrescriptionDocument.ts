@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { analytics } from '@/platform/analytics';
 import { PRESCRIPTION_SCREEN } from '@/routes';
 import type { PurchaseDetailParams } from '@/routes/extract';
@@ -6,7 +6,11 @@ import { logEvent } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
-import { PRESCRIPTION_STATUS, PrescriptionStore } from '@/services/prescriptions';
+import {
+  PRESCRIPTION_STATUS,
+  PrescriptionStore,
+  useHasPrescription,
+} from '@/services/prescriptions';
 import {
   type CurrentSale,
   deadlineOf,
@@ -33,9 +37,11 @@ export function usePrescriptionDocument({
   const { addError } = useStatus();
   const [isPicking, setIsPicking] = useState(false);
   const { wasSentHere, markAsSent } = useSentHere(purchase);
-  const isSent = purchase.prescriptionSent || wasSentHere;
   const deadline = deadlineOf(purchase.purchaseDate, getPrescriptionLimitDays(company));
-  const saleData = saleOf(purchase);
+  const saleData = useMemo(() => saleOf(purchase), [purchase]);
+  // The statement doesn't learn of a removal until it is loaded again.
+  const isHeld = useHasPrescription(purchase.prescriptionSent ? saleData : null);
+  const isSent = wasSentHere || (isHeld ?? purchase.prescriptionSent);
 
   const openPrescriptions = () => {
     saveCurrentSale(saleData);

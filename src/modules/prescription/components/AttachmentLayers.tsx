@@ -22,7 +22,7 @@ export const AttachmentLayers = ({ picker, chooser, isChecking, children }: Prop
     ) : (
       children
     )}
-    {chooser && <SelectUser {...chooser} />}
+    {chooser && <SelectUser show {...chooser} />}
     <ImagePicker {...picker} />
   </View>
 );

@@ -19,7 +19,13 @@ export const CardAction = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
+  card: {
+    marginBottom: space.md,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.sm,
+  },
   message: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   button: { marginLeft: 'auto', paddingHorizontal: space.xs },
 });

@@ -7,7 +7,6 @@ import { CardAction } from './CardAction';
 import { ListFailed } from './ListFailed';
 import { MessageAboutPrescription } from './MessageAboutPrescription';
 import { PrescriptionItem } from './PrescriptionItem';
-import { PrescriptionSkeleton } from './PrescriptionSkeleton';
 import { RecipeValidationIcon } from './recipeIcons';
 
 type ListApprovedProps = {
@@ -20,7 +19,7 @@ type ListApprovedProps = {
 /** What was sent, below a reminder of what was not. */
 export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedProps) {
   const [{ beneficiary }] = useBeneficiaryService();
-  const { prescriptions, isLoading, hasFailed, reload, askToRemove } = sent;
+  const { prescriptions, hasFailed, reload, askToRemove } = sent;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {hasWaiting && <CardAction onPress={onSendWaiting} />}
@@ -33,8 +32,6 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
             onRemove={() => askToRemove(prescription)}
           />
         ))
-      ) : isLoading ? (
-        <PrescriptionSkeleton rows={4} />
       ) : hasFailed ? (
         <ListFailed onRetry={reload} />
       ) : (
@@ -42,7 +39,7 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
           icon={<RecipeValidationIcon />}
           title="Nenhuma receita foi encontrada"
           subTitle="Comece a anexar suas receitas médicas clicando no botão abaixo."
-          mt={4}
+          mt={8}
         />
       )}
     </ScrollView>

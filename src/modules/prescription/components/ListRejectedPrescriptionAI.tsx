@@ -1,10 +1,10 @@
+import { Loading } from '@/components/Loading';
 import { FailedBlock } from '@/components/Notice';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import type { usePrescriptionValidationAI } from '@/services/prescriptions';
 import { rowOfRejected } from '../rows';
 import { MessageAboutPrescription } from './MessageAboutPrescription';
 import { PrescriptionItem } from './PrescriptionItem';
-import { PrescriptionSkeleton } from './PrescriptionSkeleton';
 import { RecipeValidationIcon } from './recipeIcons';
 
 type ListRejectedPrescriptionAIProps = {
@@ -31,7 +31,7 @@ export function ListRejectedPrescriptionAI({
       );
     });
   }
-  if (loading) return <PrescriptionSkeleton rows={3} />;
+  if (loading) return <Loading />;
   if (error) {
     return (
       <FailedBlock onRetry={onRetry}>Não conseguimos carregar as receitas reprovadas.</FailedBlock>
@@ -42,7 +42,7 @@ export function ListRejectedPrescriptionAI({
     <MessageAboutPrescription
       icon={<RecipeValidationIcon />}
       title="Nenhuma receita foi encontrada"
-      mt={4}
+      mt={8}
     />
   );
 }

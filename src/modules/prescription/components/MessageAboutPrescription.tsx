@@ -31,7 +31,7 @@ export const MessageAboutPrescription = ({
   >
     <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
     {icon && <IconTile color={palette.terciaryBrand[100]}>{icon}</IconTile>}
-    <VornaText kind="title" centred>
+    <VornaText kind="title" centred style={styles.title}>
       {title}
     </VornaText>
     {subTitle && (
@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
     paddingBottom: space.lg,
     backgroundColor: palette.neutral.white,
   },
+  title: { fontSize: 24, lineHeight: 30 },
   spinner: { marginTop: space.xs },
 });

@@ -1,42 +1,64 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import { formatDate } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
-import type { Prescription } from '@/services/prescriptions';
+import {
+  PRESCRIPTION_STATUS,
+  type Prescription,
+  type PrescriptionRecord,
+} from '@/services/prescriptions';
 import { theme } from '@/theme';
+import type { StatusUpload } from '../uploadStatus';
+import { REFUSED } from './colors';
 import { PrescriptionPicture } from './PrescriptionPicture';
+import { RemoveButton } from './RemoveButton';
+import { UploadDetails } from './UploadDetails';
 
-const { palette, space, border } = theme.v2;
+const { space } = theme.v2;
 
 type PictureItemVornaProps = {
-  data: Prescription;
-  /** A line below it parts it from the next one. */
-  hasDivider: boolean;
-  /** Left out where the prescription may not be removed. */
-  onRemove?: () => void;
+  /** A picture of this device, or a prescription that the service holds. */
+  data: PrescriptionRecord | Prescription;
+  readonly?: boolean;
+  onRemove: () => void;
+  /** How its sending stands; empty while there is none. */
+  statusUpload?: StatusUpload;
+  /** Whether the service lets go of it. */
+  removeFromApi?: boolean;
 };
 
-/** One sent prescription of the new interface. */
-export function PictureItemVorna({ data, hasDivider, onRemove }: PictureItemVornaProps) {
+/** One prescription of the new interface. */
+export function PictureItemVorna({
+  data,
+  readonly = false,
+  onRemove,
+  statusUpload = '',
+  removeFromApi = false,
+}: PictureItemVornaProps) {
   const { navigate } = useNavigation();
-  const { id, storage, uploadedAt } = data;
-  const open = () => navigate('prescription/show-vorna', { imageLocation: storage, count: id });
+  const { file, count, date } = factsOf(data);
+  const isHeld = 'storage' in data && Boolean(data.id && data.storage);
+  const open = () => navigate('prescription/show-vorna', { imageLocation: file, count });
 
   return (
-    <View style={[styles.row, hasDivider && styles.divider]}>
-      <PrescriptionPicture file={storage} size={80} />
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        <PrescriptionPicture file={file} size={100} />
+      </View>
       <View style={styles.texts}>
-        {storage ? (
-          <>
-            <VornaText kind="strong">{`Receita ${id}`}</VornaText>
+        {isHeld || (!statusUpload && readonly) ? (
+          <View>
+            <VornaText kind="strong">{`Receita ${count}`}</VornaText>
             <VornaText kind="secondary" tone="quiet">
-              {formatDate(uploadedAt)}
+              {formatDate(date)}
             </VornaText>
-          </>
+          </View>
+        ) : statusUpload ? (
+          <UploadDetails status={statusUpload} />
         ) : (
-          <StatusPill state="success">ENVIADO</StatusPill>
+          'status' in data &&
+          data.status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS && <RemoveButton onRemove={onRemove} />
         )}
         <Pressable
           accessibilityRole="button"
@@ -50,29 +72,30 @@ export function PictureItemVorna({ data, hasDivider, onRemove }: PictureItemVorn
           </VornaText>
         </Pressable>
       </View>
-      {onRemove && (
+      {statusUpload === 'DONE' && removeFromApi && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Excluir receita"
           onPress={onRemove}
           style={({ pressed }) => [styles.trash, pressed && styles.pressed]}
         >
-          <Trash size={20} color={palette.supportDanger[500]} />
+          <Trash size={20} color={REFUSED.icon} />
         </Pressable>
       )}
     </View>
   );
 }
 
+const factsOf = (data: PrescriptionRecord | Prescription) =>
+  'uuid' in data
+    ? { file: data.location, count: data.count, date: data.created_at }
+    : { file: data.storage, count: data.id, date: data.uploadedAt };
+
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.sm,
-    paddingVertical: space.md,
-  },
-  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
-  texts: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  // The icon that stands for a PDF is narrower.
+  picture: { width: 100, alignItems: 'center' },
+  texts: { flex: 1, gap: space.xxs },
   link: { alignSelf: 'flex-start', paddingVertical: space.xs },
   trash: {
     width: 48,

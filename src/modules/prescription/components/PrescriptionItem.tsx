@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import { formatDate } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
-import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import type { PrescriptionRow } from '../rows';
+import { APPROVED, REFUSED } from './colors';
 import { PrescriptionItemDelete } from './PrescriptionItemDelete';
 import { PrescriptionItemReasonDisapproval } from './PrescriptionItemReasonDisapproval';
 import { PrescriptionPicture } from './PrescriptionPicture';
@@ -24,42 +23,45 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
   const name = `Receita ${count ?? ''}`.trim();
 
   return (
-    <View style={[styles.item, hasDivider && styles.divider]}>
+    <>
       <View style={styles.row}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Ver ${name}`}
           onPress={() => navigate('prescription/show', { imageLocation: file, count })}
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
         >
           <PrescriptionPicture file={file} size={80} />
         </Pressable>
         <View style={styles.texts}>
-          <VornaText kind="strong">{name}</VornaText>
-          <VornaText kind="secondary" tone="quiet">
-            {'Beneficiário '}
-            <VornaText kind="label">{allFirstLettersUpperCase(beneficiaryName)}</VornaText>
-          </VornaText>
-          {uploadedAt ? (
-            <VornaText kind="secondary" tone="quiet">
-              {`Data de envio ${formatDate(uploadedAt)}`}
-            </VornaText>
-          ) : null}
-          {status && (
-            <View style={styles.status} accessible accessibilityLabel={`Status ${labels[status]}`}>
+          <View style={styles.top}>
+            <View style={styles.lines}>
+              <VornaText kind="strong">{name}</VornaText>
               <VornaText kind="secondary" tone="quiet">
-                Status
+                {'Beneficiário '}
+                <VornaText kind="label">{beneficiaryName}</VornaText>
               </VornaText>
-              <StatusPill state={status === 'approved' ? 'success' : 'danger'}>
-                {labels[status]}
-              </StatusPill>
+              {uploadedAt ? (
+                <VornaText kind="secondary" tone="quiet">
+                  {`Data de envio ${formatDate(uploadedAt)}`}
+                </VornaText>
+              ) : null}
+              {status && (
+                <VornaText kind="secondary" tone="quiet">
+                  {'Status '}
+                  <VornaText kind="label" style={styles[status]}>
+                    {labels[status]}
+                  </VornaText>
+                </VornaText>
+              )}
             </View>
-          )}
+            <PrescriptionItemDelete name={name} onRemove={onRemove} />
+          </View>
+          {reasons && <PrescriptionItemReasonDisapproval reasons={reasons} />}
         </View>
-        {onRemove && <PrescriptionItemDelete name={name} onRemove={onRemove} />}
       </View>
-      {reasons && <PrescriptionItemReasonDisapproval reasons={reasons} />}
-    </View>
+      {hasDivider && <View style={styles.divider} />}
+    </>
   );
 }
 
@@ -68,10 +70,18 @@ const labels = { approved: 'Aprovado', rejected: 'Reprovado' } as const;
 const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
-  item: { gap: space.sm, paddingVertical: space.md },
-  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
   row: { flexDirection: 'row', gap: space.sm },
-  texts: { flex: 1, gap: 2 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xxs },
+  // As wide as the icon that stands for what can't be shown.
+  picture: { width: 90, alignItems: 'flex-start' },
+  texts: { flex: 1, gap: space.xs },
+  top: { flexDirection: 'row' },
+  lines: { flex: 1, gap: 2 },
+  approved: { color: APPROVED },
+  rejected: { color: REFUSED.text },
+  divider: {
+    height: border.width.hairline,
+    marginVertical: space.xs,
+    backgroundColor: palette.neutral[200],
+  },
   pressed: { opacity: 0.72 },
 });

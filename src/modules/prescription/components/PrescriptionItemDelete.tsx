@@ -5,11 +5,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { useBackButton } from '@/components/Header';
 import { theme } from '@/theme';
+import { REFUSED } from './colors';
 
 const { palette, font, border } = theme.v2;
-const red = palette.supportDanger[500];
 
-type PrescriptionItemDeleteProps = { name: string; onRemove: () => void };
+type PrescriptionItemDeleteProps = {
+  name: string;
+  /** Without it there is nothing to choose. */
+  onRemove?: () => void;
+};
 
 /** The menu of a prescription's row. */
 export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDeleteProps) {
@@ -19,6 +23,7 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
   // The menu closes by itself, but would let the screen go, too.
   useBackButton(useCallback(() => place !== undefined, [place]));
 
+  if (!onRemove) return <View style={styles.more}>{more}</View>;
   return (
     <View>
       <Pressable
@@ -30,7 +35,7 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
         }
         style={({ pressed }) => [styles.more, pressed && styles.pressed]}
       >
-        <EllipsisVertical size={24} color={palette.primaryVorna.key} />
+        {more}
       </Pressable>
       {/* A closed menu would draw the browser's focus to its row. */}
       {place && (
@@ -41,7 +46,7 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
             titleStyle={styles.label}
             leadingIcon={() => (
               <View style={styles.icon}>
-                <Trash size={20} color={red} />
+                <Trash size={20} color={REFUSED.text} />
               </View>
             )}
             onPress={() => {
@@ -55,10 +60,13 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
   );
 }
 
+const more = <EllipsisVertical size={24} color={palette.primaryVorna.key} />;
+
 const styles = StyleSheet.create({
   more: {
     width: 48,
     height: 48,
+    marginTop: -12,
     // The icon stands at the page's margin.
     marginRight: -12,
     alignItems: 'center',
@@ -69,5 +77,5 @@ const styles = StyleSheet.create({
   icon: { flex: 1, justifyContent: 'center' },
   // The menu leaves room for a larger icon.
   text: { minWidth: 0, marginLeft: -16 },
-  label: { fontFamily: font.family.regular, fontSize: font.size.body, color: red },
+  label: { fontFamily: font.family.regular, fontSize: font.size.body, color: REFUSED.text },
 });

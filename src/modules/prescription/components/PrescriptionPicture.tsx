@@ -1,6 +1,6 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { addressOf, isPdf } from '@/components/ShowPicture';
 import { useFileSource } from '@/platform/files';
 import { theme } from '@/theme';
@@ -16,34 +16,25 @@ export function PrescriptionPicture({ file, size }: PrescriptionPictureProps) {
   const isPicture = address !== undefined && !isPdf(address) && !hasFailed;
   const uri = useFileSource(isPicture ? address : undefined);
 
+  if (!isPicture) return <FileText size={90} color={palette.primaryVorna.key} strokeWidth={1} />;
   return (
-    <View style={[styles.frame, { width: size, height: size }]}>
-      {isPicture ? (
-        <Image
-          source={{ uri }}
-          // Android would hold every photo of a long list in its full size.
-          resizeMethod="resize"
-          accessibilityLabel="imagem capturada"
-          onError={() => setHasFailed(true)}
-          style={styles.picture}
-        />
-      ) : (
-        <FileText size={size / 2} color={palette.primaryVorna.key} strokeWidth={1.5} />
-      )}
-    </View>
+    <Image
+      source={{ uri }}
+      // Android would hold every photo of a long list in its full size.
+      resizeMethod="resize"
+      accessibilityLabel="imagem capturada"
+      onError={() => setHasFailed(true)}
+      style={[styles.picture, { width: size, height: size }]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
+  picture: {
     borderWidth: border.width.hairline,
     // White paper would not stand out from the page.
     borderColor: palette.neutral[200],
     borderRadius: border.radius.sm,
     backgroundColor: palette.primaryVorna[50],
   },
-  picture: { width: '100%', height: '100%' },
 });

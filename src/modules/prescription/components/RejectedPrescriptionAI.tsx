@@ -26,7 +26,7 @@ export function RejectedPrescriptionAI() {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.notice}>
-        <Info size={20} color={palette.supportInfo[800]} />
+        <Info size={20} color={BLUE} />
         <VornaText kind="label" style={styles.text}>
           As receitas médicas reprovadas estarão disponíveis para consulta por um período de 15
           dias.
@@ -40,7 +40,9 @@ export function RejectedPrescriptionAI() {
   );
 }
 
-const { palette, space, border } = theme.v2;
+const BLUE = '#194F8A';
+
+const { palette, font, space, border } = theme.v2;
 
 const styles = StyleSheet.create({
   content: {
@@ -54,7 +56,8 @@ const styles = StyleSheet.create({
     gap: space.sm,
     padding: space.md,
     borderRadius: border.radius.sm,
-    backgroundColor: palette.supportInfo[0],
+    marginBottom: space.md,
+    backgroundColor: '#EAF4FF',
   },
-  text: { flex: 1, color: palette.supportInfo[800] },
+  text: { flex: 1, fontFamily: font.family.bold, color: BLUE },
 });

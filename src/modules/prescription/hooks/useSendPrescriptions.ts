@@ -1,13 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
+import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useRoute } from '@/services/navigation';
 import {
   addError,
+  type Ending,
   filterPrescriptionsNotSent,
+  filterUnchecked,
   findWaiting,
   isPurchase,
   logEvent,
-  type Outcome,
   type PrescriptionRecord,
   PrescriptionStore,
   sending,
@@ -15,6 +17,8 @@ import {
 } from '@/services/prescriptions';
 import { readSession, reportExpiry } from '@/services/session';
 import { type Status, useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { getNameByCardNumber } from '../rows';
 import { useFamily } from './useFamily';
 import { useNewPicture } from './useNewPicture';
 import { useSale } from './useSale';
@@ -25,6 +29,7 @@ export function useSendPrescriptions() {
   const { goBack, navigate } = useNavigation();
   const { params } = useRoute<'prescription/send'>();
   const sale = useSale();
+  const [{ beneficiary }] = useBeneficiaryService();
   const { self, cpf, familyCards } = useFamily();
   const { records, reload } = useWaitingPictures(sale);
   const { isSending, hasSent, end } = useProgress(sale);
@@ -38,10 +43,31 @@ export function useSendPrescriptions() {
   });
   useDiscardRejected(cpf);
 
+  // The app was closed during their check, or the screen on which it goes on was left.
+  const [endChecks] = useExclusive(async (unchecked: readonly PrescriptionRecord[]) => {
+    try {
+      for (const record of unchecked) {
+        await picture.check(record, record.cardNumber ?? person.cardNumber);
+      }
+      await reload();
+    } catch (failure) {
+      addError(failure);
+    }
+  });
+  useEffect(() => {
+    const unchecked = filterUnchecked(records ?? []);
+    if (unchecked.length > 0) void endChecks(unchecked);
+  }, [records, endChecks]);
+
+  /** Whose prescription it is: a purchase has its person, and so has a picture. */
+  const nameOf = ({ cardNumber }: PrescriptionRecord) =>
+    getNameByCardNumber(beneficiary, cardNumber ?? (isPurchase(sale) ? sale.cardNumber : null)) ||
+    person.name;
+
   return {
     records,
     picture,
-    person,
+    nameOf,
     isSending,
     /** All that was there to send has arrived. */
     hasSent,
@@ -88,7 +114,7 @@ export function useSendPrescriptions() {
 }
 
 /** Also to who has left the screen meanwhile. */
-function tell({ failed, unbound }: Outcome, { addError }: Status) {
+function tell({ failed, unbound }: Ending, { addError }: Status) {
   if (failed > 0) addError({ message: 'Algumas receitas não foram enviadas' });
   if (unbound > 0) addError({ message: 'Erro ao associar a imagem a receita' });
 }
@@ -97,8 +123,8 @@ function tell({ failed, unbound }: Outcome, { addError }: Status) {
 function useProgress(sale: CurrentSale | null) {
   const running = useSending();
   const [hasSent, setHasSent] = useState(false);
-  const end = useCallback(({ sent, failed, unbound }: Outcome) => {
-    if (sent > 0 && failed === 0 && unbound === 0) setHasSent(true);
+  const end = useCallback(({ sent, failed, unbound, hasLeft }: Ending) => {
+    if (sent > 0 && failed === 0 && unbound === 0 && !hasLeft) setHasSent(true);
   }, []);
   useEffect(() => {
     if (!running || purchaseOf(running.sale) !== purchaseOf(sale)) return;

@@ -37,8 +37,8 @@ export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?:
   const isStarting = isAsked && !loaded.hasAnswer && !loaded.prescriptionError;
   return {
     prescriptions: loaded.prescriptionListApi,
-    isLoading: loaded.loading || isStarting,
-    isRemoving: loaded.isRemoving,
+    /** Nothing is known yet, or a prescription is being removed. */
+    isLoading: isStarting || loaded.isRemoving,
     hasFailed: loaded.prescriptionError === true,
     reload,
     askToRemove: setToRemove,

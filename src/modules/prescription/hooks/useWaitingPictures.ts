@@ -1,7 +1,13 @@
 import { useCallback, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
 import { useFocusEffect } from '@/services/navigation';
-import { findWaiting, type PrescriptionRecord, useSending } from '@/services/prescriptions';
+import {
+  filterPrescriptionsNotSent,
+  filterUnchecked,
+  findWaiting,
+  type PrescriptionRecord,
+  useSending,
+} from '@/services/prescriptions';
 import { useFamily } from './useFamily';
 
 /** The person's pictures that wait here, read anew on each return and at the end of a sending. */
@@ -16,5 +22,13 @@ export function useWaitingPictures(sale: CurrentSale | null) {
       if (!running) void reload();
     }, [running, reload]),
   );
-  return { records, reload };
+  const toSend = [filterPrescriptionsNotSent, filterUnchecked].flatMap((filter) =>
+    filter(records ?? []),
+  );
+  return {
+    records,
+    reload,
+    /** There is something to send, be it after its check. */
+    hasWaiting: toSend.length > 0,
+  };
 }

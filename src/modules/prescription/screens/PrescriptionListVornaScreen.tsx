@@ -1,18 +1,16 @@
 import FileUp from 'lucide-react-native/icons/file-up';
 import { View } from 'react-native';
 import { IconTile } from '@/components/icons';
+import { LoadingPage } from '@/components/Loading';
 import { EmptyBlock } from '@/components/Notice';
-import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { Page } from '@/components/Page';
 import { SectionTitle } from '@/components/SectionTitle';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { isPurchase } from '@/services/prescriptions';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { ListFailed } from '../components/ListFailed';
-import { PictureItemVorna } from '../components/PictureItemVorna';
 import { PrescriptionBottomSheetRemove } from '../components/PrescriptionBottomSheetRemove';
-import { PrescriptionSkeleton } from '../components/PrescriptionSkeleton';
+import { PrescriptionListVorna } from '../components/PrescriptionListVorna';
 import { useSale } from '../hooks/useSale';
 import { useSentPrescriptions } from '../hooks/useSentPrescriptions';
 
@@ -20,10 +18,11 @@ import { useSentPrescriptions } from '../hooks/useSentPrescriptions';
 export function PrescriptionListVornaScreen() {
   const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/list-vorna'>();
-  const sale = useSale();
-  const { prescriptions, isLoading, isRemoving, hasFailed, reload, askToRemove, removal } =
+  useSale();
+  const { prescriptions, isLoading, hasFailed, reload, askToRemove, removal } =
     useSentPrescriptions(null, params?.cardNumber);
 
+  if (isLoading) return <LoadingPage />;
   return (
     <View style={{ flex: 1 }}>
       <Page
@@ -33,28 +32,25 @@ export function PrescriptionListVornaScreen() {
           backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
           onPressBack: goBack,
         }}
+        contentStyle={{ gap: theme.v2.space.md }}
       >
         {prescriptions.length > 0 ? (
           <>
             <SectionTitle>Receitas enviadas</SectionTitle>
-            {prescriptions.map((prescription, position) => (
-              <PictureItemVorna
-                key={prescription.id}
-                data={prescription}
-                hasDivider={position < prescriptions.length - 1}
-                onRemove={isPurchase(sale) ? undefined : () => askToRemove(prescription)}
-              />
-            ))}
+            <PrescriptionListVorna
+              readonly
+              prescriptions={[]}
+              prescriptionListAPI={prescriptions}
+              onRemoveApiPress={askToRemove}
+            />
           </>
-        ) : isLoading ? (
-          <PrescriptionSkeleton rows={4} hasTitle />
         ) : hasFailed ? (
           <ListFailed onRetry={reload} />
         ) : (
           <EmptyBlock
             picture={
-              <IconTile size={80} accessibilityLabel="Ícone de cartão">
-                <FileUp size={40} color={theme.v2.palette.primaryVorna.key} strokeWidth={1.5} />
+              <IconTile accessibilityLabel="Ícone de cartão">
+                <FileUp size={80} color={theme.v2.palette.primaryVorna.key} strokeWidth={1.5} />
               </IconTile>
             }
           >
@@ -62,12 +58,7 @@ export function PrescriptionListVornaScreen() {
           </EmptyBlock>
         )}
       </Page>
-      {isRemoving && <OverlaySpinner />}
-      <PrescriptionBottomSheetRemove
-        {...removal}
-        description="Você realmente deseja excluir esta receita da sua lista?"
-        removeLabel="Quero excluir receita"
-      />
+      <PrescriptionBottomSheetRemove {...removal} look="vorna" />
     </View>
   );
 }

@@ -1,22 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
-import { SectionTitle } from '@/components/SectionTitle';
 import { VornaText } from '@/components/VornaText';
 import { MemoizedCard } from '@/flows/cards';
 import { useNavigation } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { AttachmentLayers } from '../components/AttachmentLayers';
+import { CardAction } from '../components/CardAction';
 import { useAttachment } from '../hooks/useAttachment';
 import { useFamily } from '../hooks/useFamily';
 import { useSale } from '../hooks/useSale';
+import { useWaitingPictures } from '../hooks/useWaitingPictures';
 
 /** The family's members, each leading to what was sent for them, and the way to attach a prescription. */
 export function PrescriptionSelectVornaScreen() {
   const { goBack, navigate } = useNavigation();
   const { self, dependentsWithCard } = useFamily();
-  const attachment = useAttachment(useSale());
+  const sale = useSale();
+  const attachment = useAttachment(sale);
+  const { hasWaiting } = useWaitingPictures(sale);
 
   const open = (cardNumber?: string | null, name?: string | null) =>
     navigate('prescription', {
@@ -44,12 +47,17 @@ export function PrescriptionSelectVornaScreen() {
         }
         contentStyle={styles.content}
       >
+        {hasWaiting && <CardAction onPress={attachment.sendWaiting} />}
         <View style={styles.heading}>
-          <SectionTitle accessibilityHint="Seção para listagem de Beneficiários">
+          <VornaText
+            kind="section"
+            accessibilityLabel="Beneficiários"
+            accessibilityHint="Seção para listagem de Beneficiários"
+          >
             Beneficiários
-          </SectionTitle>
-          <VornaText kind="secondary" tone="quiet">
-            Selecione o beneficiário que deseja visualizar a receita.
+          </VornaText>
+          <VornaText kind="secondary" tone="quiet" accessibilityLabel={INSTRUCTION}>
+            {INSTRUCTION}
           </VornaText>
         </View>
         <MemoizedCard
@@ -78,6 +86,8 @@ export function PrescriptionSelectVornaScreen() {
     </AttachmentLayers>
   );
 }
+
+const INSTRUCTION = 'Selecione o beneficiário que deseja visualizar a receita.';
 
 const { space } = theme.v2;
 

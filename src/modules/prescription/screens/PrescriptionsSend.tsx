@@ -1,17 +1,16 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { IconTile } from '@/components/icons';
 import { EmptyBlock } from '@/components/Notice';
 import { OutcomePage } from '@/components/OutcomePage';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AttachmentLayers } from '../components/AttachmentLayers';
 import { BusyPage } from '../components/BusyPage';
 import { PrescriptionItem } from '../components/PrescriptionItem';
-import { PrescriptionSkeleton } from '../components/PrescriptionSkeleton';
+import { PrescriptionTitle } from '../components/PrescriptionTitle';
 import { RecipeSent, RecipeUploadIcon } from '../components/recipeIcons';
 import { useSendPrescriptions } from '../hooks/useSendPrescriptions';
 import { rowOfRecord } from '../rows';
@@ -20,11 +19,8 @@ const { palette, space, border } = theme.v2;
 
 /** What waits to be sent, and the sending itself. */
 export function PrescriptionsSend() {
-  const { goBack } = useNavigation();
-  const { records, picture, person, isSending, hasSent, ...actions } = useSendPrescriptions();
-  const { take, ...layers } = picture;
-  const isCheckUsed =
-    picture.isCheckUsed || records?.some((record) => record.statusValidationAI === false) === true;
+  const { records, picture, nameOf, isSending, hasSent, ...actions } = useSendPrescriptions();
+  const { take, isCheckUsed, ...layers } = picture;
 
   if (isSending) {
     return (
@@ -52,7 +48,7 @@ export function PrescriptionsSend() {
   return (
     <AttachmentLayers {...layers}>
       <Page
-        header={{ title: 'Resumo de envio', onPressBack: goBack }}
+        scrolls={false}
         footer={
           <>
             <Button fullWidth label="Enviar" onPress={() => void actions.send()} />
@@ -66,31 +62,35 @@ export function PrescriptionsSend() {
           </>
         }
       >
-        {isCheckUsed && (
-          <View style={styles.warning}>
-            <TriangleAlert size={24} color={palette.supportWarning[700]} />
-            <VornaText kind="secondary" style={styles.warningText}>
-              Somente as receitas aprovadas serão enviadas e ficarão disponíveis no aplicativo.
-            </VornaText>
-          </View>
-        )}
-        {!records && <PrescriptionSkeleton rows={2} />}
-        {records?.length === 0 && <EmptyBlock>Nenhuma receita aguarda o envio.</EmptyBlock>}
-        {records?.map((record, position) => (
-          <PrescriptionItem
-            key={record.uuid}
-            row={rowOfRecord(record, person.name, isCheckUsed)}
-            hasDivider={position < records.length - 1}
-            onRemove={() => void actions.remove(record)}
-          />
-        ))}
+        <PrescriptionTitle title="Resumo de envio" />
+        <ScrollView contentContainerStyle={styles.content}>
+          {isCheckUsed && (
+            <View style={styles.warning}>
+              <TriangleAlert size={24} color={palette.supportWarning[700]} />
+              <VornaText kind="secondary" style={styles.warningText}>
+                Somente as receitas aprovadas serão enviadas e ficarão disponíveis no aplicativo.
+              </VornaText>
+            </View>
+          )}
+          {records?.length === 0 && <EmptyBlock>Nenhuma receita aguarda o envio.</EmptyBlock>}
+          {records?.map((record, position) => (
+            <PrescriptionItem
+              key={record.uuid}
+              row={rowOfRecord(record, nameOf(record), isCheckUsed)}
+              hasDivider={position < records.length - 1}
+              onRemove={() => void actions.remove(record)}
+            />
+          ))}
+        </ScrollView>
       </Page>
     </AttachmentLayers>
   );
 }
 
 const styles = StyleSheet.create({
+  content: { padding: space.lg, paddingTop: space.xs },
   warning: {
+    marginBottom: space.md,
     flexDirection: 'row',
     gap: space.sm,
     padding: space.md,

@@ -8,11 +8,12 @@ import {
   PrescriptionStore,
 } from '../PrescriptionStore';
 
-/** Who sends, and for which card. */
+/** Who sends, and for whom. */
 export type Sender = {
   readonly cpf: string | null | undefined;
   /** Their own card: the files of the whole family are stored under it. */
   readonly ownCard: string | null | undefined;
+  /** For pictures that were not taken for another card of the family. */
   readonly cardNumber: string | null | undefined;
   /** For which an earlier attempt may have been. */
   readonly familyCards: readonly string[];
@@ -20,11 +21,12 @@ export type Sender = {
 
 /** Uploads one picture and registers it; fails when either does. */
 export async function sendItem(
-  { uuid, location, filename, status }: PrescriptionRecord,
-  { cpf, ownCard, cardNumber, familyCards }: Sender,
+  { uuid, location, filename, status, cardNumber: takenFor }: PrescriptionRecord,
+  { cpf, ownCard, cardNumber: chosen, familyCards }: Sender,
   client: ApolloClient,
   session: AbortSignal,
 ) {
+  const cardNumber = takenFor && familyCards.includes(takenFor) ? takenFor : chosen;
   if (!cpf || !ownCard || !cardNumber) throw new Error('Nobody to send the prescription for');
   const { UPLOAD_ERROR } = PRESCRIPTION_STATUS;
   if (status === UPLOAD_ERROR) {

@@ -224,6 +224,21 @@ test('what was removed meanwhile is not sent', async () => {
   expect(asked).toEqual([register, 'bind 41']);
 });
 
+test('what is taken while another one is on its way is left', async () => {
+  await save(null);
+  jest.spyOn(cloudStorage, 'uploadFile').mockImplementationOnce(() => save(null));
+  expect(await send(null)).toMatchObject({ sent: 1, hasLeft: true });
+  expect(await send(null)).toMatchObject({ sent: 1, hasLeft: false });
+});
+
+test('a picture goes to the card that it was taken for, any other one to the chosen card', async () => {
+  const picture = () => browserFiles.toAddress(new Blob(['content']), 'a.jpeg');
+  await new PrescriptionStore().saveNewPicture(picture(), null, undefined, cpf, '333');
+  await save(null);
+  await send(null);
+  expect(registered.map(({ cardNumber }) => cardNumber)).toEqual(['222', '333']);
+});
+
 test('the end of the session ends the run: nothing goes out in the name of the next person', async () => {
   await save(sale);
   await save(sale);

@@ -1,12 +1,18 @@
 import type { CurrentSale } from '@/records/purchase';
 import { onSessionReset } from '@/services/session-reset';
 import { addError } from '../events';
+import { filterPrescriptionsNotSent, findWaiting } from '../lists';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
+
+export type Ending = Outcome & {
+  /** There is more to send for the same purpose: it failed, or was taken meanwhile. */
+  readonly hasLeft: boolean;
+};
 
 export type Sending = {
   readonly sale: CurrentSale | null | undefined;
   /** Nothing when the session ended before it. */
-  readonly outcome: Promise<Outcome | undefined>;
+  readonly outcome: Promise<Ending | undefined>;
 };
 
 let current: Sending | null = null;
@@ -39,14 +45,15 @@ export const sending = {
   },
 };
 
-async function run(shipment: Shipment) {
+async function run(shipment: Shipment): Promise<Ending | undefined> {
   const outcome = await sendPrescriptions(shipment).catch((failure) => {
     addError(failure);
     return { sent: 0, failed: shipment.records.length, unbound: 0 };
   });
+  const left = filterPrescriptionsNotSent(await findWaiting(shipment.sender.cpf, shipment.sale));
   if (shipment.session.aborted) return undefined;
   change(null);
-  return outcome;
+  return { ...outcome, hasLeft: left.length > 0 };
 }
 
 function change(next: Sending | null) {

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentSale } from '@/services/app-state';
+import { useNavigation } from '@/services/navigation';
+import { isPurchase, type Prescription, type PrescriptionRecord } from '@/services/prescriptions';
+import { theme } from '@/theme';
+import { type UploadProgress, uploadStatusOf } from '../uploadStatus';
+import { PictureItemVorna } from './PictureItemVorna';
+
+type PrescriptionListVornaProps = {
+  readonly?: boolean;
+  uploadStatus?: UploadProgress;
+  /** Pictures of this device. */
+  prescriptions: readonly PrescriptionRecord[];
+  onRemove?: (picture: PrescriptionRecord) => Promise<unknown>;
+  /** What the service holds. */
+  prescriptionListAPI?: readonly Prescription[];
+  onRemoveApiPress?: (prescription: Prescription) => void;
+};
+
+/** Pictures of this device, then what the service holds. */
+export function PrescriptionListVorna({
+  readonly = false,
+  uploadStatus,
+  prescriptions,
+  onRemove,
+  prescriptionListAPI = [],
+  onRemoveApiPress,
+}: PrescriptionListVornaProps) {
+  const { goBack } = useNavigation();
+  const { currentSale } = useCurrentSale();
+  const [removed, setRemoved] = useState<readonly string[]>([]);
+  const isSentHere = ({ remoteId }: PrescriptionRecord) =>
+    remoteId !== null && prescriptionListAPI.length > 0;
+  const pictures = prescriptions.filter(
+    (picture) => picture.isValid() && !removed.includes(picture.uuid) && !isSentHere(picture),
+  );
+
+  const remove = async (picture: PrescriptionRecord) => {
+    await onRemove?.(picture);
+    const gone = [...removed, picture.uuid];
+    setRemoved(gone);
+    if (prescriptions.every(({ uuid }) => gone.includes(uuid))) goBack();
+  };
+
+  return (
+    <View style={styles.list}>
+      {pictures.map((picture) => (
+        <PictureItemVorna
+          key={picture.uuid}
+          data={picture}
+          readonly={readonly}
+          statusUpload={uploadStatusOf(picture.uuid, uploadStatus)}
+          onRemove={() => void remove(picture)}
+        />
+      ))}
+      {prescriptionListAPI.map((prescription) => (
+        <PictureItemVorna
+          key={prescription.id}
+          data={prescription}
+          statusUpload="DONE"
+          removeFromApi={!isPurchase(currentSale)}
+          onRemove={() => onRemoveApiPress?.(prescription)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: theme.v2.space.xs } });

@@ -1,0 +1,33 @@
+import { useCallback } from 'react';
+import type { CurrentSale } from '@/records/purchase';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+} from '@/services/graphql';
+import { useFocusEffect } from '@/services/navigation';
+import { QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION } from './documents';
+import { toTransaction } from './toTransaction';
+
+/**
+ * Whether the service holds a prescription for the purchase, asked anew on each return to the screen;
+ * unknown until it has answered, and without a purchase.
+ */
+export function useHasPrescription(sale: CurrentSale | null): boolean | undefined {
+  const [run] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
+  const { value, ask } = useLastAnswer(run, question);
+  useFocusEffect(
+    useCallback(() => {
+      if (!sale?.cardNumber) return;
+      void ask({ cardNumber: sale.cardNumber, transactions: toTransaction(sale) });
+    }, [sale, ask]),
+  );
+  return value;
+}
+
+const question: Question<typeof QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION, boolean> = {
+  read: ({ Prescription_prescriptionsOfTransaction: held }) => Boolean(held?.length),
+  answers: createAnswers(),
+  about: JSON.stringify,
+};
