@@ -1,1 +1,2 @@
 export { CameraPage } from './CameraPage';
+export { usePermissions } from './usePermissions';

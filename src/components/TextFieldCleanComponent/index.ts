@@ -1,1 +1,2 @@
+export { FieldMessage } from './FieldMessage';
 export { TextFieldCleanComponent, type TextFieldCleanProps } from './TextFieldCleanComponent';

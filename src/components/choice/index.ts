@@ -1,3 +1,3 @@
 export { ChoiceRow } from './ChoiceRow';
 export { onSpaceKey } from './onSpaceKey';
-export { type ChoiceProps, useChoice } from './useChoice';
+export { type ChoiceEvent, type ChoiceProps, useChoice } from './useChoice';

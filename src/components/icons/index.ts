@@ -1,4 +1,5 @@
 export { FourDotsIcon } from './FourDotsIcon';
+export { GenericMark } from './GenericMark';
 export { IconTile } from './IconTile';
 export {
   AttentionIcon,

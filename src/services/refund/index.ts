@@ -8,6 +8,7 @@ export {
 export {
   deletePrescription,
   finishPrescriptions,
+  type PrescriptionDetails,
   savePrescriptionPhotoDetail,
   uploadInvoicePhoto,
   uploadPrescriptionRefund,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { usePermissions } from '@/components/CameraPage';
 import { useNavigation } from '@/services/navigation';
-import { usePermissions } from './usePermissions';
 
 /** The search of each interface, which gets what its bar-code screens have read. */
 export type SearchRoute = 'medications/search' | 'medications/search-vorna';

@@ -9,15 +9,27 @@ interface StepPageProps {
   description?: string;
   /** One screen back, unless something else is said. */
   back?: () => void;
+  /** At both sides. */
+  margin?: number;
   /** Stands below the page, whatever its length. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A page of the request: what it asks for, a way back, and a form as long as it takes. */
-export const StepPage = ({ title, description, back, footer, children }: StepPageProps) => (
+export const StepPage = ({
+  title,
+  description,
+  back,
+  margin = 24,
+  footer,
+  children,
+}: StepPageProps) => (
   <Screen fullScreen>
-    <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <FormScroll
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, { paddingHorizontal: margin }]}
+    >
       <PageTitle
         back
         safeArea
@@ -29,16 +41,14 @@ export const StepPage = ({ title, description, back, footer, children }: StepPag
       {children}
     </FormScroll>
     {footer && (
-      <SafeAreaBottom paddingHorizontal={MARGIN}>
+      <SafeAreaBottom paddingHorizontal={margin}>
         <View style={styles.footer}>{footer}</View>
       </SafeAreaBottom>
     )}
   </Screen>
 );
 
-const MARGIN = 24;
-
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: MARGIN, paddingBottom: 24 },
+  page: { paddingBottom: 24 },
   footer: { paddingTop: 12, gap: 8 },
 });

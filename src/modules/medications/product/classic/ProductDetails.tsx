@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Hr } from '@/components/Hr';
+import { GenericMark } from '@/components/icons';
 import { lottieFiles } from '@/components/LoadingLottie';
 import { TheText } from '@/components/TheText';
 import { LottieView } from '@/platform/lottie';
@@ -8,7 +9,7 @@ import { theme } from '@/theme';
 import type { ProductDetailsProps } from '../props';
 import { discountText, isPreferred, spokenDetails } from '../texts';
 import { usePurchase } from '../usePurchase';
-import { FavouriteHeart, GenericMark } from './marks';
+import { FavouriteHeart } from './marks';
 import { PreferredMark } from './PreferredMark';
 import { PurchaseInfo } from './PurchaseInfo';
 

@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { GenericMark } from '@/components/icons';
 import { TheText } from '@/components/TheText';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import type { ProductItemProps } from '../props';
 import { discountText, isPreferred, spokenPreference, spokenProduct } from '../texts';
-import { FavouriteHeart, GenericMark } from './marks';
+import { FavouriteHeart } from './marks';
 import { PreferredMark } from './PreferredMark';
 
 /** A product in a list of the old interface. */

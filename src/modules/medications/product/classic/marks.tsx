@@ -1,12 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart';
-import Pill from 'lucide-react-native/icons/pill';
 import { theme } from '@/theme';
 
 const { palette } = theme;
-
-export const GenericMark = () => (
-  <Pill size={20} color={palette.warning.main} accessibilityLabel="Genérico" />
-);
 
 /** The heart, filled for a favourite. */
 export const FavouriteHeart = ({ isFavourite }: { isFavourite: boolean }) => (

@@ -1,0 +1,9 @@
+import Pill from 'lucide-react-native/icons/pill';
+import { theme } from '@/theme';
+
+const { warning } = theme.palette;
+
+/** Marks a generic medicine. */
+export const GenericMark = ({ color = warning.main }: { color?: string }) => (
+  <Pill size={20} color={color} accessibilityLabel="Genérico" />
+);

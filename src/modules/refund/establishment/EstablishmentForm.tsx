@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useRefundState } from '@/services/app-state';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { FormField } from '../components/FormField';
+import { PickerRow } from '../components/PickerRow';
+import { digitsOnly, maskCnpj, maskDay } from '../purchase/purchaseFields';
+
+/** A pharmacy and a purchase there, as fields of the form around them. */
+export const EstablishmentForm = () => {
+  const { navigate } = useNavigation();
+  const { addWarning } = useStatus();
+  const [{ state, city }] = useRefundState();
+
+  const openCities = () => {
+    if (state?.name) {
+      return navigate('refund/cities', { ufName: state.name, cityId: city?.id ?? null });
+    }
+    addWarning({ message: 'Selecione uma UF antes de prosseguir' });
+  };
+
+  return (
+    <View style={styles.fields}>
+      <FormField
+        name="cnpj"
+        testID="EstablishmentForm-cnpj-input"
+        label="CNPJ"
+        mask={maskCnpj}
+        maxLength={18}
+        keyboardType="number-pad"
+      />
+      <FormField
+        name="name"
+        testID="EstablishmentForm-name-input"
+        label="Nome da farmácia/clínica/hospital"
+        maxLength={18}
+      />
+      <PickerRow
+        name="uf"
+        testID="EstablishmentForm-uf"
+        caption="Selecione um UF"
+        captionLabel="selecione o estado"
+        value={`${state?.description ?? ''} - ${state?.name ?? ''}`}
+        valueLabel={state?.name ? `estado selecionado ${state.name}` : 'nenhum estado selecionado'}
+        onPress={() => navigate('refund/ufs', { ufID: state?.id ?? null })}
+      />
+      <PickerRow
+        name="city"
+        testID="EstablishmentForm-city"
+        caption="Selecione a cidade"
+        value={city?.name ?? ''}
+        valueLabel={city?.name ? `cidade selecionada ${city.name}` : 'nenhuma cidade selecionada'}
+        onPress={openCities}
+      />
+      <FormField
+        name="neighborhood"
+        testID="EstablishmentForm-neighborhood-input"
+        label="Bairro"
+        maxLength={45}
+      />
+      <FormField
+        name="couponDate"
+        testID="EstablishmentForm-couponDate-input"
+        label="Data da Compra"
+        mask={maskDay}
+        maxLength={10}
+        keyboardType="number-pad"
+      />
+      <FormField
+        name="couponNumber"
+        testID="EstablishmentForm-couponNumber-input"
+        label="Número do Cupom"
+        mask={digitsOnly}
+        maxLength={10}
+        keyboardType="number-pad"
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fields: { gap: 16, marginBottom: 24 } });

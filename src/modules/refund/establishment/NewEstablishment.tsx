@@ -1,0 +1,112 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Form } from 'react-final-form';
+import { mixed, object, string } from 'yup';
+import { validationErrors } from '@/components/AsyncForm';
+import { useBackKey } from '@/components/Header';
+import { TheButton } from '@/components/TheButton';
+import { useRefundState } from '@/services/app-state';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { getCurrentRefund, saveInvoiceData } from '@/services/refund';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { StepPage } from '../components/StepPage';
+import {
+  type PurchaseValues,
+  parseNewEstablishmentToRecord,
+} from '../models/parseNewEstablishmentToRecord';
+import { digitsOnly, maskCnpj, purchaseRules } from '../purchase/purchaseFields';
+import { EstablishmentForm } from './EstablishmentForm';
+
+/** Takes a pharmacy that the gateway doesn't know, with the purchase that was made there. */
+export const NewEstablishment = () => {
+  const { navigate, isFocused } = useNavigation();
+  const { addWarning } = useStatus();
+  const initialValues = useInitialValues();
+  const back = () => navigate('refund/purchase-information');
+  useBackKey(back);
+
+  const [save] = useExclusive(async (values: PurchaseValues) => {
+    if (!isFocused()) return;
+    const purchase = parseNewEstablishmentToRecord(values);
+    if (!(await saveInvoiceData(purchase))) {
+      return addWarning({ message: 'Houve um erro, revise os dados.' });
+    }
+    if (isFocused()) navigate('refund/confirm-purchase-information', purchase);
+  });
+
+  return (
+    <Form<PurchaseValues>
+      initialValues={initialValues}
+      keepDirtyOnReinitialize
+      validate={validate}
+      onSubmit={(values) => void save(values)}
+      subscription={{}}
+      render={({ handleSubmit }) => (
+        <StepPage
+          title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
+          back={back}
+        >
+          <EstablishmentForm />
+          <TheButton
+            fullWidth
+            size="large"
+            color="primary"
+            accessibilityLabel="Continuar"
+            onPress={() => void handleSubmit()}
+          >
+            CONTINUAR
+          </TheButton>
+        </StepPage>
+      )}
+    />
+  );
+};
+
+type Choice = PurchaseValues['uf'];
+
+const chosen = (message: string) =>
+  mixed<NonNullable<Choice>>().test('chosen', message, (one) => Boolean(one?.id && one.name));
+
+const schema = object({
+  cnpj: purchaseRules.cnpj,
+  name: string().trim().required('Nome do estabelecimento é um campo obrigatório'),
+  uf: chosen('UF é um campo obrigatório'),
+  city: chosen('Cidade é um campo obrigatório'),
+  neighborhood: string().trim().required('Bairro é um campo obrigatório'),
+  couponDate: purchaseRules.couponDate,
+  couponNumber: purchaseRules.couponNumber,
+});
+
+const validate = (values: PurchaseValues) => validationErrors(values, schema);
+
+/** What was captured before, the state and city chosen since, and what the request knows of this pharmacy. */
+function useInitialValues(): PurchaseValues {
+  const { filled } = useRoute<'refund/new-establishment'>().params ?? {};
+  const [{ state, city }] = useRefundState();
+  const name = useStoredName(filled?.cnpj);
+  return useMemo(
+    () => ({
+      cnpj: maskCnpj(filled?.cnpj ?? ''),
+      name,
+      uf: state,
+      city,
+      neighborhood: '',
+      couponDate: filled?.couponDate ?? '',
+      couponNumber: filled?.couponNumber ?? '',
+    }),
+    [filled, name, state, city],
+  );
+}
+
+function useStoredName(cnpj = '') {
+  const [name, setName] = useState('');
+  useEffect(() => {
+    getCurrentRefund().then((refund) => {
+      const { establishment } = refund?.invoiceData ?? {};
+      if (cnpj && digitsOnly(establishment?.cnpj ?? '') === digitsOnly(cnpj)) {
+        setName(establishment?.name ?? '');
+      }
+    });
+  }, [cnpj]);
+  return name;
+}

@@ -1,0 +1,135 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { TheText } from '@/components/TheText';
+import { theme } from '@/theme';
+import { filterOptions } from './filterOptions';
+
+interface AutocompleteProps<Item> {
+  label: string;
+  placeholder: string;
+  value: string;
+  loading?: boolean;
+  suggestions?: readonly Item[];
+  /** What a screen reader says of each suggestion, before its name. */
+  suggestionLabel: string;
+  /** Gets what was typed, or the suggestion that was picked. */
+  onChange: (value: string | Item) => void;
+}
+
+/** A text field that offers what it may be meant to say. The list covers what lies below. */
+export const Autocomplete = <Item extends { readonly name: string | null }>({
+  label,
+  placeholder,
+  value,
+  loading = false,
+  suggestions = [],
+  suggestionLabel,
+  onChange,
+}: AutocompleteProps<Item>) => {
+  const input = useRef<TextInput>(null);
+  const { isOpen, open, close, keepOpen } = useOpenList();
+  const [filtered, setFiltered] = useState<readonly Item[]>([]);
+  const isShown = isOpen && value !== '' && filtered.length > 0;
+  const Chevron = isShown ? ChevronUp : ChevronDown;
+
+  const type = (text: string) => {
+    setFiltered(filterOptions(text, suggestions));
+    open();
+    onChange(text);
+  };
+  const pick = (item: Item) => {
+    setFiltered([]);
+    close();
+    onChange(item);
+  };
+
+  return (
+    <View testID="Autocomplete-component" style={styles.field}>
+      <TextFieldCleanComponent
+        ref={input}
+        variant="outlined"
+        label={loading ? 'carregando...' : label}
+        placeholder={placeholder}
+        disabled={loading}
+        autoCorrect={false}
+        autocomplete="off"
+        textFontColor={theme.palette.grey.darkest}
+        underlineColorFocus={theme.palette.grey.darkest}
+        value={value}
+        onChange={type}
+        onFocus={open}
+        onBlur={close}
+        inputAdornment={
+          <Pressable
+            testID={isShown ? 'Autocomplete-ArrowUpButton' : 'Autocomplete-ArrowDownButton'}
+            accessibilityRole="button"
+            accessibilityLabel={isShown ? 'Fechar a lista' : label}
+            hitSlop={14}
+            disabled={loading}
+            onPress={() => (isShown ? input.current?.blur() : input.current?.focus())}
+          >
+            <Chevron size={20} color={theme.palette.primary.main} />
+          </Pressable>
+        }
+      />
+      {isShown && (
+        <View testID="Autocomplete-suggestionsList" style={styles.list}>
+          {filtered.map((item) => (
+            <Pressable
+              key={item.name}
+              testID="Autocomplete-ListItem"
+              accessibilityRole="button"
+              accessibilityLabel={`${suggestionLabel} ${item.name}`}
+              onPressIn={keepOpen}
+              onPress={() => pick(item)}
+              style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+            >
+              <TheText color="darkgrey">{item.name}</TheText>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const TIME_TO_PRESS = 200;
+
+/** In browsers a press on the list takes the focus from the field first, and would close the list. */
+function useOpenList() {
+  const [isOpen, setIsOpen] = useState(false);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const keepOpen = () => clearTimeout(closing.current);
+  useEffect(() => () => clearTimeout(closing.current), []);
+  return {
+    isOpen,
+    keepOpen,
+    open() {
+      keepOpen();
+      setIsOpen(true);
+    },
+    close() {
+      keepOpen();
+      closing.current = setTimeout(() => setIsOpen(false), TIME_TO_PRESS);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  field: { zIndex: 1 },
+  list: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: theme.palette.grey.light,
+    backgroundColor: theme.palette.common.white,
+  },
+  item: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  pressed: { backgroundColor: theme.palette.grey.soft },
+});

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { TheButton } from '@/components/TheButton';
+import { TheRadio } from '@/components/TheRadio';
+import { TheText } from '@/components/TheText';
+import type { RefundPrescription } from '@/records/refund';
+import { isCoveredBy, type PrescriptionDetails } from '@/services/refund';
+import { theme } from '@/theme';
+import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
+import { maskDay } from '../purchase/purchaseFields';
+import { SectionHeader } from './SectionHeader';
+import { UfsInput } from './UfsInput';
+import { usePrescriptionForm } from './usePrescriptionForm';
+
+interface PrescriptionFormProps {
+  prescription: RefundPrescription;
+  /** Gets the form once the register knows the prescriber. */
+  onSubmitSuccess: (details: PrescriptionDetails) => Promise<void>;
+}
+
+/** The prescriber of a prescription, and the products that it covers. */
+export const PrescriptionForm = ({ prescription, onSubmitSuccess }: PrescriptionFormProps) => {
+  const form = usePrescriptionForm(prescription, onSubmitSuccess);
+  return (
+    <View testID="PrescriptionForm-component" style={styles.form}>
+      <View style={styles.card}>
+        <SectionHeader label="Dados da Receita" />
+        <UfsInput value={form.uf.description ?? ''} onChange={form.onChangeUf} />
+        <View>
+          <TheText>Tipo</TheText>
+          <View accessibilityRole="radiogroup" style={styles.councils}>
+            {form.councils.map((council) => (
+              <TheRadio
+                key={council}
+                label={council}
+                color="primary"
+                input={{ checked: council === form.council }}
+                onChange={() => form.setCouncil(council)}
+              />
+            ))}
+          </View>
+        </View>
+        <TextFieldCleanComponent
+          {...common}
+          testID="PrescriptionForm-medicalAdviceNumber-input"
+          label="Número conselho"
+          accessibilityLabel="Número do conselho"
+          placeholder="Digite um nome"
+          maxLength={80}
+          value={form.medicalAdviceNumber}
+          onChange={form.setMedicalAdviceNumber}
+        />
+        <TextFieldCleanComponent
+          {...common}
+          testID="PrescriptionForm-prescriptionDate-input"
+          label="Data da receita"
+          accessibilityLabel="Data da receita"
+          placeholder="Data da receita"
+          keyboardType="number-pad"
+          autoCapitalize="none"
+          maxLength={10}
+          value={form.prescriptionDate}
+          onChange={(text) => form.setPrescriptionDate(maskDay(text))}
+        />
+        {form.productList.length > 0 && (
+          <View>
+            <SectionHeader label="Produtos" />
+            {form.productList.map((product, place) => (
+              <InvoiceProduct
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same product may be there twice
+                key={place}
+                item={{ ...itemOf(product), checked: isCoveredBy(product, prescription.uuid) }}
+                canCheck
+                onCheck={form.updateCheckedList}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+      <TheButton
+        fullWidth
+        size="large"
+        color="primary"
+        accessibilityLabel="Continuar"
+        loading={form.isSubmitting}
+        onPress={form.submit}
+      >
+        CONTINUAR
+      </TheButton>
+    </View>
+  );
+};
+
+const common = {
+  variant: 'outlined',
+  autoCorrect: false,
+  autocomplete: 'off',
+  textFontColor: theme.palette.grey.darkest,
+  underlineColorFocus: theme.palette.grey.darkest,
+} as const;
+
+const styles = StyleSheet.create({
+  form: { gap: 24 },
+  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: theme.palette.common.white },
+  councils: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

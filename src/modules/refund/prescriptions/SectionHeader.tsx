@@ -1,0 +1,8 @@
+import { TheText } from '@/components/TheText';
+
+/** Names a part of a form. */
+export const SectionHeader = ({ label }: { label: string }) => (
+  <TheText weight="medium" color="textSecondary" accessibilityRole="header">
+    {label}
+  </TheText>
+);

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldMessage } from '@/components/TextFieldCleanComponent';
+import { TheButton } from '@/components/TheButton';
+import {
+  type FederativeUnit,
+  useRefundStatesEffects,
+} from '../establishment/useRefundStatesEffects';
+import { Autocomplete } from './Autocomplete';
+
+interface UfsInputProps {
+  /** The state's full name, as far as it was typed. */
+  value: string;
+  onChange: (value: string | FederativeUnit) => void;
+}
+
+/** Asks for a state by its name. Only one that was picked from the list counts. */
+export const UfsInput = ({ value, onChange }: UfsInputProps) => {
+  const { statesParsed, getStatesFromApi, loading } = useRefundStatesEffects();
+  useEffect(() => {
+    getStatesFromApi();
+  }, [getStatesFromApi]);
+
+  return (
+    <View testID="UfsInput-component" style={styles.above}>
+      <Autocomplete
+        label="Digite uma UF"
+        placeholder="Selecione uma UF"
+        suggestionLabel="Digite um Estado(UF)"
+        loading={loading && !statesParsed}
+        suggestions={statesParsed}
+        value={value}
+        onChange={onChange}
+      />
+      {!loading && !statesParsed && (
+        <>
+          <FieldMessage error="Não foi possível carregar os estados" />
+          <TheButton variant="text" color="primary" onPress={getStatesFromApi}>
+            Tentar novamente
+          </TheButton>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ above: { zIndex: 1 } });

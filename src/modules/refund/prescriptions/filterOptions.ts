@@ -1,0 +1,26 @@
+const MOST = 3;
+
+type Named = { readonly name: string | null };
+
+/**
+ * The few names that hold the text, whatever its case and accents; those that begin with it as it was
+ * typed come first.
+ */
+export function filterOptions<Item extends Named>(text: string, items: readonly Item[]): Item[] {
+  const wanted = normalizeValue(text);
+  const begins = ({ name }: Named) => Number(Boolean(text) && name?.startsWith(text));
+  const found = items.filter(({ name }) => normalizeValue(name ?? '').includes(wanted));
+  if (text) {
+    found.sort(
+      (one, other) =>
+        begins(other) - begins(one) || (one.name ?? '').localeCompare(other.name ?? ''),
+    );
+  }
+  return found.slice(0, MOST);
+}
+
+const normalizeValue = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');

@@ -1,0 +1,45 @@
+import { readDay } from '@/services/dates';
+
+export type PrescriptionValues = {
+  /** "DD/MM/YYYY". */
+  readonly prescriptionDate: string;
+  /** In the council's register. */
+  readonly medicalAdviceNumber: string;
+  /** The name is the abbreviation; only the description is there while it is being typed. */
+  readonly uf: ChosenState;
+  readonly hasProducts: boolean;
+};
+
+export type ChosenState = {
+  readonly id?: string | null;
+  readonly name?: string | null;
+  readonly description?: string | null;
+};
+
+type Purchase = {
+  readonly purchaseDate: string | null | undefined;
+  /** How many days older than the purchase a prescription may be. */
+  readonly oldest: number;
+};
+
+/** The first thing that keeps the form from being sent; nothing if all is there. */
+export function findProblem(
+  { prescriptionDate, medicalAdviceNumber, uf, hasProducts }: PrescriptionValues,
+  { purchaseDate, oldest }: Purchase,
+) {
+  if (!prescriptionDate) return 'Por favor entre com a data da receita.';
+  const date = readDay(prescriptionDate);
+  if (!date) return 'Por favor entre com uma data válida na data da receita.';
+  if (date > new Date() || isTooOld(date, purchaseDate, oldest)) {
+    return `A receita deve ter no máximo ${oldest} dias e não pode ser mais recente que a data atual.`;
+  }
+  if (!uf.id || !uf.name || !uf.description) return 'Nenhum estado foi selecionado.';
+  if (!medicalAdviceNumber) return 'Número de conselho inválido.';
+  return hasProducts ? undefined : 'Nenhum produto foi selecionado.';
+}
+
+function isTooOld(date: Date, purchaseDate: string | null | undefined, oldest: number) {
+  const limit = new Date(date);
+  limit.setDate(limit.getDate() + oldest);
+  return Boolean(purchaseDate) && new Date(purchaseDate ?? '') > limit;
+}

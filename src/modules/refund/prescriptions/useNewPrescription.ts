@@ -1,0 +1,30 @@
+import { useCallback, useState } from 'react';
+import { useNavigation } from '@/services/navigation';
+import { uploadPrescriptionRefund } from '@/services/refund';
+import { useStatus } from '@/services/status';
+import { useLoadingDocument } from '../receipt/useLoadingDocument';
+
+/** Has a prescription picked, uploads it, and leads on to what it covers. */
+export function useNewPrescription() {
+  const { navigate, isFocused } = useNavigation();
+  const { addError } = useStatus();
+  const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
+  const [isPicking, setIsPicking] = useState(false);
+  const pick = useCallback(() => setIsPicking(true), []);
+
+  const onPicture = async (path: string | null) => {
+    setIsPicking(false);
+    if (!path) return;
+    setActiveLoading(true);
+    try {
+      const prescription = await uploadPrescriptionRefund(path);
+      if (isFocused()) navigate('refund/prescription-information', { prescription });
+    } catch {
+      addError({ message: 'Erro ao anexar comprovante' });
+    } finally {
+      setActiveLoading(false);
+    }
+  };
+
+  return { activeLoading, LoadingDocumentView, isPicking, pick, onPicture };
+}

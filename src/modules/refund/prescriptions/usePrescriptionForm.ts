@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { RefundPrescription, RefundProduct } from '@/records/refund';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { formatDate, readDay } from '@/services/dates';
+import { useNavigation } from '@/services/navigation';
+import { isCoveredBy, type PrescriptionDetails } from '@/services/refund';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import type { InvoiceProductProps } from '../components/InvoiceProduct';
+import { QUERY_PRESCRIBER } from '../documents';
+import type { FederativeUnit } from '../establishment/useRefundStatesEffects';
+import { useCurrentRefund } from '../useCurrentRefund';
+import { useLookup } from '../useLookup';
+import { type ChosenState, findProblem } from './prescriptionChecks';
+
+type Council = 'CRM' | 'CRO' | 'CRN';
+
+/** What is said of a prescription; it goes on once the register of prescribers knows who signed it. */
+export function usePrescriptionForm(
+  { uuid, prescriber }: RefundPrescription,
+  onSubmitSuccess: (details: PrescriptionDetails) => Promise<void>,
+) {
+  const { isFocused } = useNavigation();
+  const { addError, addWarning } = useStatus();
+  const [{ company }] = useBeneficiaryService();
+  const { currentRefund } = useCurrentRefund();
+  const ask = useLookup(QUERY_PRESCRIBER);
+
+  const [prescriptionDate, setPrescriptionDate] = useState(
+    formatDate(prescriber?.prescriptionDate) ?? '',
+  );
+  const [medicalAdviceNumber, setMedicalAdviceNumber] = useState(prescriber?.enrollment ?? '');
+  const [uf, setUf] = useState<ChosenState>({
+    id: prescriber?.state?.id,
+    name: prescriber?.state?.abbrev,
+    description: prescriber?.state?.name,
+  });
+  const councils = company?.group?.id === WITH_NUTRITIONISTS ? all : withoutNutritionists;
+  const [council, setCouncil] = useState<Council>(
+    all.find((one) => one === prescriber?.concil) ?? 'CRM',
+  );
+  const { productList, updateCheckedList } = useProductList(
+    uuid,
+    currentRefund.invoiceData?.products,
+  );
+
+  const onChangeUf = (value: string | FederativeUnit) =>
+    setUf(
+      typeof value === 'string'
+        ? { description: value }
+        : { id: value.id, name: value.abbrev, description: value.name },
+    );
+
+  const [submit, isSubmitting] = useExclusive(async () => {
+    if (!isFocused()) return;
+    const problem = findProblem(
+      {
+        prescriptionDate,
+        medicalAdviceNumber,
+        uf,
+        hasProducts: productList.some((product) => isCoveredBy(product, uuid)),
+      },
+      {
+        purchaseDate: currentRefund.invoiceData?.info.purchaseDate,
+        oldest: company?.group?.id === WITH_LONG_TREATMENTS ? 730 : 365,
+      },
+    );
+    if (problem) return addWarning({ message: problem });
+
+    const outcome = await ask({ enrollment: medicalAdviceNumber, uf: uf.name ?? '', council });
+    if (!outcome || !isFocused()) return;
+    if (outcome.kind === 'unanswered') return addError({ message: CONNECTION_ERROR });
+    if (outcome.kind === 'refused') {
+      return addWarning({ message: 'O número do conselho digitado é inválido.' });
+    }
+    const found = outcome.data.Refund_prescriber;
+    if (found?.status !== 'VALIDATED') return;
+    Keyboard.dismiss();
+    await onSubmitSuccess({
+      isCRM: council === 'CRM',
+      isCRN: council === 'CRN',
+      medicalAdviceNumber,
+      prescriptionDate: readDay(prescriptionDate) ?? '',
+      name: found.name,
+      uf,
+      productList,
+    });
+  });
+
+  return {
+    prescriptionDate,
+    setPrescriptionDate,
+    medicalAdviceNumber,
+    setMedicalAdviceNumber,
+    uf,
+    onChangeUf,
+    councils,
+    council,
+    setCouncil,
+    productList,
+    updateCheckedList,
+    submit,
+    isSubmitting,
+  };
+}
+
+const all: readonly Council[] = ['CRM', 'CRO', 'CRN'];
+const withoutNutritionists = all.slice(0, 2);
+
+// Groups of companies with rules of their own.
+const WITH_NUTRITIONISTS = '279';
+const WITH_LONG_TREATMENTS = '282';
+
+/** What the prescription covers or could cover. A tick goes for every entry of the product. */
+function useProductList(uuid: string | null = '', products: readonly RefundProduct[] = []) {
+  const [ticks, setTicks] = useState<Readonly<Record<string, boolean>>>({});
+  const isOwn = (product: RefundProduct) => isCoveredBy(product, uuid);
+  const isTicked = ({ id }: RefundProduct) =>
+    ticks[id ?? ''] ?? products.some((product) => product.id === id && isOwn(product));
+  const productList = products
+    .filter((product) => product.prescriptionUUID.length === 0 || isOwn(product))
+    .map((product) => ({
+      ...product,
+      prescriptionUUID: uuid && isTicked(product) ? [uuid] : [],
+    }));
+  const updateCheckedList: InvoiceProductProps['onCheck'] = ({ value, item }) =>
+    setTicks((last) => ({ ...last, [item.id ?? '']: value.target.checked }));
+  return { productList, updateCheckedList };
+}

@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { TheText } from '@/components/TheText';
+
+interface BoxInformationProps {
+  label?: string;
+  value?: string | null;
+  /** Writes the value large. */
+  header?: boolean;
+  /** Takes an equal share of its row. */
+  flex?: boolean;
+}
+
+/** A caption and its value, in white. */
+export const BoxInformation = memo(function BoxInformation({
+  label = '',
+  value,
+  header = false,
+  flex = false,
+}: BoxInformationProps) {
+  return (
+    <View accessible style={flex && { flex: 1 }}>
+      <TheText variant="body2" color="white">
+        {label}
+      </TheText>
+      <TheText variant={header ? 'h3' : 'body1'} color="white" testID="BoxInformation-value">
+        {value || '---'}
+      </TheText>
+    </View>
+  );
+});

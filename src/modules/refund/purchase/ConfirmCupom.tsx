@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { useBackKey } from '@/components/Header';
+import { TheButton } from '@/components/TheButton';
+import { formatDate, readDay } from '@/services/dates';
+import { useNavigation } from '@/services/navigation';
+import { getCurrentRefund } from '@/services/refund';
+import { StepPage } from '../components/StepPage';
+import { couponDateValidation, couponNumberValidation } from '../models/couponChecks';
+import { type CouponValues, PurchaseInformationForm } from './PurchaseInformationForm';
+import { useKeptPurchase } from './useKeptPurchase';
+
+/** Asks for what the QR code of a receipt doesn't say. */
+export const ConfirmCupom = () => {
+  const { navigate } = useNavigation();
+  const purchase = useKeptPurchase();
+  const [typed, setTyped] = useState<Partial<CouponValues>>({});
+  const values = { ...useStoredCoupon(), ...typed };
+  const back = () => navigate('refund/purchase-information');
+  useBackKey(back);
+
+  const proceed = () =>
+    navigate('refund/confirm-purchase-information', {
+      ...purchase,
+      info: {
+        ...purchase.info,
+        purchaseDate: readDay(values.couponDate)?.toISOString(),
+        couponNumber: Number(values.couponNumber),
+      },
+    });
+
+  return (
+    <StepPage
+      title="Agora preciso que você me diga a data e o número do seu cupom"
+      back={back}
+      footer={
+        <TheButton
+          fullWidth
+          size="large"
+          color="primary"
+          accessibilityLabel="Continuar"
+          disabled={
+            !couponDateValidation(values.couponDate) || !couponNumberValidation(values.couponNumber)
+          }
+          onPress={proceed}
+        >
+          CONTINUAR
+        </TheButton>
+      }
+    >
+      <PurchaseInformationForm
+        formValues={values}
+        onChangeFormValue={(name, text) => setTyped((last) => ({ ...last, [name]: text }))}
+        onCouponDateValidation={couponDateValidation}
+        onCouponNumberValidation={couponNumberValidation}
+      />
+    </StepPage>
+  );
+};
+
+const empty: CouponValues = { couponDate: '', couponNumber: '' };
+
+/** What the request holds of the receipt already. */
+function useStoredCoupon() {
+  const [values, setValues] = useState(empty);
+  useEffect(() => {
+    getCurrentRefund().then((refund) => {
+      const { info } = refund?.invoiceData ?? {};
+      if (!info?.cnpj) return;
+      setValues({
+        couponDate: formatDate(info.purchaseDate) ?? '',
+        couponNumber: String(info.couponNumber || ''),
+      });
+    });
+  }, []);
+  return values;
+}

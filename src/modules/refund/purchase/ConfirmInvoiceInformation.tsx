@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Hr } from '@/components/Hr';
+import { SafeAreaBottom, Screen } from '@/components/Screen';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { formatCurrency } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { saveInvoiceData } from '@/services/refund';
+import { theme } from '@/theme';
+import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
+import { useCurrentRefund } from '../useCurrentRefund';
+import { useSave } from '../useSave';
+import { InvoiceHeader } from './InvoiceHeader';
+
+/** The whole purchase at a glance: going on completes its step. */
+export const ConfirmInvoiceInformation = () => {
+  const { navigate } = useNavigation();
+  const { invoiceData } = useCurrentRefund().currentRefund;
+  const { establishment, products = [], info } = invoiceData ?? {};
+  const [finish] = useSave(
+    () => saveInvoiceData({ ...invoiceData, status: 'DONE' }),
+    () => navigate('refund/steps-refund'),
+  );
+
+  return (
+    <Screen fullScreen>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
+        {products.length > 0 && (
+          <>
+            <InvoiceHeader
+              title="Confira as informações e se estiver tudo certo, basta continuar"
+              store={{
+                companyName: establishment?.name,
+                cnpj: establishment?.cnpj,
+                location: {
+                  neighborhood: establishment?.neighborhood,
+                  city: establishment?.city?.name,
+                  uf: establishment?.state?.abbrev,
+                },
+              }}
+            />
+            <View testID="maskedText" style={styles.purchase}>
+              <TheText variant="h5" accessibilityRole="header">
+                Produtos
+              </TheText>
+              {products.map((product, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same product may be there twice
+                <View key={place}>
+                  <InvoiceProduct item={itemOf(product)} />
+                  <Hr />
+                </View>
+              ))}
+              <View style={styles.total}>
+                <TheText variant="h4" weight="bold" fullWidth={false}>
+                  Valor total
+                </TheText>
+                <TheText variant="h4" weight="bold" fullWidth={false}>
+                  {formatCurrency(info?.totalRefundValue ?? 0)}
+                </TheText>
+              </View>
+            </View>
+          </>
+        )}
+      </ScrollView>
+      <SafeAreaBottom paddingHorizontal={24} style={styles.footer}>
+        <TheButton
+          fullWidth
+          size="large"
+          color="primary"
+          accessibilityLabel="Continuar"
+          onPress={() => {
+            if (invoiceData) void finish();
+          }}
+        >
+          CONTINUAR
+        </TheButton>
+      </SafeAreaBottom>
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.palette.common.white },
+  purchase: { padding: 24 },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingTop: 16,
+  },
+  footer: { paddingTop: 12 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { FormField } from '../components/FormField';
+import { digitsOnly, maskCnpj, maskDay } from './purchaseFields';
+
+/** What identifies a purchase, as fields of the form around them. */
+export const PurchaseData = () => (
+  <View testID="PurchaseData-component" style={styles.fields}>
+    <FormField
+      name="cnpj"
+      testID="PurchaseData-cnpj-input"
+      placeholder="CNPJ"
+      mask={maskCnpj}
+      maxLength={18}
+      keyboardType="number-pad"
+      autoFocus
+    />
+    <FormField
+      name="couponDate"
+      testID="PurchaseData-couponDate-input"
+      placeholder="Data da Compra"
+      mask={maskDay}
+      maxLength={10}
+      keyboardType="number-pad"
+    />
+    <FormField
+      name="couponNumber"
+      testID="PurchaseData-couponNumber-input"
+      placeholder="Número do Cupom"
+      mask={digitsOnly}
+      maxLength={10}
+      keyboardType="number-pad"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { theme } from '@/theme';
+import { digitsOnly, maskDay } from './purchaseFields';
+
+export type CouponValues = {
+  /** "DD/MM/YYYY". */
+  readonly couponDate: string;
+  readonly couponNumber: string;
+};
+
+interface PurchaseInformationFormProps {
+  formValues: CouponValues;
+  onChangeFormValue: (name: keyof CouponValues, text: string) => void;
+  onCouponDateValidation: (text: string) => boolean;
+  onCouponNumberValidation: (text: string) => boolean;
+}
+
+/** The date and the number of a receipt. A colour alone tells of one that is not right yet. */
+export const PurchaseInformationForm = ({
+  formValues: { couponDate, couponNumber },
+  onChangeFormValue,
+  onCouponDateValidation,
+  onCouponNumberValidation,
+}: PurchaseInformationFormProps) => (
+  <View style={styles.fields}>
+    <TextFieldCleanComponent
+      {...common}
+      {...colorsFor(couponDate, onCouponDateValidation)}
+      testID="PurchaseInformationForm-couponDate-input"
+      label="Data da Compra"
+      value={couponDate}
+      onChange={(text) => onChangeFormValue('couponDate', maskDay(text))}
+    />
+    <TextFieldCleanComponent
+      {...common}
+      {...colorsFor(couponNumber, onCouponNumberValidation)}
+      testID="PurchaseInformationForm-couponNumber-input"
+      label="Número do Cupom"
+      value={couponNumber}
+      onChange={(text) => onChangeFormValue('couponNumber', digitsOnly(text))}
+    />
+  </View>
+);
+
+const common = {
+  variant: 'outlined',
+  maxLength: 10,
+  keyboardType: 'number-pad',
+  autoCorrect: false,
+  autocomplete: 'off',
+} as const;
+
+const colorsFor = (text: string, isValid: (text: string) => boolean) => {
+  const color = text && !isValid(text) ? theme.palette.error.main : theme.palette.grey.darkest;
+  return { textFontColor: color, underlineColorFocus: color };
+};
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

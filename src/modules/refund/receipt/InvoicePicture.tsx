@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BackButton } from '@/components/BackButton';
+import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { isPdf } from '@/components/ShowPicture';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { ImagePicker } from '@/flows/prescription-picker';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { ReceiptFile } from './ReceiptFile';
+
+/** The receipt that the request has, which may be replaced. */
+export const InvoicePicture = () => {
+  const { goBack, navigate } = useNavigation();
+  const { path = '' } = useRoute<'refund/invoice-picture'>().params ?? {};
+  const { width, height } = useWindowDimensions();
+  const [isPicking, setIsPicking] = useState(false);
+
+  const onPicture = (picked: string | null) => {
+    setIsPicking(false);
+    if (picked) navigate('refund/invoice-picture-confirm', { path: picked });
+  };
+
+  return (
+    <Screen fullScreen>
+      <SafeArea>
+        <View style={styles.page}>
+          <BackButton
+            align="flex-start"
+            leftMargin={false}
+            htmlColor={theme.palette.primary.main}
+            accessibilityLabel="Voltar"
+            onPress={goBack}
+          />
+          <TheText variant="h4" accessibilityRole="header">
+            Cupom anexado
+          </TheText>
+          <View style={styles.middle}>
+            <View
+              testID="maskedText"
+              style={[styles.frame, { width: (width * 2) / 3, height: height / 2 }]}
+            >
+              <View style={styles.file}>
+                <ReceiptFile path={path} />
+              </View>
+            </View>
+          </View>
+        </View>
+        <SafeAreaBottom paddingHorizontal={24}>
+          <TheButton fullWidth color="primary" onPress={() => setIsPicking(true)}>
+            {isPdf(path) ? 'Alterar arquivo' : 'Alterar Imagem'}
+          </TheButton>
+          <TheButton fullWidth variant="text" color="primary" onPress={goBack}>
+            voltar
+          </TheButton>
+        </SafeAreaBottom>
+      </SafeArea>
+      <ImagePicker active={isPicking} onPicture={onPicture} />
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 8, paddingTop: 8, paddingHorizontal: 24 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.palette.grey.light,
+  },
+  file: { width: '95%', height: '95%' },
+});

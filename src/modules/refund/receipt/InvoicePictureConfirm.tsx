@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { TheButton } from '@/components/TheButton';
+import { ImagePicker } from '@/flows/prescription-picker';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { uploadInvoicePhoto } from '@/services/refund';
+import { resumeRecording } from '@/services/session-recording';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { ReceiptFile } from './ReceiptFile';
+import { useLoadingDocument } from './useLoadingDocument';
+
+/** Shows a new receipt before it takes the place of the old one. */
+export const InvoicePictureConfirm = () => {
+  const { navigate, isFocused } = useNavigation();
+  const { addError, addSuccess } = useStatus();
+  const { path = '' } = useRoute<'refund/invoice-picture-confirm'>().params ?? {};
+  const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
+  const [isPicking, setIsPicking] = useState(false);
+
+  const onPicture = (picked: string | null) => {
+    setIsPicking(false);
+    if (picked) navigate('refund/invoice-picture-confirm', { path: picked });
+  };
+
+  const [attach] = useExclusive(async () => {
+    // The camera may have left it paused.
+    resumeRecording().catch(() => undefined);
+    setActiveLoading(true);
+    try {
+      await uploadInvoicePhoto(path);
+    } catch {
+      return addError({ message: 'Erro ao anexar comprovante' });
+    } finally {
+      setActiveLoading(false);
+    }
+    if (isFocused()) navigate('refund/steps-refund');
+    addSuccess({ message: 'Comprovante anexado com sucesso' });
+  });
+
+  if (activeLoading) return LoadingDocumentView();
+  return (
+    <Screen fullScreen>
+      <SafeArea>
+        <View testID="maskedText" style={styles.file}>
+          <ReceiptFile path={path} />
+        </View>
+        <SafeAreaBottom paddingHorizontal={24}>
+          <TheButton fullWidth color="primary" onPress={attach}>
+            Anexar Cupom Fiscal
+          </TheButton>
+          <TheButton fullWidth variant="text" color="primary" onPress={() => setIsPicking(true)}>
+            Não ficou boa, tirar outra
+          </TheButton>
+        </SafeAreaBottom>
+      </SafeArea>
+      <ImagePicker active={isPicking} onPicture={onPicture} />
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({ file: { flex: 1, paddingVertical: 16 } });

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { isPdf } from '@/components/ShowPicture';
+import { TheText } from '@/components/TheText';
+import { DocumentPicture } from '../components/DocumentPicture';
+
+/** A receipt over the whole of its parent; a PDF by its name. */
+export const ReceiptFile = ({ path }: { path: string }) => (
+  <View style={styles.file}>
+    <View style={styles.picture}>
+      <DocumentPicture uri={path} iconSize={240} />
+    </View>
+    {isPdf(path) && (
+      <TheText align="center" numberOfLines={2}>
+        {nameOf(path)}
+      </TheText>
+    )}
+  </View>
+);
+
+/** An address spells signs in its own way; a plain path needn't be one. */
+function nameOf(path: string) {
+  const name = path.replace(/.*[/#]/, '');
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+const styles = StyleSheet.create({
+  file: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', flexShrink: 1, flexGrow: 1 },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { BottomSheetConfirmRemove } from './components/BottomSheetConfirmRemove';
+import { SAVE_FAILED } from './useSave';
+
+/**
+ * Removes something from the request once that is confirmed, and has the request read anew. The sheet
+ * stands beside what it asks about.
+ */
+export function useRemoval<Item extends object>(
+  remove: (item: Item) => Promise<boolean>,
+  reload: () => Promise<unknown>,
+) {
+  const { addError } = useStatus();
+  const [item, askToRemove] = useState<Item>();
+  const close = () => askToRemove(undefined);
+  const [confirm] = useExclusive(async () => {
+    close();
+    if (!item) return;
+    if (!(await remove(item))) addError({ message: SAVE_FAILED });
+    await reload();
+  });
+  const sheet = (
+    <BottomSheetConfirmRemove
+      show={Boolean(item)}
+      onRemove={confirm}
+      onCancel={close}
+      onClose={close}
+    />
+  );
+  return { askToRemove, sheet };
+}
