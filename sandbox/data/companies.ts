@@ -77,6 +77,10 @@ export const companies = (): Company[] => [
       statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
     },
   },
+  company('1180', '180', 'Quelba Serviços', {
+    PermiteDigitalizacaoApp: 'true',
+    LimiteDiasEnvioReceita: '30',
+  }),
   company('1252', '252', 'Serra Azul Cimentos', {
     PermiteDigitalizacaoApp: 'true',
     LimiteDiasEnvioReceita: '60',

@@ -185,6 +185,21 @@ export function people(companies: Company[]): Person[] {
       consents: [terms],
       profiles: [holderProfile(employer('1282'), member(rodrigo))],
     }),
+    person(
+      regina,
+      'service desk of her own company; dependents known well, hardly and not at all',
+      {
+        account: account(51),
+        consents: [terms],
+        profiles: [
+          holderProfile(employer('1180'), member(regina), [
+            member(caio),
+            member(elisa),
+            member(nina),
+          ]),
+        ],
+      },
+    ),
   ];
 }
 
@@ -497,4 +512,41 @@ const rodrigo: Contact = {
   phone: '+5521987010042',
   birth: '1995-01-08',
   gender: 'MALE',
+};
+const regina: Contact = {
+  id: 25101,
+  cpf: '90461735261',
+  name: 'Regina Quadros Azevedo',
+  email: 'regina.azevedo@example.com',
+  phone: '+5511987010051',
+  birth: '1972-08-14',
+  gender: 'FEMALE',
+};
+const caio: MemberData = {
+  id: 25102,
+  cpf: '81520394624',
+  name: 'Caio Quadros Azevedo',
+  email: 'caio.azevedo@example.com',
+  phone: '+5511987010052',
+  birth: '1999-01-20',
+  gender: 'MALE',
+  dependent: 1,
+};
+const elisa: MemberData = {
+  id: 25103,
+  cpf: '73619482519',
+  name: 'Elisa Quadros Azevedo',
+  birth: '2005-06-11',
+  gender: 'FEMALE',
+  dependent: 2,
+  identityPatched: false,
+};
+const nina: MemberData = {
+  id: 25104,
+  cpf: '64728591328',
+  name: 'Nina Quadros Azevedo',
+  birth: '2024-12-02',
+  gender: 'FEMALE',
+  dependent: 3,
+  hasCard: false,
 };

@@ -1,3 +1,4 @@
+import type { Beneficiary } from '@/records/beneficiary';
 import type { ParamsOf } from './params';
 import type { TermsViewParams } from './terms-vorna';
 
@@ -93,9 +94,13 @@ export type OnboardingParams = ParamsOf<
     'onboarding/terms-of-use-and-privacy': { agreementContent: string };
     'onboarding/terms-vorna-main': { registerData: RegisterData };
     'onboarding/terms-vorna-view': TermsViewParams;
+    'onboarding/contact-us': { helpComunications?: boolean } | undefined;
+    'onboarding/owner-cpf-found': { cpf?: string } | undefined;
+    'onboarding/owner-cpf-found/:cpf': { cpf?: string } | undefined;
     'onboarding/email-unconfirmed': { email: string };
     'onboarding/change-email': { oldEmail?: string } | undefined;
     'onboarding/feedback-unconfirmed-email': { email?: string; from?: string } | undefined;
+    'onboarding/owner-invite-dependents': { beneficiary: { beneficiary: Beneficiary } } | undefined;
     'onboarding/password-blocked': { document: string };
     'onboarding/recover-password-confirm': { user: { identifier: string; email: string } };
     'onboarding/recover-password-confirm-cpf': {

@@ -35,6 +35,8 @@ export type CardEdit = 'change-password-card' | 'activate-card';
 export type ProfileParams = ParamsOf<
   typeof PROFILE_SCREEN,
   {
+    'profile/contact-us': { isFromHome?: boolean; helpComunications?: boolean } | undefined;
+    'profile/dependents': { isFromHome?: boolean } | undefined;
     'profile/email-sent': { email: string | null };
     /** What the screen is opened for; without it a card's PIN is changed. */
     'profile/change-password-card': { type?: CardEdit } | undefined;

@@ -58,12 +58,19 @@ export interface MemberData {
   dependent?: number;
   admin?: boolean;
   hasCard?: boolean;
+  /** Whether somebody has confirmed the CPF. */
+  identityPatched?: boolean;
 }
 
-export const member = ({ dependent = 0, hasCard = true, ...data }: MemberData): Beneficiary => ({
+export const member = ({
+  dependent = 0,
+  hasCard = true,
+  identityPatched = true,
+  ...data
+}: MemberData): Beneficiary => ({
   id: String(data.id),
   status: 'ACTIVE',
-  identityPatched: true,
+  identityPatched,
   person: {
     name: data.name.toUpperCase(),
     shortName: shortName(data.name).toUpperCase(),

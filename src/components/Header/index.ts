@@ -2,3 +2,4 @@ export { Header, type HeaderProps } from './Header';
 export { useAccessibilityFocus } from './useAccessibilityFocus';
 export { useBackButton } from './useBackButton';
 export { useBackKey } from './useBackKey';
+export { useFocusedBackKey } from './useFocusedBackKey';

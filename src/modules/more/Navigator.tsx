@@ -62,10 +62,25 @@ export const MoreNavigator = signedInStack<MoreParams>({
     'more/dependent-invite-success': Unavailable,
 
     // Help
-    'more/contact-us-vorna': Unavailable,
-    'more/server-status-vorna': Unavailable,
-    'more/support-vorna': Unavailable,
-    'more/support-programs': Unavailable,
-    'more/support-programs-terms': Unavailable,
+    'more/contact-us-vorna': lazyScreen(
+      () => import('./contact/ContactUsVornaScreen'),
+      'ContactUsVornaScreen',
+    ),
+    'more/server-status-vorna': lazyScreen(
+      () => import('./contact/ServerStatusVornaScreen'),
+      'ServerStatusVornaScreen',
+    ),
+    'more/support-vorna': lazyScreen(
+      () => import('./support/SupportVornaScreen'),
+      'SupportVornaScreen',
+    ),
+    'more/support-programs': lazyScreen(
+      () => import('./support/SupportProgramsScreen'),
+      'SupportProgramsScreen',
+    ),
+    'more/support-programs-terms': lazyScreen(
+      () => import('./support/SupportProgramsTermsScreen'),
+      'SupportProgramsTermsScreen',
+    ),
   },
 });

@@ -133,7 +133,7 @@ const screens: Record<RegisteredRoute, Entry> = {
   'onboarding/success-unlock-password': { screen: Unavailable },
 
   // Holders and dependents, contact
-  'onboarding/contact-us': { screen: Unavailable },
+  'onboarding/contact-us': { screen: lazyScreen(() => import('./screens/ContactUs'), 'ContactUs') },
   'onboarding/owner-or-dependent': { screen: Unavailable },
   'onboarding/owner-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/owner-cpf-found': { screen: Unavailable, header: 'stack' },

@@ -13,7 +13,7 @@ export const ProfileNavigator = signedInStack<ProfileParams>({
     ),
     'profile/email-sent': Unavailable,
     'profile/configuration': Unavailable,
-    'profile/contact-us': Unavailable,
+    'profile/contact-us': lazyScreen(() => import('./contact/ContactUs'), 'ContactUs'),
     'profile/contact-form': Unavailable,
     'profile/dependents': Unavailable,
     'profile/my-profile': Unavailable,

@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 
 /** How customer service is reached. */
-type SacConfig = {
+export type SacConfig = {
   phone: { capital: string; otherLocations: string };
   email: string;
   attendDays: {

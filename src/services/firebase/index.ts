@@ -1,3 +1,4 @@
+export type { SacConfig } from './defaults';
 export { FirebaseApp } from './FirebaseApp';
 export { getJsonRC, useJsonRC } from './remoteValues';
 export { nameForUpload } from './uploads';

@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/PageTitle';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useJsonRC } from '@/services/firebase';
+import { theme } from '@/theme';
+import { OpeningHours, OpeningQuelbaHours } from './attendance';
+import { beneficiaryIsQuelba, type Sac } from './channels';
+import {
+  CommunicationChannels,
+  CommunicationHelp,
+  CommunicationQuelbaChannels,
+} from './communication';
+import { ServerStatusHelp, type ServerStatusHelpProps } from './ServerStatusHelp';
+
+interface ContactPageProps {
+  /** Whether a message can be written, too. */
+  hasMessages: boolean;
+  backHint: string;
+  onPressBack: () => void;
+  status: ServerStatusHelpProps;
+}
+
+/** The old interface's page with the ways to reach customer service. */
+export const ContactPage = ({ hasMessages, backHint, onPressBack, status }: ContactPageProps) => {
+  const [{ company }] = useBeneficiaryService();
+  const sac = useJsonRC<Sac | null>('sac', null);
+  const isQuelba = beneficiaryIsQuelba(company);
+  const General = hasMessages ? CommunicationChannels : CommunicationHelp;
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.title}>
+        <PageTitle
+          label={
+            isQuelba
+              ? 'Caso tenha outras dúvidas, acesse nossos canais de atendimento'
+              : 'Fale conosco'
+          }
+          back
+          safeArea
+          customizedBack={onPressBack}
+          accessibilityLabel="Voltar"
+          accessibilityHint={backHint}
+        />
+      </View>
+      {isQuelba ? <CommunicationQuelbaChannels /> : sac && <General sac={sac} />}
+      <View style={styles.band} />
+      {isQuelba ? <OpeningQuelbaHours /> : sac && <OpeningHours sac={sac} />}
+      <View style={styles.band} />
+      <ServerStatusHelp {...status} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.palette.background.paper },
+  content: { paddingBottom: 32 },
+  title: { paddingHorizontal: 24 },
+  band: { height: 8, backgroundColor: theme.palette.background.greyLight },
+});

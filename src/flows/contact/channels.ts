@@ -1,0 +1,83 @@
+import { showAlert } from '@/platform/alert';
+import { dialler, linking } from '@/platform/linking';
+import type { Company } from '@/records/beneficiary';
+import type { SacConfig } from '@/services/firebase';
+import { quelba } from '@/settings';
+
+/** One way to reach customer service. */
+export type Channel = {
+  kind: 'whatsapp' | 'phone' | 'chat' | 'mail';
+  title: string;
+  description: string;
+  /** What a press does. */
+  action: string;
+  /** A phone's number as it is written, else an address. */
+  target: string;
+};
+
+export type Attendance = { hours: string; description: string };
+
+/** The service desk's settings as far as they are there. */
+export type Sac = { [Group in keyof SacConfig]?: SacConfig[Group] | null };
+
+/** People of this client company have channels of their own. */
+export const beneficiaryIsQuelba = (company: Company) =>
+  String(company.group?.id) === quelba.groupId;
+
+/** A group that is missing leaves out its entries. */
+export const sacChannels = ({ whatsapp, phone }: Sac): Channel[] =>
+  [
+    whatsapp && {
+      kind: 'whatsapp' as const,
+      title: whatsapp.label,
+      description: whatsapp.description,
+      action: whatsapp.rightLabel,
+      target: whatsapp.url,
+    },
+    phone && phoneLine(phone.capital, 'Grande São Paulo'),
+    phone && phoneLine(phone.otherLocations, 'Demais localidades'),
+  ]
+    .filter((channel) => channel?.target)
+    .filter((channel) => channel != null);
+
+export const sacAttendance = ({ attendDays }: Sac): Attendance[] =>
+  [attendDays?.week, attendDays?.weekend].filter((days) => days != null);
+
+const phoneLine = (number: string, description: string): Channel => ({
+  kind: 'phone',
+  title: number,
+  description,
+  action: 'Ligar agora',
+  target: number,
+});
+
+export const quelbaChannels: readonly Channel[] = [
+  {
+    kind: 'chat',
+    title: 'Chat Quelba',
+    description: quelba.siteUrl,
+    action: 'Abrir',
+    target: quelba.siteUrl,
+  },
+  {
+    kind: 'mail',
+    title: 'E-mail',
+    description: quelba.email,
+    action: 'Abrir',
+    target: `mailto:${quelba.email}`,
+  },
+  phoneLine(quelba.tel1, 'Disque Quelba'),
+  phoneLine(quelba.tel2, 'Disque Quelba'),
+];
+
+/** A phone without a dialler says so itself. */
+export const handleCall = (number: string): void => {
+  linking.open(`${dialler}${number}`).catch(() => undefined);
+};
+
+/** Opens the address in another app, or says that there is none for it. */
+export const openApp = (address: string): void => {
+  linking
+    .open(address)
+    .catch(() => void showAlert('Opss. Por favor utilize outro meio de contato.'));
+};

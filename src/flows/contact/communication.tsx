@@ -1,0 +1,68 @@
+import { linking } from '@/platform/linking';
+import { PROFILE_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { ChannelList } from './ChannelList';
+import {
+  type Channel,
+  handleCall,
+  openApp,
+  quelbaChannels,
+  type Sac,
+  sacChannels,
+} from './channels';
+
+const entryOf = ({ kind, title, description, action, target }: Channel) => ({
+  kind,
+  label: title,
+  description,
+  rightLabel: action,
+  onPressItem: () => (kind === 'phone' ? handleCall(target) : openApp(target)),
+});
+
+/** How everybody reaches customer service, and a way to write to it. */
+export const CommunicationChannels = ({ sac }: { sac: Sac }) => {
+  const { navigate } = useNavigation();
+  const message = {
+    kind: 'mail' as const,
+    label: 'Envie uma mensagem',
+    description: 'Retornamos o mais rápido possível',
+    onPressItem: () => navigate(PROFILE_SCREEN.CONTACT_FORM),
+  };
+  return <ChannelList entries={[...sacChannels(sac).map(entryOf), message]} />;
+};
+
+/** The same for who can't write: nobody may be signed in. Each entry tells what it leads to. */
+export const CommunicationHelp = ({ sac }: { sac: Sac }) => (
+  <ChannelList
+    entries={sacChannels(sac).map((channel) => ({ ...entryOf(channel), ...spokenOf(channel) }))}
+  />
+);
+
+const spokenOf = ({ kind, title, description }: Channel) =>
+  kind === 'whatsapp'
+    ? {
+        accessibilityLabel: `Atendimento Via WhatsApp Número. ${title}.`,
+        accessibilityHint: 'Irá direcionar para o aplicativo de mensagens WhatsApp',
+      }
+    : {
+        accessibilityLabel: `Atendimento Por Telefone para ${spokenPlaces[description] ?? description}. Número. ${title}.`,
+        accessibilityHint:
+          'Irá abrir o gerenciador de chamadas do celular para realizar uma ligação',
+      };
+
+const spokenPlaces: Record<string, string> = { 'Demais localidades': 'Demais Localidades' };
+
+/** The client company's own channels. */
+export const CommunicationQuelbaChannels = () => (
+  <ChannelList
+    entries={quelbaChannels.map((channel) =>
+      channel.kind === 'phone'
+        ? entryOf(channel)
+        : {
+            ...entryOf(channel),
+            rightLabel: undefined,
+            onPressItem: () => void linking.open(channel.target).catch(() => undefined),
+          },
+    )}
+  />
+);

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
+import { useServersStatus } from '@/flows/server-status';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { ListInfo } from './ListInfo';
+
+/** Which of the services that the app depends on can be reached from this device. */
+export const ServerStatusVornaScreen = () => {
+  const { goBack } = useNavigation();
+  const { servers } = useServersStatus();
+  const checkAgain = () => {
+    for (const { check } of servers) check();
+  };
+
+  return (
+    <Page
+      header={{
+        title: 'Status da conexão',
+        titleAccessibilityLabel: 'Status da conexão',
+        titleAccessibilityHint: 'Tela de Status da conexão',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      contentStyle={styles.content}
+    >
+      <ListInfo
+        data={servers.map(({ name, status }) => ({ label: name, value: status, disabled: true }))}
+      />
+      {servers.some(({ status }) => status === 'error') && (
+        <Button
+          label="Verificar novamente"
+          disabled={servers.some(({ status }) => status === 'checking')}
+          size="lg"
+          fullWidth
+          onPress={checkAgain}
+        />
+      )}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: theme.v2.space.xl } });

@@ -1,0 +1,40 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { Page } from '@/components/Page';
+import { SettingListItem } from '@/components/SettingListItem';
+import { type Target, useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+
+interface SupportEntry {
+  label: string;
+  accessibilityHint: string;
+  target: Target;
+}
+
+/** A list of documents, and of what leads to more of them. */
+export const SupportPage = ({ entries }: { entries: readonly SupportEntry[] }) => {
+  const { goBack, navigate } = useNavigation();
+  return (
+    <Page
+      header={{
+        title: 'Suporte',
+        titleAccessibilityLabel: 'Termos de Suporte',
+        titleAccessibilityHint: 'Tela de Suporte',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+        onPressBack: goBack,
+      }}
+      contentStyle={{ padding: 0 }}
+    >
+      {entries.map(({ label, accessibilityHint, target }) => (
+        <SettingListItem
+          key={label}
+          leftContent={<FileText size={24} color={theme.v2.palette.neutral[900]} />}
+          label={label}
+          accessibilityLabel={label}
+          accessibilityHint={accessibilityHint}
+          onPress={() => navigate(...target)}
+        />
+      ))}
+    </Page>
+  );
+};

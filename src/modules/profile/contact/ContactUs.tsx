@@ -1,0 +1,26 @@
+import { useFocusedBackKey } from '@/components/Header';
+import { ContactPage } from '@/flows/contact';
+import { HOME_SCREEN, MODULE } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+
+/** Ways to customer service for signed-in people. */
+export const ContactUs = () => {
+  const { goBack, navigate } = useNavigation();
+  const { params = {} } = useRoute<'profile/contact-us'>();
+  const { isFromHome, helpComunications } = params;
+
+  const leave = () => {
+    if (isFromHome) navigate(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN, initial: true });
+    else goBack();
+  };
+  useFocusedBackKey(leave);
+
+  return (
+    <ContactPage
+      hasMessages={Object.keys(params).length === 0}
+      backHint="Irá voltar a página acesso ao app"
+      onPressBack={leave}
+      status={{ fromLogin: helpComunications }}
+    />
+  );
+};
