@@ -14,7 +14,7 @@ export const ProfileNavigator = signedInStack<ProfileParams>({
     'profile/email-sent': Unavailable,
     'profile/configuration': Unavailable,
     'profile/contact-us': lazyScreen(() => import('./contact/ContactUs'), 'ContactUs'),
-    'profile/contact-form': Unavailable,
+    'profile/contact-form': lazyScreen(() => import('./contact/ContactForm'), 'ContactForm'),
     'profile/dependents': Unavailable,
     'profile/my-profile': Unavailable,
     'profile/personal-info': Unavailable,
@@ -26,5 +26,8 @@ export const ProfileNavigator = signedInStack<ProfileParams>({
     'profile/server-status': Unavailable,
     'profile/all-transactions': Unavailable,
   },
-  options: { 'profile/change-password-card': { headerShown: true } },
+  options: {
+    'profile/change-password-card': { headerShown: true },
+    'profile/contact-form': { headerShown: true },
+  },
 });

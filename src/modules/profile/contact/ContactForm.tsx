@@ -1,0 +1,74 @@
+import { useApolloClient } from '@apollo/client/react';
+import { StyleSheet, View } from 'react-native';
+import { DismissKeyboard } from '@/components/Box';
+import { PageTitle } from '@/components/EditForm';
+import { FormScroll } from '@/components/FormScroll';
+import { LoadFailure } from '@/components/LoadFailure';
+import { Loading } from '@/components/Loading';
+import { TheText } from '@/components/TheText';
+import { MUTATION_CRETE_TICKET } from '@/flows/account-edits';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { CreateTicketForm, type Ticket } from './CreateTicketForm';
+import { useMotives } from './useMotives';
+
+/** A message to customer service about one of its subjects. */
+export const ContactForm = () => {
+  const { goBack, isFocused } = useNavigation();
+  const client = useApolloClient();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { addSuccess, addError } = useStatus();
+  const { motives, hasFailed, reload } = useMotives();
+
+  const [send, isSending] = useExclusive(async ({ message, motive }: Ticket) => {
+    const cardNumber = beneficiary.activeCard?.number;
+    try {
+      const newTicket = { beneficiary: { cardNumber }, message, motiveId: motive };
+      await client.mutate({ mutation: MUTATION_CRETE_TICKET, variables: { newTicket } });
+    } catch {
+      addError({ message: 'Ooops, algo deu errado! Tente novamente mais tarde.' });
+      return;
+    }
+    if (isFocused()) goBack();
+    addSuccess({ message: 'Tudo certo, abrimos um chamado.' });
+  });
+
+  if (hasFailed) {
+    return <LoadFailure text="Não foi possível carregar os assuntos." onRetry={reload} />;
+  }
+  return (
+    <View style={styles.screen}>
+      {(!motives || isSending) && (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
+      {motives && (
+        // What was typed stays until there is a ticket.
+        <View style={isSending ? styles.hidden : styles.screen}>
+          <FormScroll>
+            <DismissKeyboard>
+              <View style={styles.content}>
+                <PageTitle label="Enviar mensagem para a Tavelmira" />
+                <TheText>
+                  O time de atendimento irá cuidar da sua mensagem e entrar em contato com você se
+                  necessário o mais rápido possível.
+                </TheText>
+                <CreateTicketForm motives={motives} onSubmitSuccess={send} />
+              </View>
+            </DismissKeyboard>
+          </FormScroll>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  hidden: { display: 'none' },
+  loading: { flex: 1, justifyContent: 'center' },
+  content: { gap: 16, paddingHorizontal: 24, paddingBottom: 32 },
+});

@@ -1,0 +1,78 @@
+import { Field } from 'react-final-form';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { AsyncForm } from '@/components/AsyncForm';
+import { TextInputField } from '@/components/TextInputField';
+import { TheButton } from '@/components/TheButton';
+import { TheRadio } from '@/components/TheRadio';
+import { showAlert } from '@/platform/alert';
+import type { MotiveOption } from './useMotives';
+
+export type Ticket = { message: string; motive: string };
+
+interface CreateTicketFormProps {
+  motives: readonly MotiveOption[];
+  /** Takes a ticket of which nothing is missing. */
+  onSubmitSuccess: (ticket: Ticket) => void;
+}
+
+/** Asks for a subject and a message. */
+export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormProps) => (
+  <AsyncForm<Ticket>
+    formName="openTicketForm"
+    initialValues={empty}
+    showSuccess={false}
+    resetOnSuccess={false}
+    onSubmit={({ message, motive }) => {
+      Keyboard.dismiss();
+      const missing = [!message && 'mensagem', !motive && 'motivo'].filter(Boolean);
+      if (missing.length === 0) return onSubmitSuccess({ message, motive });
+      void showAlert(
+        'Oops',
+        `Parece que você esqueceu de preencher um ou mais campos: \n ${missing.join(',')}`,
+      );
+    }}
+    render={({ handleSubmit, submitting, pristine }) => (
+      <View style={styles.form}>
+        <View accessibilityRole="radiogroup">
+          {motives.map(({ label, value }) => (
+            <Field key={value} name="motive" type="radio" value={value}>
+              {({ input }) => <TheRadio input={input} label={label} color="primary" />}
+            </Field>
+          ))}
+        </View>
+        <Field<string> name="message">
+          {({ input, meta }) => (
+            <TextInputField
+              input={input}
+              meta={meta}
+              label="Mensagem"
+              maxLength={255}
+              multiline
+              rows={3}
+              autoCorrect={false}
+              autocomplete="off"
+              style={styles.message}
+            />
+          )}
+        </Field>
+        <TheButton
+          color="primary"
+          size="large"
+          fullWidth
+          accessibilityLabel="Enviar"
+          disabled={submitting || pristine}
+          onPress={() => void handleSubmit()}
+        >
+          ENVIAR
+        </TheButton>
+      </View>
+    )}
+  />
+);
+
+const empty = { message: '', motive: '' };
+
+const styles = StyleSheet.create({
+  form: { gap: 24 },
+  message: { maxHeight: 120, textAlignVertical: 'top' },
+});

@@ -1,0 +1,36 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useState } from 'react';
+import { QUERY_MOTIVES } from '@/flows/account-edits';
+import { withoutGaps } from '@/services/graphql';
+
+/** A subject as a choice of the form. */
+export type MotiveOption = { label: string; value: string };
+
+type Subject = { description?: string | null; id?: string | null };
+
+/** The subjects that customer service answers messages about; absent until they are known. */
+export function useMotives() {
+  const client = useApolloClient();
+  const [motives, setMotives] = useState<readonly MotiveOption[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    setHasFailed(false);
+    try {
+      const { data } = await client.query({ query: QUERY_MOTIVES, fetchPolicy: 'no-cache' });
+      if (!data?.Myprofile_motives) throw new Error('No subjects came');
+      setMotives(transformResponse(withoutGaps(data.Myprofile_motives)));
+    } catch {
+      setHasFailed(true);
+    }
+  }, [client]);
+
+  useEffect(() => {
+    void load();
+  }, [load]);
+
+  return { motives, hasFailed, reload: load };
+}
+
+const transformResponse = (subjects: readonly Subject[]): MotiveOption[] =>
+  subjects.map(({ description, id }) => ({ label: description ?? '', value: id ?? '' }));
