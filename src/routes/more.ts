@@ -1,3 +1,4 @@
+import type { FamilyMember } from '@/records/beneficiary';
 import type { FamilyCard, WalletCard } from '@/records/card';
 import type { ParamsOf } from './params';
 
@@ -55,8 +56,14 @@ export type MoreParams = ParamsOf<
     'more/card-details-pharmacy': PharmacyCardParams | undefined;
     'more/change-card-password': { card: WalletCard } | undefined;
     'more/card-activation-set-password': { card: WalletCard } | undefined;
+    'more/dependent': DependentParams;
+    'more/dependent-invite-onboarding': DependentParams;
+    'more/dependent-invite': DependentParams;
   }
 >;
+
+/** Whose screen it is. */
+type DependentParams = { dependent: FamilyMember };
 
 /** One member's card, and whose cards can be shown in its place. */
 export type PharmacyCardParams = {

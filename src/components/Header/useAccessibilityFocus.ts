@@ -1,9 +1,12 @@
 import { type RefObject, useCallback, useRef } from 'react';
-import { AccessibilityInfo, type Text } from 'react-native';
+import { AccessibilityInfo, type Text, type View } from 'react-native';
 
 /** A reference for a view, and a function that moves the screen reader's focus to that view. */
-export function useAccessibilityFocus(): [RefObject<Text | null>, () => void] {
-  const view = useRef<Text>(null);
+export function useAccessibilityFocus<Target extends View | Text = Text>(): [
+  RefObject<Target | null>,
+  () => void,
+] {
+  const view = useRef<Target>(null);
   const focus = useCallback(() => {
     if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
   }, []);

@@ -1,9 +1,12 @@
 import { type RefObject, useCallback, useRef } from 'react';
-import type { Text } from 'react-native';
+import type { Text, View } from 'react-native';
 
 /** The same for a browser, where a view is an element of the page. */
-export function useAccessibilityFocus(): [RefObject<Text | null>, () => void] {
-  const view = useRef<Text>(null);
+export function useAccessibilityFocus<Target extends View | Text = Text>(): [
+  RefObject<Target | null>,
+  () => void,
+] {
+  const view = useRef<Target>(null);
   const focus = useCallback(() => {
     const element: unknown = view.current;
     if (!(element instanceof HTMLElement)) return;

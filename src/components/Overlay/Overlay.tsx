@@ -6,17 +6,21 @@ import { Layer } from '@/components/LayerHost';
 
 export interface OverlayProps {
   open: boolean;
+  /** Android's back key, which does nothing if this is left out. */
+  onPressBack?: () => void;
   children: ReactNode;
 }
 
 /** Shows its children above the whole app until the caller closes it. */
-export const Overlay = ({ open, children }: OverlayProps) => (
+export const Overlay = ({ open, onPressBack, children }: OverlayProps) => (
   <Layer open={open}>
     {open && (
       <View testID="componentUIOverlay" style={{ flex: 1 }}>
         <Modal
           visible
           dismissable={false}
+          dismissableBackButton={Boolean(onPressBack)}
+          onDismiss={onPressBack}
           overlayAccessibilityLabel=""
           contentContainerStyle={{ elevation: 0 }}
         >

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { theme } from '@/theme';
 
 interface IconTileProps {
+  ref?: Ref<View>;
   size?: number;
   radius?: number;
   color?: string;
@@ -12,6 +13,7 @@ interface IconTileProps {
 
 /** The rounded square behind the large icon of a message. */
 export const IconTile = ({
+  ref,
   size = 128,
   radius = Math.round(size * 0.39),
   color = theme.v2.palette.primaryVorna[50],
@@ -19,6 +21,7 @@ export const IconTile = ({
   children,
 }: IconTileProps) => (
   <View
+    ref={ref}
     accessible={Boolean(accessibilityLabel)}
     accessibilityRole={accessibilityLabel ? 'image' : undefined}
     accessibilityLabel={accessibilityLabel}

@@ -3,16 +3,6 @@ import { resolvers } from '@/services/graphql/localInvites';
 import { type LocalInvite, typeDefs } from '@/services/graphql/localStore';
 import { businessGql, identityGql } from '@/services/graphql/schemas';
 
-export const MUTATION_SEND_INVITATION = businessGql(`
-  mutation ($name: String!, $emailAdress: String!, $subject: String!) {
-    Myprofile_sendInvitation(name: $name, emailAdress: $emailAdress, subject: $subject) {
-      code
-      message
-      status
-    }
-  }
-`);
-
 export const MUTATION_CHANGE_NO_ACCESS_EMAIL = identityGql(`
   mutation changeUnconfirmedEmail($newEmail: String!, $oldEmail: String!, $password: String!) {
     changeUnconfirmedEmail(newEmail: $newEmail, oldEmail: $oldEmail, password: $password) {

@@ -1,8 +1,6 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { MoreParams } from '@/routes/more';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 /** Cards, account, family and help: what the home's tab "Mais" leads to. */
 export const MoreNavigator = signedInStack<MoreParams>({
   screens: {
@@ -54,12 +52,27 @@ export const MoreNavigator = signedInStack<MoreParams>({
     'more/security': lazyScreen(() => import('./security/Security'), 'Security'),
 
     // Family
-    'more/dependents': Unavailable,
-    'more/dependents-list': Unavailable,
-    'more/dependent': Unavailable,
-    'more/dependent-invite': Unavailable,
-    'more/dependent-invite-onboarding': Unavailable,
-    'more/dependent-invite-success': Unavailable,
+    'more/dependents': lazyScreen(
+      () => import('./dependents/DependentsScreen'),
+      'DependentsScreen',
+    ),
+    'more/dependents-list': lazyScreen(
+      () => import('./dependents/DependentListScreen'),
+      'DependentListScreen',
+    ),
+    'more/dependent': lazyScreen(() => import('./dependents/DependentScreen'), 'DependentScreen'),
+    'more/dependent-invite': lazyScreen(
+      () => import('./invitation/DependentInviteScreen'),
+      'DependentInviteScreen',
+    ),
+    'more/dependent-invite-onboarding': lazyScreen(
+      () => import('./invitation/DependentInviteOnboardingScreen'),
+      'DependentInviteOnboardingScreen',
+    ),
+    'more/dependent-invite-success': lazyScreen(
+      () => import('./invitation/DependentInviteSuccessScreen'),
+      'DependentInviteSuccessScreen',
+    ),
 
     // Help
     'more/contact-us-vorna': lazyScreen(

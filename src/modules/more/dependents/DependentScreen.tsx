@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
+import type { FamilyMember } from '@/records/beneficiary';
+import { MODULE, MORE_SCREEN } from '@/routes';
+import { formatUserCard, useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { GoBack } from '../GoBack';
+import { DependentsItem } from './DependentsItem';
+import { SwipeCards } from './SwipeCards';
+
+/** One dependent, with the way to invite them to the app. */
+export const DependentScreen = () => {
+  const given = useRoute<'more/dependent'>().params?.dependent;
+  const [{ beneficiary }] = useBeneficiaryService();
+  // An invitation may have changed the record since the screen was opened.
+  const dependent = beneficiary.dependents?.find((member) => member?.id === given?.id) ?? given;
+  return dependent ? <Dependent dependent={dependent} /> : <GoBack />;
+};
+
+const Dependent = ({ dependent }: { dependent: FamilyMember }) => {
+  const { goBack, navigate } = useNavigation();
+  const [{ company }] = useBeneficiaryService();
+  const [isCardVisible, setIsCardVisible] = useState(false);
+  usePausedRecording();
+  const card = formatUserCard(dependent, company);
+
+  return (
+    <Page
+      headerScrolls
+      header={{
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      contentStyle={styles.content}
+      footer={
+        <Button
+          label="Convidar dependente"
+          size="lg"
+          fullWidth
+          onPress={() =>
+            navigate(MODULE.MORE, {
+              screen: MORE_SCREEN.DEPENDENT_INVITE_ONBOARDING,
+              params: { dependent },
+            })
+          }
+        />
+      }
+    >
+      <DependentsItem
+        item={card}
+        showSeparator={false}
+        handleOnPress={() => setIsCardVisible(true)}
+      />
+      <SwipeCards
+        visible={isCardVisible}
+        setVisible={setIsCardVisible}
+        cardIndex={0}
+        family={[card]}
+      />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ content: { paddingVertical: 0 } });

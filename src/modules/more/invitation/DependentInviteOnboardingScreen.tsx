@@ -1,0 +1,30 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { MODULE, MORE_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { GoBack } from '../GoBack';
+import { InvitationMessage } from './InvitationMessage';
+
+/** Says why the dependent's data are asked for before the invitation. */
+export const DependentInviteOnboardingScreen = () => {
+  const { goBack, navigate } = useNavigation();
+  const dependent = useRoute<'more/dependent-invite-onboarding'>().params?.dependent;
+  if (!dependent) return <GoBack />;
+
+  return (
+    <InvitationMessage
+      header={{ onPressBack: goBack }}
+      icon={<FileText size={64} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />}
+      title="Confirmação de dados"
+      text={TEXT}
+      buttonLabel="Continuar"
+      onPress={() =>
+        navigate(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENT_INVITE, params: { dependent } })
+      }
+    />
+  );
+};
+
+const TEXT = `Antes de enviar o convite, confirme alguns dados de seu dependente.
+
+Caso algum campo esteja em branco complete com os dados solicitados.`;

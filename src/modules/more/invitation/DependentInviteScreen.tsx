@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { LabelledField } from '@/components/LabelledField';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import type { FamilyMember } from '@/records/beneficiary';
+import { MODULE, MORE_SCREEN } from '@/routes';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { cpfFormat, phoneFormat } from '@/services/brazil';
+import {
+  type InvitedData,
+  type InvitedField,
+  isDataValid,
+  knownData,
+  messageFor,
+} from '@/services/invitations';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { allFirstLettersUpperCase, shortName } from '@/services/text';
+import { theme } from '@/theme';
+import { GoBack } from '../GoBack';
+import { SendDependentInviteBottomSheet } from './SendDependentInviteBottomSheet';
+import { useInvitation } from './useInvitation';
+
+/** Confirms a dependent's data, and invites them to the app. */
+export const DependentInviteScreen = () => {
+  const dependent = useRoute<'more/dependent-invite'>().params?.dependent;
+  return dependent ? <InvitationForm dependent={dependent} /> : <GoBack />;
+};
+
+const nothing: InvitedData = { cpf: '', phone: '', email: '' };
+
+const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
+  const { goBack, navigate, isFocused } = useNavigation();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [data, setData] = useState(() => knownData(dependent));
+  const [isAsking, setIsAsking] = useState(false);
+  usePausedRecording();
+
+  useEffect(() => setData(knownData(dependent)), [dependent]);
+
+  const holderCpf = beneficiary.person?.identity;
+  const isValid = isDataValid(data, holderCpf);
+  const [invite, isSending] = useInvitation(dependent, () => {
+    setIsAsking(false);
+    setData(nothing);
+    if (isFocused()) navigate(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENT_INVITE_SUCCESS });
+  });
+
+  const field = (name: InvitedField, mask = asTyped) => ({
+    value: data[name],
+    onChange: (text: string) => setData((last) => ({ ...last, [name]: mask(text) })),
+    error: messageFor(name, data, holderCpf),
+  });
+  const close = () => setIsAsking(false);
+
+  return (
+    <Page
+      header={{
+        showBorderBottom: false,
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      contentStyle={styles.content}
+      footer={
+        <Button
+          label="Continuar"
+          size="lg"
+          fullWidth
+          disabled={!isValid}
+          onPress={() => setIsAsking(true)}
+        />
+      }
+    >
+      <VornaText kind="title">
+        {allFirstLettersUpperCase(shortName(dependent.person?.name))}
+      </VornaText>
+      <LabelledField
+        {...field('cpf', cpfFormat)}
+        label="CPF"
+        placeholder="000.000.000-00"
+        keyboardType="number-pad"
+        maxLength={14}
+      />
+      <LabelledField
+        {...field('phone', phoneFormat)}
+        label="Telefone"
+        placeholder="(00) 00000-0000"
+        keyboardType="number-pad"
+      />
+      <LabelledField
+        {...field('email')}
+        label="E-mail"
+        placeholder="nome@exemplo.com.br"
+        keyboardType="email-address"
+      />
+      <SendDependentInviteBottomSheet
+        isVisible={isAsking}
+        onConfirm={() => isValid && void invite(data)}
+        onCancel={close}
+        onClose={close}
+        isDisabled={isSending}
+      />
+    </Page>
+  );
+};
+
+const asTyped = (text: string) => text;
+
+const styles = StyleSheet.create({ content: { gap: theme.v2.space.lg, paddingTop: 0 } });

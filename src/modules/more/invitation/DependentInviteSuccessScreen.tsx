@@ -1,0 +1,21 @@
+import MailCheck from 'lucide-react-native/icons/mail-check';
+import { View } from 'react-native';
+import { MODULE, MORE_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { InvitationMessage } from './InvitationMessage';
+
+/** The invitation is on its way; what lies below has been dealt with. */
+export const DependentInviteSuccessScreen = () => {
+  const { goBack, replace } = useNavigation();
+  return (
+    <InvitationMessage
+      header={{ onPressBack: goBack, customIcon: <View /> }}
+      icon={<MailCheck size={80} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />}
+      title="Convite enviado com sucesso!"
+      text="Lembrando que para o dependente acessar o aplicativo Tavelmira Vorna é necessário a confirmação do e-mail enviado."
+      buttonLabel="Entendi"
+      onPress={() => replace(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENTS_LIST })}
+    />
+  );
+};

@@ -1,0 +1,55 @@
+import MailCheck from 'lucide-react-native/icons/mail-check';
+import { useEffect } from 'react';
+import type { View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import { useAccessibilityFocus } from '@/components/Header';
+import { IconTile } from '@/components/icons';
+import { ModalContent } from '@/components/ModalContent';
+import { theme } from '@/theme';
+
+interface SendDependentInviteBottomSheetProps {
+  isVisible: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+  onClose: () => void;
+  isDisabled: boolean;
+}
+
+/** Asks once more before the dependent gets an e-mail. */
+export const SendDependentInviteBottomSheet = ({
+  isVisible,
+  onConfirm,
+  onCancel,
+  onClose,
+  isDisabled,
+}: SendDependentInviteBottomSheetProps) => {
+  const [icon, focus] = useAccessibilityFocus<View>();
+  useEffect(() => {
+    if (isVisible) focus();
+  }, [isVisible, focus]);
+
+  return (
+    <BottomSheet show={isVisible} onClose={onClose} customBorderTopRadius={32}>
+      <ModalContent
+        customIcon={
+          <IconTile
+            ref={icon}
+            size={80}
+            color={neutral[50]}
+            accessibilityLabel="Ícone de enviar convite"
+          >
+            <MailCheck size={48} color={primaryVorna.key} />
+          </IconTile>
+        }
+        title="Deseja enviar o convite?"
+        description="Certifique que todos os dados estão corretos antes de enviar."
+        buttons={[
+          { label: 'Enviar convite', disabled: isDisabled, onPress: onConfirm },
+          { label: 'Cancelar', variant: 'terciary', onPress: onCancel },
+        ]}
+      />
+    </BottomSheet>
+  );
+};
+
+const { neutral, primaryVorna } = theme.v2.palette;

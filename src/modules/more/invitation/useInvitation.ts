@@ -1,0 +1,41 @@
+import { useApolloClient } from '@apollo/client/react';
+import type { FamilyMember } from '@/records/beneficiary';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import {
+  type InvitedData,
+  refusalText,
+  sendInvitation,
+  updateDependent,
+} from '@/services/invitations';
+import { useStatus } from '@/services/status';
+import { useExclusive, useLatest } from '@/services/timing';
+
+/** Updates the dependent's record and has the invitation sent; a failure is told, and nothing is lost. */
+export function useInvitation({ id }: FamilyMember, onInvited: () => void) {
+  const client = useApolloClient();
+  const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
+  // It may be refreshed while the requests are on their way.
+  const family = useLatest(beneficiary);
+  const { addApiError } = useStatus();
+
+  return useExclusive(async (typed: InvitedData) => {
+    try {
+      const { person } = await updateDependent(client, String(id), typed);
+      saveBeneficiaryData({
+        ...family.current,
+        dependents: family.current.dependents?.map((member) =>
+          member?.id === id ? { ...member, person } : member,
+        ),
+      });
+      await sendInvitation(
+        client,
+        person?.shortName ?? '',
+        person?.emails?.[0]?.email ?? typed.email,
+      );
+    } catch (failure) {
+      addApiError({ message: refusalText(failure), isVorna: true });
+      return;
+    }
+    onInvited();
+  });
+}

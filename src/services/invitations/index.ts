@@ -1,0 +1,10 @@
+export { sendInvitation, updateDependent } from './inviteDependent';
+export { refusalText } from './refusalText';
+export {
+  type InvitedData,
+  type InvitedField,
+  isDataValid,
+  isFieldValid,
+  knownData,
+  messageFor,
+} from './rules';

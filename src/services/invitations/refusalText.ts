@@ -1,0 +1,40 @@
+import { CONNECTION_ERROR } from '@/services/connectivity';
+import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+
+/** What to tell of an invitation that failed: by name the fields that the server refused. */
+export function refusalText(failure: unknown): string {
+  const names = refusedFields(failure);
+  if (names.length === 1) return `O campo a seguir não é válido: ${names[0]}`;
+  if (names.length > 1) return `Os campos a seguir não são válidos: ${names.join(', ')}`;
+  return isConnectionError(failure) ? CONNECTION_ERROR : GENERAL_ERROR;
+}
+
+const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
+
+const fieldNames = new Map([
+  ['data.must be a valid identity/CPF number', 'CPF'],
+  ["newPhone.must be a valid phone number, with leading '+', intl and region code", 'telefone'],
+  ['newEmail.email must be an email', 'e-mail'],
+]);
+
+function refusedFields(failure: unknown): string[] {
+  const reasons = member(
+    graphQLErrorsOf(failure)[0],
+    'extensions',
+    'exception',
+    'response',
+    'message',
+  );
+  if (!Array.isArray(reasons)) return [];
+  return reasons.flatMap((reason) => fieldNames.get(reason) ?? []);
+}
+
+/** What lies that deep in an answer; absent as soon as something on the way is. */
+const member = (value: unknown, ...path: string[]): unknown =>
+  path.reduce<unknown>(
+    (outer, name) =>
+      outer instanceof Object
+        ? Object.entries(outer).find(([key]) => key === name)?.[1]
+        : undefined,
+    value,
+  );

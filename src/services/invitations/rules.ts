@@ -1,0 +1,62 @@
+import type { FamilyMember } from '@/records/beneficiary';
+import {
+  cpfFormat,
+  isCPFValid,
+  isValidPhone,
+  phoneFormat,
+  stringOnlyNumbers,
+} from '@/services/brazil';
+import { isValidEmail } from '@/services/text';
+
+/** What an invitation needs of a dependent, as the fields show it. */
+export type InvitedData = { readonly cpf: string; readonly phone: string; readonly email: string };
+
+export type InvitedField = keyof InvitedData;
+
+/** The length of a CPF, and of a mobile phone, with their masks. */
+const LENGTH = { cpf: 14, phone: 15 };
+
+/** What is known of a dependent already. */
+export const knownData = ({ person }: FamilyMember): InvitedData => ({
+  cpf: cpfFormat(person?.identity) || '',
+  phone: phoneFormat(person?.phones?.[0]?.phone) || '',
+  email: person?.emails?.[0]?.email || '',
+});
+
+/** The holder's CPF belongs to nobody else. */
+export function isFieldValid(
+  field: InvitedField,
+  { cpf, phone, email }: InvitedData,
+  holderCpf?: string | null,
+): boolean {
+  if (field === 'cpf') return isCPFValid(cpf) && !isOfHolder(cpf, holderCpf);
+  if (field === 'phone') return phone.length === LENGTH.phone && isValidPhone(phone);
+  return isValidEmail(email);
+}
+
+export const isDataValid = (data: InvitedData, holderCpf?: string | null) =>
+  fields.every((field) => isFieldValid(field, data, holderCpf));
+
+const fields: readonly InvitedField[] = ['cpf', 'phone', 'email'];
+
+/** What is wrong with a field; numbers are judged once they are complete. */
+export function messageFor(
+  field: InvitedField,
+  data: InvitedData,
+  holderCpf?: string | null,
+): string | undefined {
+  if (field === 'cpf' && isOfHolder(data.cpf, holderCpf)) {
+    return 'O CPF não pode ser o mesmo que o do titular';
+  }
+  if (field !== 'email' && data[field].length !== LENGTH[field]) return undefined;
+  return isFieldValid(field, data, holderCpf) ? undefined : messages[field];
+}
+
+const messages = {
+  cpf: 'O CPF digitado não é válido',
+  phone: 'O Telefone digitado não é válido',
+  email: 'O e-mail digitado não é válido',
+};
+
+const isOfHolder = (cpf: string, holderCpf: string | null | undefined) =>
+  Boolean(cpf) && stringOnlyNumbers(cpf) === stringOnlyNumbers(holderCpf);
