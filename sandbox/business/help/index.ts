@@ -13,19 +13,23 @@ const motives = [
 const fields: Fields = {
   Myprofile_motives: () => motives,
 
-  Myprofile_sendInvitation({ emailAdress }: { emailAdress: string }) {
+  Myprofile_sendInvitation(
+    { name, emailAdress, subject }: { name: string; emailAdress: string; subject: string },
+    { world },
+  ) {
     if (!isEmail(emailAdress)) throw new GatewayError('emailAdress must be an email');
+    world.log.record('mail', { to: emailAdress, name, subject });
     return { code: '200', message: 'Convite enviado', status: 'success' };
   },
 
-  Myprofile_createTicket({
-    newTicket,
-  }: {
-    newTicket?: { message?: string | null; motiveId?: string | null } | null;
-  }) {
+  Myprofile_createTicket(
+    { newTicket }: { newTicket?: { message?: string | null; motiveId?: string | null } | null },
+    { world },
+  ) {
     if (!newTicket?.message || !motives.some(({ id }) => id === newTicket.motiveId)) {
       throw new GatewayError('The ticket needs a message and a known motive', { statusCode: 400 });
     }
+    world.log.record('ticket', newTicket);
     return { code: '200', message: 'Chamado criado', status: 'success' };
   },
 };

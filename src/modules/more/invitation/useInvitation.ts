@@ -16,9 +16,10 @@ export function useInvitation({ id }: FamilyMember, onInvited: () => void) {
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
   // It may be refreshed while the requests are on their way.
   const family = useLatest(beneficiary);
-  const { addApiError } = useStatus();
+  const { addApiError, removeErrors } = useStatus();
 
   return useExclusive(async (typed: InvitedData) => {
+    removeErrors();
     try {
       const { person } = await updateDependent(client, String(id), typed);
       saveBeneficiaryData({
