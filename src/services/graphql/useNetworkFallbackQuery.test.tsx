@@ -48,6 +48,21 @@ test.each([
   expect(hook.current[1].variables).toEqual({ id: '1' });
 });
 
+test('keeps the data alone, and serves data that came without its question', async () => {
+  const hook = render();
+  answerOperations(succeed);
+  await act(() => hook.current[0]({ variables: { id: '1' } }));
+  await waitFor(() => expect(localStorage.length).toBe(2));
+  const [key = '', question = ''] = [localStorage.key(0), localStorage.key(1)].map(String).sort();
+  expect(key).toMatch(/^cache-[0-9a-f]{32}$/);
+  expect(JSON.parse(localStorage.getItem(key) ?? '')).toEqual({ VornaWallet_cardDetails: card });
+
+  localStorage.removeItem(question);
+  answerOperations(fail);
+  const answer = await act(() => hook.current[0]({ variables: { id: '2' } }));
+  expect(answer).toMatchObject({ data: { VornaWallet_cardDetails: card }, variables: undefined });
+});
+
 test('an answer that arrives after its session ended is nobody’s', async () => {
   const hook = render();
   answerOperations(succeed);
@@ -56,7 +71,9 @@ test('an answer that arrives after its session ended is nobody’s', async () =>
     resetSession();
     return succeed();
   });
+  localStorage.clear();
   await act(() => expect(hook.current[0]({ variables: { id: '1' } })).rejects.toBeTruthy());
+  expect(localStorage.length).toBe(0);
 });
 
 test('without a stored answer the failure stays one', async () => {

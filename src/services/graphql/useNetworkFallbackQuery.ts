@@ -9,10 +9,10 @@ import { useLazyQuery } from '@apollo/client/react';
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { DocumentNode } from 'graphql';
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { onSessionReset } from '@/services/session-reset';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { getItem, setItem } from '@/services/storage/plain';
 import type { Ahead } from './ahead';
+import { watchRequests } from './requests';
 
 type Answer<Data, Variables> = {
   data?: MaybeMasked<Data>;
@@ -58,10 +58,11 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
   const key = useMemo(() => keyOf(document), [document]);
   const [send, latest] = useLazyQuery(document, options);
   const [result, setResult] = useState<NetworkFallbackResult<Data, Variables>>(latest);
+  const latestIsGivenUp = useRef(watchRequests());
 
   useEffect(() => {
     let isLatest = true;
-    settle(key, latest).then((settled) => {
+    settle(key, latest, latestIsGivenUp.current).then((settled) => {
       if (isLatest) setResult(settled);
     });
     return () => {
@@ -71,16 +72,17 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
 
   const run: Run<Data, Variables> = useCallback(
     (...args) => {
-      const session = sessions;
+      const isGivenUp = watchRequests();
+      latestIsGivenUp.current = isGivenUp;
       const receive = async () => {
         const variables = args[0]?.variables;
         const taken = ahead?.take(variables);
         const early = taken && (await taken.catch(() => undefined));
         const isGood = early?.data && !early.error;
-        if (isGood) await store(key, { data: early.data, variables });
+        if (isGood) await store(key, early.data, variables, isGivenUp);
         const sent = { ...(isGood ? early : await send(...args)), variables };
         const answer = sent.error ? await withStored(key, sent) : sent;
-        if (session !== sessions) throw new Error('The session has ended');
+        if (isGivenUp()) throw new Error('The session has ended');
         return answer;
       };
       const answer = receive();
@@ -99,26 +101,39 @@ const keyOf = (document: DocumentNode) =>
 async function settle<Data, Variables>(
   key: string,
   result: NetworkFallbackResult<Data, Variables>,
+  isGivenUp: () => boolean,
 ) {
   if (result.networkStatus === NetworkStatus.error) return withStored(key, result);
   const { data, variables, loading } = result;
   // While another answer is on its way, the last one is still here, and may be older than what is stored.
-  if (data && !loading) await store(key, { data, variables });
+  if (data && !loading) await store(key, data, variables, isGivenUp);
   return result;
 }
 
-const store = (key: string, answer: { data: unknown; variables?: unknown }) =>
-  setItem(key, JSON.stringify(answer)).catch(() => undefined);
-
-async function withStored<Result extends Answer<unknown, unknown>>(key: string, failed: Result) {
-  const stored = await getItem(key).catch(() => null);
-  if (!stored) return failed;
-  const { error: failure } = failed;
-  return { ...failed, ...JSON.parse(stored), error: undefined, isStored: true, failure };
+/** The data alone under the key, as it always was, and beside it what was asked. */
+async function store(key: string, data: unknown, variables: unknown, isGivenUp: () => boolean) {
+  // An answer to somebody who is signing out is not for the next person.
+  if (isGivenUp()) return;
+  await Promise.all([
+    setItem(key, JSON.stringify(data)),
+    setItem(variablesKey(key), JSON.stringify(variables ?? {})),
+  ]).catch(() => undefined);
 }
 
-/** Counts the sessions: an answer that arrives in a later one belongs to nobody. */
-let sessions = 0;
-onSessionReset(() => {
-  sessions += 1;
-});
+async function withStored<Result extends Answer<unknown, unknown>>(key: string, failed: Result) {
+  const [data, variables] = await Promise.all([getItem(key), getItem(variablesKey(key))]).catch(
+    () => [],
+  );
+  if (!data) return failed;
+  const { error: failure } = failed;
+  return {
+    ...failed,
+    data: JSON.parse(data),
+    variables: variables ? JSON.parse(variables) : undefined,
+    error: undefined,
+    isStored: true,
+    failure,
+  };
+}
+
+const variablesKey = (key: string) => `${key}-variables`;

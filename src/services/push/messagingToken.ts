@@ -1,3 +1,4 @@
+import { network } from '@/platform/network';
 import { pushMessaging } from '@/platform/push-messaging';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { within } from '@/services/timing';
@@ -5,16 +6,17 @@ import { within } from '@/services/timing';
 /** Stored while a given-up token is still in force, as it stays without a connection. */
 const OUTDATED = 'messaging_token_outdated';
 
-/** Beyond it the old token has to do: the next start gives it up. */
+/** Beyond it the old token has to do, until the connection is back or the app starts anew. */
 const PATIENCE = 3_000;
 
 let isOutdated = false;
 let removal: Promise<unknown> | undefined;
+let stopWaiting: (() => void) | undefined;
 
 /** After a sign-out no message for that person may reach the phone. Nobody has to wait for it. */
 export function dropMessagingToken(): void {
   removal ??= within(PATIENCE, remove())
-    .catch(() => undefined)
+    .catch(waitForConnection)
     .finally(() => {
       removal = undefined;
     });
@@ -24,7 +26,25 @@ export function dropMessagingToken(): void {
 export async function getMessagingToken(): Promise<string> {
   if (isOutdated || (await getItem(OUTDATED))) dropMessagingToken();
   await removal;
+  // Whatever token is in force from now on belongs to whoever has just asked for one.
+  stopWaiting?.();
   return pushMessaging.getToken();
+}
+
+function waitForConnection() {
+  stopWaiting?.();
+  let wasOffline = false;
+  const unsubscribe = network.subscribe(({ isConnected }) => {
+    if (!isConnected) wasOffline = true;
+    else if (wasOffline) {
+      stopWaiting?.();
+      dropMessagingToken();
+    }
+  });
+  stopWaiting = () => {
+    stopWaiting = undefined;
+    unsubscribe();
+  };
 }
 
 async function remove() {

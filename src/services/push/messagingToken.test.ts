@@ -1,0 +1,40 @@
+import { network } from '@/platform/network';
+import { pushMessaging } from '@/platform/push-messaging';
+import { dropMessagingToken, getMessagingToken } from './messagingToken';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+/** The phone's connection, which changes as the test says. */
+function holdNetwork() {
+  let tell = (_isConnected: boolean) => {};
+  jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
+    tell = (isConnected) => listener({ isConnected, isInternetReachable: isConnected });
+    tell(false);
+    return () => {
+      tell = () => {};
+    };
+  });
+  return { connect: () => tell(true) };
+}
+
+test.each([
+  ['nobody has signed in', false],
+  ['somebody else has a token by then', true],
+])(
+  'a token that outlived its session goes once there is a connection: %s',
+  async (_case, isTaken) => {
+    const phone = holdNetwork();
+    const deleteToken = jest.spyOn(pushMessaging, 'deleteToken').mockReset();
+    deleteToken.mockRejectedValueOnce(new Error('offline'));
+    dropMessagingToken();
+    await settled();
+    expect(deleteToken).toHaveBeenCalledTimes(1);
+
+    if (isTaken) await getMessagingToken();
+    phone.connect();
+    await settled();
+    phone.connect();
+    await settled();
+    expect(deleteToken).toHaveBeenCalledTimes(2);
+  },
+);
