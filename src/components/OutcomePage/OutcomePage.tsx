@@ -65,7 +65,7 @@ export const OutcomePage = ({
         </>
       }
     >
-      {Drawing ? <Drawing width="100%" height={Math.min(270, room * 0.3)} /> : room >= 480 && icon}
+      {Drawing ? <Drawing width="100%" height={Math.min(270, room * 0.3)} /> : icon}
       <VornaText kind="title" centred style={styles.title}>
         {title}
       </VornaText>

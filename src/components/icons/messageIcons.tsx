@@ -61,14 +61,14 @@ export const TermsAndPoliciesIcon = () => (
 
 /** Something failed. */
 export const ErrorIcon = () => (
-  <IconTile color={palette.supportDanger[0]}>
-    <CircleX size={64} color={palette.supportDanger[500]} strokeWidth={FINE} />
+  <IconTile color="#FEECEB">
+    <CircleX size={64} color="#F04438" strokeWidth={FINE} />
   </IconTile>
 );
 
 /** The way is open again. */
 export const SuccessIcon = () => (
-  <IconTile color={palette.supportSucess[0]}>
-    <LockOpen size={64} color={palette.supportSucess[500]} strokeWidth={FINE} />
+  <IconTile color="#E6F6ED">
+    <LockOpen size={64} color={palette.supportSucess[400]} strokeWidth={FINE} />
   </IconTile>
 );

@@ -89,7 +89,10 @@ beforeEach(async () => {
   await setItem('sso_profile_data', JSON.stringify({ id: 'ana', email: 'ana@x.com', name: 'Ana' }));
 });
 
-const refusal = (message: string) => ({ data: null, errors: [{ message }] });
+const refusal = (message: string) => ({
+  data: null,
+  errors: [{ message, extensions: { response: { body: { 'user error': message } } } }],
+});
 
 test('a changed app password ends signed out at the login screen', async () => {
   await setItem('token', 'session');

@@ -12,6 +12,8 @@ import type { EditProgress } from './useEditProgress';
 
 const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
 
+const PASSWORD_NOT_CHECKED = 'Ooops, não foi possivel realizar a troca da senha.';
+
 const ACTIVATION = 'activate-card';
 
 type CardPinValues = { readonly currentPassword: string; readonly newPassword: string };
@@ -25,7 +27,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
 
   return useMemo(() => {
     const isPasswordConfirmed = async (password: string) => {
-      const check = await checkPassword(password);
+      const check = await checkPassword(password, PASSWORD_NOT_CHECKED);
       if (check.outcome === 'right') return true;
       const isWrong = check.outcome === 'wrong';
       if (isWrong) progress.setIsCurrentPasswordError(true);

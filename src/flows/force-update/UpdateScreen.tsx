@@ -19,14 +19,14 @@ export const UpdateScreen = () => (
   <SafeAreaProvider>
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <UpdateIllustration width={145} height={144} />
-      <VornaText kind="title" centred>
+      <VornaText kind="title" centred style={styles.title}>
         Nova versão disponivel
       </VornaText>
-      <VornaText tone="quiet" centred>
+      <VornaText tone="quiet" centred style={styles.paragraph}>
         Para garantir a melhor experiência é necessário atualizar para a versão mais recente do
         nosso aplicativo.
       </VornaText>
-      <VornaText tone="quiet" centred>
+      <VornaText tone="quiet" centred style={styles.paragraph}>
         A nova versão inclui melhorias de desempenho, correções de bugs e recursos aprimorados.
       </VornaText>
       <Pressable
@@ -58,9 +58,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     marginHorizontal: '5%',
-    paddingHorizontal: 24,
     paddingVertical: 48,
   },
+  title: { width: '70%' },
+  paragraph: { paddingHorizontal: 24 },
   button: {
     minWidth: 124,
     minHeight: 52,

@@ -49,7 +49,9 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
         <TermsText
           icon={<TermsAndPoliciesIcon />}
           title="Termos de uso e Política de Privacidade"
-          text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."
+          text={
+            'Estes documentos contém importantes\n informações e condições que se aplicam ao uso deste aplicativo.'
+          }
           before="Leia atentamente os"
           after="e assinale o campo abaixo para confirmar."
           onRead={read}

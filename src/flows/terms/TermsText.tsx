@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 
 export type Notice = 'usage' | 'privacy';
@@ -16,12 +16,9 @@ interface TermsTextProps {
 
 /** What a person is told before accepting terms, with the ways to read them. */
 export const TermsText = ({ icon, title, text, before, after, onRead }: TermsTextProps) => {
-  // On a short screen, or with large letters, the text comes first.
-  const { height, fontScale } = useWindowDimensions();
-  const hasRoom = height / fontScale >= 640;
   return (
-    <View style={[styles.content, !hasRoom && styles.short]}>
-      {hasRoom && <View style={styles.icon}>{icon}</View>}
+    <View style={styles.content}>
+      <View style={styles.icon}>{icon}</View>
       <VornaText kind="title" centred>
         {title}
       </VornaText>
@@ -61,7 +58,6 @@ const WORD_GAP = 4;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 8, gap: 16 },
-  short: { paddingTop: 0, gap: 12 },
   icon: { marginBottom: 8 },
   sentence: {
     flexDirection: 'row',

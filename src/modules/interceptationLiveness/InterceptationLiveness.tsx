@@ -17,7 +17,7 @@ export const InterceptationLiveness = () => {
   return (
     <FocusTrap style={styles.backdrop}>
       <View style={styles.card}>
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <UserRoundCheck size={72} strokeWidth={1.5} color={palette.primaryBrand[900]} />
           <VornaText kind="title" centred style={styles.title}>
             Validação de identidade
@@ -46,19 +46,26 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   card: {
     width: '90%',
-    maxWidth: 420,
+    // Large letters may need more.
+    minHeight: '60%',
     maxHeight: '90%',
     borderRadius: border.radius.md,
     overflow: 'hidden',
     backgroundColor: palette.terciaryBrand[500],
   },
-  scroll: { flexGrow: 0 },
-  content: { alignItems: 'center', paddingVertical: 32, paddingHorizontal: 24, gap: 16 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 32,
+    paddingHorizontal: 24,
+    gap: 16,
+  },
   button: { marginTop: 16 },
-  title: { color: palette.primaryBrand[900] },
-  text: { color: palette.primaryBrand[900] },
+  title: { fontSize: 25, lineHeight: 32, color: palette.primaryBrand[900] },
+  text: { fontSize: 20, lineHeight: 30, color: palette.neutral[950] },
 });

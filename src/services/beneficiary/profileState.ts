@@ -36,8 +36,14 @@ function withOwnData(beneficiary: Beneficiary, own: Partial<SSOProfile>): Benefi
     person: {
       ...person,
       name: own.name || person.name,
-      emails: own.email && emails ? [{ email: own.email }, ...emails] : emails,
-      phones: own.mobileNumber && phones ? [{ phone: own.mobileNumber }, ...phones] : phones,
+      emails:
+        own.email && emails
+          ? [{ __typename: 'Beneficiary_Email', email: own.email }, ...emails]
+          : emails,
+      phones:
+        own.mobileNumber && phones
+          ? [{ __typename: 'Beneficiary_Phone', phone: own.mobileNumber }, ...phones]
+          : phones,
     },
   };
 }

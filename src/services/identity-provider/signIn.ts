@@ -1,10 +1,11 @@
 import { type Authorization, oauth } from '@/platform/oauth';
 import { onLoginOAuthFail, onLoginTokenNotGenerated } from '@/services/analytics';
 import { leaveSession } from '@/services/leave-session';
-import { removeItem, setItem } from '@/services/storage';
+import { removeItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { authConfig, authorize } from './authorize';
 import { codeOf, getErrorAuthorized, SIGN_IN_FAILED } from './errors';
+import { storeToken } from './token';
 
 /** What each attempt asks of the provider: to prompt the user, nothing, a fresh sign-in. */
 const ATTEMPTS: Record<string, string>[] = [{ user_prompt: '1' }, {}, { force_logout: '1' }];
@@ -20,7 +21,7 @@ export async function loginWithAuth0(useLogoutRedirect = false, attempt = 1): Pr
     );
     if (accessToken) {
       await forgetLastSession();
-      await setItem('token', accessToken);
+      await storeToken(accessToken);
       return accessToken;
     }
     const message = `After authorize method runs, accessToken was not found. Attempt: ${attempt}`;

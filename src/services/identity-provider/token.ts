@@ -1,9 +1,11 @@
-import { getItem } from '@/services/storage/plain';
+import { getItem, setItem } from '@/services/storage/plain';
 
 /** What the session token says of its owner. */
 export type TokenClaims = {
   /** Seconds since 1970. */
   exp?: number;
+  /** When it was issued, likewise. */
+  iat?: number;
   sub?: string;
   email?: string;
   name?: string;
@@ -19,6 +21,22 @@ export type TokenClaims = {
 export const getTokenFromStorage = () => getItem('token');
 
 export const getToken = async () => getTokenFromStorage();
+
+/** When the session token came, by this phone's clock, which may be days away from the server's. */
+let arrival: { token: string; at: number } | undefined;
+
+export async function storeToken(token: string): Promise<void> {
+  await setItem('token', token);
+  arrival = { token, at: Date.now() };
+}
+
+/** A token lasts as long as it says, from when it came; one of an earlier run until the time it names. */
+export function hasExpired(token: string, { exp, iat }: TokenClaims): boolean {
+  if (exp === undefined) return false;
+  const came = arrival?.token === token ? arrival.at : undefined;
+  const isTimed = came !== undefined && iat !== undefined;
+  return (isTimed ? came + (exp - iat) * 1000 : exp * 1000) < Date.now();
+}
 
 /** Reads a token's claims without checking its signature; fails when there is nothing to read. */
 export function decodeClaims(token: string): TokenClaims {

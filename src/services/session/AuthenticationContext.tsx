@@ -13,6 +13,7 @@ import { splashScreen } from '@/platform/splash-screen';
 import { MODULE } from '@/routes';
 import { logEvent, logMessage } from '@/services/analytics';
 import { mayOpenByBiometrics } from '@/services/biometrics/consent';
+import { storeToken } from '@/services/identity-provider';
 import { resetSession, useSessionReset } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { clear, getItem, removeItem, setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
@@ -168,11 +169,14 @@ async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
   resetSession();
   logMessage('Created external JWT');
   try {
-    await setItem('token', access_token);
+    const mayOpen = await mayOpenByBiometrics(access_token);
+    // The phone's finger opens nothing until the refresh token belongs to whom it may open.
+    await setItem('viewBiometricLogin', 'false');
+    await storeToken(access_token);
     // The refresh token outlives sign-outs, so the last person's must not stay.
     if (refresh_token) await setItem('refreshToken', refresh_token);
     else await removeItem('refreshToken');
-    await setItem('viewBiometricLogin', String(await mayOpenByBiometrics(access_token)));
+    await setItem('viewBiometricLogin', String(mayOpen));
     await setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true');
     await countPasswordSignIn();
     return Boolean(await getItem('token'));

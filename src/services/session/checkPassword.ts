@@ -1,5 +1,6 @@
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
+import { storeToken } from '@/services/identity-provider';
 import { readStoredProfile } from '@/services/profile';
 import { setItem } from '@/services/storage';
 import { MUTATION_CREATE_TOKEN } from './documents';
@@ -20,38 +21,41 @@ export type PasswordCheck =
 
 /**
  * Asks the signed-in person's password again, for what needs more than an open session. It renews
- * the session, but is no sign-in. Never fails.
+ * the session, but is no sign-in. Never fails: `noAnswer` is the message when nobody has judged it.
  */
-export async function checkPassword(password: string): Promise<PasswordCheck> {
+export async function checkPassword(
+  password: string,
+  noAnswer = PASSWORD_NOT_CHECKED,
+): Promise<PasswordCheck> {
   try {
     const { email: username } = await readStoredProfile();
-    if (!username) return { outcome: 'unknown', message: PASSWORD_NOT_CHECKED };
+    if (!username) return { outcome: 'unknown', message: noAnswer };
     const { data } = await getClient().mutate({
       mutation: MUTATION_CREATE_TOKEN,
       variables: { input: { username, password } },
     });
     const { access_token, refresh_token } = data?.SSO_OAUTH_createToken ?? {};
-    if (!access_token) return { outcome: 'unknown', message: PASSWORD_NOT_CHECKED };
+    if (!access_token) return { outcome: 'unknown', message: noAnswer };
     await keepRenewed(access_token, refresh_token);
     return { outcome: 'right' };
   } catch (failure) {
-    return refusalOf(failure);
+    return refusalOf(failure, noAnswer);
   }
 }
 
-function refusalOf(failure: unknown): PasswordCheck {
+function refusalOf(failure: unknown, noAnswer: string): PasswordCheck {
   const { isUnjudged, loginErrorCode, error } = signInFailureOf(failure);
   const attempt = Number(loginErrorCode?.attempt) || 1;
   if (attempt >= BLOCKING_ATTEMPT) return { outcome: 'blocked', message: BLOCKED };
-  if (!isUnjudged) return { outcome: 'wrong', message: error || PASSWORD_NOT_CHECKED, attempt };
-  const message = error === CONNECTION_ERROR ? CONNECTION_ERROR : PASSWORD_NOT_CHECKED;
+  if (!isUnjudged) return { outcome: 'wrong', message: error || noAnswer, attempt };
+  const message = error === CONNECTION_ERROR ? CONNECTION_ERROR : noAnswer;
   return { outcome: 'unknown', message };
 }
 
 /** The session that was there still serves where the new one can't be kept. */
 async function keepRenewed(token: string, refreshToken: string | null | undefined) {
   try {
-    await setItem('token', token);
+    await storeToken(token);
     if (refreshToken) await setItem('refreshToken', refreshToken);
   } catch {
     // The password is right all the same.

@@ -4,7 +4,7 @@ import {
   onLoginFailedNoTokenFound,
   onLoginFailedRetrieveToken,
 } from '@/services/analytics';
-import { getTokenFromStorage } from '@/services/identity-provider';
+import { getTokenFromStorage, hasExpired } from '@/services/identity-provider';
 import { decodedToken } from './decodedToken';
 
 export type SessionReading = {
@@ -17,8 +17,10 @@ const screen = 'CheckLogin';
 
 /** Looks at the stored session; one that is missing or can't be read is reported. */
 export async function readSession(): Promise<SessionReading> {
+  let token: string | null;
   try {
-    if (!(await getTokenFromStorage())) {
+    token = await getTokenFromStorage();
+    if (!token) {
       onLoginFailedNoTokenFound({ risk: 'low', message: 'No token present', screen });
       return { session: 'missing' };
     }
@@ -30,8 +32,7 @@ export async function readSession(): Promise<SessionReading> {
   }
 
   try {
-    const { exp } = await decodedToken();
-    return { session: exp !== undefined && exp * 1000 < Date.now() ? 'expired' : 'valid' };
+    return { session: hasExpired(token, await decodedToken()) ? 'expired' : 'valid' };
   } catch (failure) {
     const error = textOf(failure);
     const message = `Error decoding token error: ${error}`;

@@ -51,6 +51,11 @@ test.each([
     { error: fallback, isShown: true, isUnjudged: true, log: 'Upstream HTTP Error: 503' },
   ],
   [
+    'gateway broken',
+    refusal(undefined, undefined, 'Internal server error'),
+    { error: fallback, isShown: true, isUnjudged: true, log: 'Internal server error' },
+  ],
+  [
     'unknown person',
     refusal('Usuário Não Encontrado'),
     { error: hidden, isShown: true, log: 'Usuário Não Encontrado' },

@@ -42,7 +42,8 @@ export function signInFailureOf(failure: unknown): SignInFailure {
   const { response } = first.extensions ?? {};
   const errorCode = textAt(response, 'headers', 'errorcode');
   const attempt = textAt(response, 'headers', 'attempt');
-  const text = textAt(response, 'body', 'user error') || textAt(first, 'message');
+  const answer = textAt(response, 'body', 'user error');
+  const text = answer || textAt(first, 'message');
 
   const isBlocked =
     text.includes('Seu acesso foi bloqueado') ||
@@ -59,10 +60,12 @@ export function signInFailureOf(failure: unknown): SignInFailure {
     const log = `Login error without message. Fallback shown. Code: ${errorCode || 'n/a'}`;
     return { error: SIGN_IN_FALLBACK, isShown: true, isUnjudged: true, log };
   }
-  if (textAt(response, 'status').startsWith('5') || BROKEN_SERVICE.test(text)) {
+  const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
+  const isBroken = textAt(response, 'status').startsWith('5') || BROKEN_SERVICE.test(text);
+  // What the gateway says of itself is not for the user, either.
+  if (isBroken || (!answer && !isRefusal)) {
     return { error: SIGN_IN_FALLBACK, isShown: true, isUnjudged: true, log: text };
   }
-  const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
   return { error: isRefusal ? 'Senha ou usuário incorreto' : text, isShown: true, log: text };
 }
 

@@ -4,10 +4,9 @@ import {
   logMessage,
   withoutSecrets,
 } from '@/services/analytics';
-import { authorize, codeOf } from '@/services/identity-provider';
+import { authorize, codeOf, storeToken } from '@/services/identity-provider';
 import { leaveSession } from '@/services/leave-session';
 import type { Status } from '@/services/status';
-import { setItem } from '@/services/storage';
 
 /** Signs in on the identity provider's pages, entered at the given target; keeps the token. */
 export async function signInTarget(target: string, status: Status): Promise<void> {
@@ -19,7 +18,7 @@ export async function signInTarget(target: string, status: Status): Promise<void
       throw new Error('Houve um erro não identificado corretamente.');
     }
     await leaveSession();
-    await setItem('token', result.accessToken);
+    await storeToken(result.accessToken);
   } catch (failure) {
     report(codeOf(failure) ?? '', status);
     logMessage(`openSSOInTarget: Sign in error: ${describeFailure(failure)}`);

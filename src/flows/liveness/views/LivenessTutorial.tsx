@@ -4,7 +4,7 @@ import Glasses from 'lucide-react-native/icons/glasses';
 import LampDesk from 'lucide-react-native/icons/lamp-desk';
 import Smile from 'lucide-react-native/icons/smile';
 import Target from 'lucide-react-native/icons/target';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { IconTile } from '@/components/icons';
 import { LiveMessage } from '@/components/LiveMessage';
@@ -51,7 +51,11 @@ export const LivenessTutorial = ({ onStart, loading, failure, onClose }: Livenes
     }
   >
     <View style={styles.introduction}>
-      <Picture />
+      <View style={styles.picture}>
+        <IconTile>
+          <Camera size={64} strokeWidth={1.5} color={palette.primaryVorna.key} />
+        </IconTile>
+      </View>
       <VornaText kind="title" centred accessibilityLabel="Validação Facial">
         Validação facial
       </VornaText>
@@ -74,19 +78,6 @@ export const LivenessTutorial = ({ onStart, loading, failure, onClose }: Livenes
     ))}
   </Page>
 );
-
-/** On a short screen, or with large letters, the steps come first. */
-const Picture = () => {
-  const { height, fontScale } = useWindowDimensions();
-  if (height / fontScale < 720) return null;
-  return (
-    <View style={styles.picture}>
-      <IconTile>
-        <Camera size={64} strokeWidth={1.5} color={palette.primaryVorna.key} />
-      </IconTile>
-    </View>
-  );
-};
 
 const SMILE = 'Sorria e capriche na foto!';
 const FOLLOW =

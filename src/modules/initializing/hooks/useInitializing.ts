@@ -52,7 +52,7 @@ export function useInitializing() {
     if (profile === 'several') return { type: 'several-profiles' };
 
     const state = profileState(profile, person);
-    const dependents = initializeBeneficiaryFlow(state);
+    const dependents = initializeBeneficiaryFlow(state, profile.beneficiary?.person?.name);
     if (!initializeCompanyFlow(state)) return { type: 'refused' };
 
     recordSession(profile.company);
@@ -76,14 +76,18 @@ export function useInitializing() {
     return first;
   };
 
-  const initializeBeneficiaryFlow = ({ beneficiary, company }: ProfileState) => {
+  const initializeBeneficiaryFlow = (
+    { beneficiary, company }: ProfileState,
+    /** As the company knows the person. */
+    name?: string | null,
+  ) => {
     const { activeCard: card, dependents } = beneficiary;
     if (!card || !dependents) throw new Error('The profile is incomplete');
 
     beneficiaryService.saveBeneficiaryData(beneficiary);
     setBenefitsUser({
       id: beneficiary.id,
-      name: beneficiary.person?.name,
+      name,
       cpf: beneficiary.person?.identity,
       dependents: String(dependents.length),
       card: card.number,

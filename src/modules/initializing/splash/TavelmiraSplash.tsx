@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { LogoMark, Wordmark } from '@/components/Logo';
 import { useReducedMotion } from '@/components/motion';
 import { LottieView } from '@/platform/lottie';
 import { theme } from '@/theme';
@@ -48,38 +49,30 @@ export const TavelmiraSplash = () => {
     return () => play.stop();
   }, [flood, text, isReduced]);
 
-  // From a small square in the middle to more than the whole screen.
-  const [side, fullHeight] = [width * 0.05, height * 1.1];
-  const grow = (from: number, to: number) =>
-    flood.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const block = {
-    width,
-    height: fullHeight,
-    opacity: flood.interpolate({
-      inputRange: [0, isReduced ? 1 : 0.001],
-      outputRange: [0, 1],
-      extrapolate: 'clamp',
-    }),
-    transform: isReduced
-      ? undefined
-      : [
-          { translateY: grow(height / 2 - fullHeight / 2, 0) },
-          { scaleX: grow(side / width, 1) },
-          { scaleY: grow(side / fullHeight, 1) },
-        ],
-  };
+  const block = isReduced
+    ? { width, height: height * 1.1, opacity: flood }
+    : growingBlock(flood, width, height);
 
   return (
     <View style={styles.screen}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Animated.View style={[styles.layer, styles.block, block]} />
-      {animation && !isReduced && (
-        <LottieView
-          source={animation}
-          loop={false}
-          duration={3500}
-          style={[styles.layer, { width, height }]}
-        />
+      {isReduced ? (
+        <Animated.View
+          style={[styles.layer, styles.logo, { height: height * 0.6, opacity: flood }]}
+        >
+          <LogoMark size={88} />
+          <Wordmark width={184} />
+        </Animated.View>
+      ) : (
+        animation && (
+          <LottieView
+            source={animation}
+            loop={false}
+            duration={3500}
+            style={[styles.layer, { width, height }]}
+          />
+        )
       )}
       <Animated.View style={[styles.layer, styles.text, { top: height * 0.6 }, { opacity: text }]}>
         <ActivityIndicator
@@ -95,10 +88,48 @@ export const TavelmiraSplash = () => {
   );
 };
 
+/**
+ * From a small disc in the middle to more than the whole screen. A square as wide as the screen is
+ * scaled, and its corners with it, since only that needs no layout.
+ */
+function growingBlock(flood: Animated.Value, width: number, height: number) {
+  const grow = (from: number, to: number) =>
+    flood.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const fullHeight = height * 1.1;
+  const side = width * SIDE;
+  // Scaling goes from the middle: this puts the corner where it belongs.
+  const corner = (start: number, end: number) => start - (width - end) / 2;
+  return {
+    width,
+    height: width,
+    opacity: flood.interpolate({
+      inputRange: [0, 0.001],
+      outputRange: [0, 1],
+      extrapolate: 'clamp',
+    }),
+    borderRadius: flood.interpolate({
+      inputRange: STEPS,
+      outputRange: STEPS.map((step) => (RADIUS * (1 - step)) / (SIDE + (1 - SIDE) * step)),
+    }),
+    transform: [
+      { translateX: grow(corner(width / 2 - 10, side), 0) },
+      { translateY: grow(corner(height / 2 - 1, side), corner(0, fullHeight)) },
+      { scaleX: grow(SIDE, 1) },
+      { scaleY: grow(SIDE, fullHeight / width) },
+    ],
+  };
+}
+
+/** Of the block at first; its side is a part of the screen's width. */
+const SIDE = 0.05;
+const RADIUS = 24;
+const STEPS = [0, 0.02, 0.05, 0.1, 0.2, 0.4, 1];
+
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.neutral.white },
   layer: { position: 'absolute' },
   block: { backgroundColor: palette.primaryVorna.key },
+  logo: { width: '100%', alignItems: 'center', justifyContent: 'center', gap: 24 },
   text: { width: '100%', alignItems: 'center', paddingHorizontal: 24 },
   title: {
     marginVertical: 8,

@@ -24,11 +24,11 @@ export const BiometricsButton = ({
   onRenewing,
   ...accessibility
 }: BiometricsButtonProps) => {
-  const { signInByBiometrics, isRenewing, isOffered } = useBiometricSignIn(
+  const { signInByBiometrics, isRunning, isRenewing, isOffered } = useBiometricSignIn(
     handleSignIn,
     startsByItself,
   );
-  const isDisabled = isRenewing || load;
+  const isDisabled = isRunning || load;
 
   useEffect(() => onRenewing(isRenewing), [isRenewing, onRenewing]);
 
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.xs,
     backgroundColor: palette.primaryBrand[50],
   },
-  label: { marginTop: 8 },
+  label: { marginTop: 10, color: palette.neutral[950] },
 });

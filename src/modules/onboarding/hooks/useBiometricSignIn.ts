@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/services/analytics';
 import { useBiometry } from '@/services/biometrics';
+import { storeToken } from '@/services/identity-provider';
 import { useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { MUTATION_REFRESH_TOKEN } from '../documents';
@@ -11,9 +12,10 @@ import { MUTATION_REFRESH_TOKEN } from '../documents';
  * start by itself when the screen opens.
  */
 export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItself: boolean) {
+  const [isRunning, setIsRunning] = useState(false);
   const [isRenewing, setIsRenewing] = useState(false);
   const [isOffered, setIsOffered] = useState(true);
-  const isRunning = useRef(false);
+  const hasStarted = useRef(false);
   const isGone = useRef(false);
   const client = useApolloClient();
   const { verifyBiometrics } = useBiometry({ onMount: false });
@@ -32,7 +34,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
     // Somebody else may have signed in meanwhile.
     if ((await getItem('refreshToken')) !== refresh_token) return;
     await setItem('refreshToken', renewed.refresh_token);
-    if (!isGone.current) await setItem('token', renewed.access_token);
+    if (!isGone.current) await storeToken(renewed.access_token);
   };
 
   const askForPassword = async () => {
@@ -45,8 +47,9 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
   };
 
   const signInByBiometrics = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    setIsRunning(true);
     const isConfirmed = await verifyBiometrics().catch(() => false);
     if (isConfirmed && !isGone.current) {
       setIsRenewing(true);
@@ -60,7 +63,8 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
       else await askForPassword();
       setIsRenewing(false);
     }
-    isRunning.current = false;
+    setIsRunning(false);
+    hasStarted.current = false;
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
@@ -72,7 +76,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
     };
   }, []);
 
-  return { signInByBiometrics, isRenewing, isOffered };
+  return { signInByBiometrics, isRunning, isRenewing, isOffered };
 }
 
 async function logNudge() {

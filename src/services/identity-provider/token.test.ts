@@ -1,0 +1,32 @@
+import { hasExpired, storeToken } from './token';
+
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+
+/** A token of ten minutes, issued by a server whose clock is the given time behind this phone's. */
+const issue = (behind: number) => {
+  const iat = Math.floor((Date.now() - behind) / 1000);
+  return { iat, exp: iat + 600 };
+};
+
+beforeEach(() => jest.useFakeTimers({ now: Date.parse('2027-01-01T12:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['right', 0],
+  ['a day ahead', DAY],
+  ['a day behind', -DAY],
+])('a token lasts as long as it says where the phone’s clock is %s', async (_clock, behind) => {
+  const claims = issue(behind);
+  await storeToken('new');
+  jest.advanceTimersByTime(10 * MINUTE);
+  expect(hasExpired('new', claims)).toBe(false);
+  jest.advanceTimersByTime(1);
+  expect(hasExpired('new', claims)).toBe(true);
+});
+
+test('a token that was there before ends at the time that it names', () => {
+  expect(hasExpired('old', issue(5 * MINUTE))).toBe(false);
+  expect(hasExpired('old', issue(11 * MINUTE))).toBe(true);
+  expect(hasExpired('old', {})).toBe(false);
+});
