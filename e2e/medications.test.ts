@@ -57,7 +57,7 @@ test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }
   await app.press(/^Produto minoxivela/);
   // The old search lies below.
   const field = app.page.getByPlaceholder('Buscar medicamento').last();
-  assert.equal(await field.inputValue(), '');
+  assert.equal(await field.inputValue(), 'losar');
   await app.sees('Você não pode comprar esse produto usando o cartão da Tavelmira.');
 });
 

@@ -11,11 +11,21 @@ export interface ChipProps extends Omit<PressableProps, 'children' | 'style' | '
   /** Makes it one of several to choose from; without it the chip is a button. */
   isSelected?: boolean;
   icon?: ReactNode;
+  /** Black, and white while it is selected, in place of the brand's colour. */
+  isDark?: boolean;
   onPress?: () => void;
 }
 
 /** A small choice in a row of them: a filter, a period, a person. */
-export const Chip = ({ label, isSelected, icon, disabled, onPress, ...touchable }: ChipProps) => (
+export const Chip = ({
+  label,
+  isSelected,
+  icon,
+  isDark = false,
+  disabled,
+  onPress,
+  ...touchable
+}: ChipProps) => (
   <Pressable
     accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
     aria-checked={isSelected}
@@ -28,6 +38,8 @@ export const Chip = ({ label, isSelected, icon, disabled, onPress, ...touchable 
     style={({ pressed }) => [
       styles.chip,
       isSelected && styles.selected,
+      isDark && styles.dark,
+      isDark && isSelected && styles.darkSelected,
       disabled && styles.disabled,
       pressed && styles.pressed,
     ]}
@@ -54,6 +66,13 @@ const styles = StyleSheet.create({
     backgroundColor: palette.neutral.white,
   },
   selected: { borderColor: palette.primaryVorna.key, backgroundColor: palette.primaryVorna.key },
+  dark: {
+    minHeight: 0,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.sm,
+    borderColor: palette.neutral[950],
+  },
+  darkSelected: { backgroundColor: palette.neutral[950] },
   disabled: { borderColor: palette.neutral[100], backgroundColor: palette.neutral[100] },
   pressed: { opacity: 0.72 },
 });

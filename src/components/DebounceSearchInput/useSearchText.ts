@@ -22,8 +22,6 @@ export interface SearchProps {
 export interface Typing {
   /** Drops what still waits for the pause. */
   cancel: () => void;
-  /** Empties the field as well. */
-  empty: () => void;
 }
 
 /** The text of a search field, handed on only when typing pauses. */
@@ -45,17 +43,7 @@ export function useSearchText(props: SearchProps) {
     ),
   );
   useEffect(() => search.cancel, [search]);
-  useImperativeHandle(
-    props.typing,
-    () => ({
-      cancel: search.cancel,
-      empty() {
-        search.cancel();
-        setText('');
-      },
-    }),
-    [search],
-  );
+  useImperativeHandle(props.typing, () => ({ cancel: search.cancel }), [search]);
 
   useEffect(() => {
     if (value === undefined) return;

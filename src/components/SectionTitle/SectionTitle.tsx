@@ -3,14 +3,25 @@ import { VornaText } from '@/components/VornaText';
 
 export interface SectionTitleProps {
   children: string;
+  accessibilityLabel?: string;
   accessibilityHint?: string;
   /** A link at the right end, such as "Ver todos". */
   action?: { label: string; onPress: () => void; accessibilityLabel?: string };
 }
 
-export const SectionTitle = ({ children, accessibilityHint, action }: SectionTitleProps) => (
+export const SectionTitle = ({
+  children,
+  accessibilityLabel,
+  accessibilityHint,
+  action,
+}: SectionTitleProps) => (
   <View style={styles.row}>
-    <VornaText kind="section" accessibilityHint={accessibilityHint} style={styles.title}>
+    <VornaText
+      kind="section"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      style={styles.title}
+    >
       {children}
     </VornaText>
     {action && (

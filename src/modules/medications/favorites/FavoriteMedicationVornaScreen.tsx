@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
+import { LoadingLottie } from '@/components/LoadingLottie';
 import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { useNavigation } from '@/services/navigation';
 import { SEARCH_FAILED } from '../failure';
 import { ProductList } from '../product/vorna/ProductList';
 import { ProductSheetVorna } from '../product/vorna/ProductSheetVorna';
-import { ProductsSkeleton } from '../product/vorna/ProductsSkeleton';
 import { NoFavorites } from './NoFavorites';
 import { useFavorites } from './useFavorites';
 
@@ -55,5 +55,5 @@ const FavoritesListVorna = ({
       </ScrollView>
     );
   }
-  return <ProductsSkeleton />;
+  return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
 };

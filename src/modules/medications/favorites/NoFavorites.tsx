@@ -15,7 +15,7 @@ export const NoFavorites = () => (
         <View style={[styles.line, styles.pack]} />
         <View style={styles.pill} />
       </View>
-      <Heart size={28} color={palette.supportDanger[500]} fill={palette.supportDanger[500]} />
+      <Heart size={28} color={palette.supportDanger[400]} fill={palette.supportDanger[400]} />
     </View>
     <VornaText tone="quiet" centred>
       Para adicionar, toque no coração que fica ao lado do medicamento.
@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
     gap: space.md,
     width: '100%',
     maxWidth: 328,
+    height: 144,
+    alignItems: 'center',
     padding: space.lg,
     borderRadius: border.radius.md,
     backgroundColor: palette.neutral[50],

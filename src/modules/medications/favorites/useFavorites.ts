@@ -24,13 +24,13 @@ const screen = 'FavoriteMedication';
 /** The favourites with their card's rules, and the one whose details are open. */
 export function useFavorites() {
   const { goBack } = useNavigation();
-  const { products, drop, select, isLoading, hasFailed, refresh } = useFavoritesList();
+  const { products, drop, isLoading, hasFailed, refresh } = useFavoritesList();
   const [tapped, setTapped] = useState<ParsedProduct['id']>();
   const [withReceipt, setWithReceipt] = useState(true);
   const opened = products?.find(({ id }) => id === tapped);
   const closeBottomSheet = () => setTapped(undefined);
 
-  const onBookmarkedPress = useRemoval(select, (id) => {
+  const onBookmarkedPress = useRemoval((id) => {
     drop(id);
     tellRemoved(id);
     // Another one may have been opened meanwhile.
@@ -150,9 +150,6 @@ function useFavoritesList() {
     },
     drop: (dropped: ParsedProduct['id']) =>
       setProducts((last) => last?.filter((one) => one.id !== dropped)),
-    /** Fills the product's heart, or empties it. */
-    select: (id: ParsedProduct['id'], selected: boolean) =>
-      setProducts((last) => last?.map((one) => (one.id === id ? { ...one, selected } : one))),
   };
 }
 
@@ -164,14 +161,8 @@ const refreshed = {
     'Essa ação é disparada quando o usuário arrasta a lista para baixo. E a pagina é recarregada.',
 };
 
-/**
- * Takes a product out of the favourites. Its heart is empty at once and filled again if that fails;
- * `onRemoved` learns of the product once the service has done it.
- */
-function useRemoval(
-  select: (id: ParsedProduct['id'], selected: boolean) => void,
-  onRemoved: (id: ParsedProduct['id']) => void,
-) {
+/** Takes a product out of the favourites; `onRemoved` learns of it once the service has done it. */
+function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
   const { addApiError } = useStatus();
@@ -184,7 +175,6 @@ function useRemoval(
       message: 'Usuário clicou em favoritar.',
       variables: JSON.stringify(variables),
     });
-    select(productId, false);
     try {
       const { data } = await client.mutate({ mutation: MUTATION_SET_BOOKMARK, variables });
       handleCreateBookmark({
@@ -194,7 +184,6 @@ function useRemoval(
       });
       onRemoved(data?.Products_toggleBookmark?.product?.id);
     } catch (error) {
-      select(productId, true);
       handleCreateBookmark({
         screen,
         trigger: 'graphql_error',

@@ -19,9 +19,7 @@ export function useMedicationSearch() {
   const typing = useRef<Typing>(null);
 
   const start = (term: Term) => {
-    // What was typed for another search would pass for the name of the box that was read.
-    if (term.kind === 'code') typing.current?.empty();
-    else typing.current?.cancel();
+    typing.current?.cancel();
     setView('results');
     search.start(term);
   };
@@ -45,6 +43,10 @@ export function useMedicationSearch() {
   return {
     ...search,
     view,
+    /** Names stay listed until the answer to the one that was chosen is there. */
+    showsRecent:
+      view === 'recent' ||
+      (view === 'results' && search.isLoading && !search.products && search.term?.kind === 'name'),
     typed,
     product,
 

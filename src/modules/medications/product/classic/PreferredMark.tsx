@@ -1,7 +1,7 @@
-import BadgePercent from 'lucide-react-native/icons/badge-percent';
 import { StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
+import { PreferredListIcon } from './marks';
 
 interface PreferredMarkProps {
   isOnList: boolean;
@@ -15,8 +15,7 @@ export const PreferredMark = ({ isOnList, discount }: PreferredMarkProps) => {
     <View style={styles.column}>
       <View style={styles.line}>
         <View>
-          <BadgePercent
-            size={20}
+          <PreferredListIcon
             color={isOnList ? theme.palette.primary.main : theme.palette.grey.dark}
           />
         </View>

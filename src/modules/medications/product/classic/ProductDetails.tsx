@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Hr } from '@/components/Hr';
 import { GenericMark } from '@/components/icons';
-import { lottieFiles } from '@/components/LoadingLottie';
 import { TheText } from '@/components/TheText';
-import { LottieView } from '@/platform/lottie';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
+import { LoadingDetails } from '../LoadingDetails';
 import type { ProductDetailsProps } from '../props';
 import { discountText, isPreferred, spokenDetails } from '../texts';
 import { usePurchase } from '../usePurchase';
@@ -67,23 +66,16 @@ export const ProductDetails = (props: ProductDetailsProps) => {
   );
 };
 
-const LoadingDetails = () => (
-  <View
-    accessible
-    accessibilityRole="progressbar"
-    accessibilityLabel="Carregando"
-    style={styles.loading}
-  >
-    <LottieView source={lottieFiles.medicationSearch} style={styles.animation} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   leave: { width: '100%', padding: 12, backgroundColor: theme.palette.grey.soft },
   pressed: { opacity: 0.5 },
-  product: { flexDirection: 'row', gap: 16, padding: 16 },
-  texts: { flex: 1, gap: 4 },
-  marks: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  loading: { alignItems: 'center', padding: 24 },
-  animation: { width: 150, height: 150 },
+  product: { flexDirection: 'row', padding: 16 },
+  texts: { flex: 2, gap: 4 },
+  marks: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+    gap: 12,
+  },
 });

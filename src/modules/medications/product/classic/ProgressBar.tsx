@@ -7,6 +7,7 @@ import { TheText } from '@/components/TheText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { type Purchase, priceSplit } from '../purchaseRules';
+import { SplitBar } from '../SplitBar';
 
 interface ProgressBarProps {
   purchase: Purchase;
@@ -45,9 +46,7 @@ export const ProgressBar = ({ purchase, closeBottomSheet }: ProgressBarProps) =>
             </IconButton>
           )}
         </View>
-        <View style={styles.track}>
-          <View style={[styles.fill, { width: `${Math.min(covered, 100)}%` }]} />
-        </View>
+        <SplitBar covered={covered} color={theme.palette.primary.main} />
         <View style={styles.shares}>
           <Share percent={covered} label={coveredBy} />
           <Share percent={own} label="Pago por você" isOwn />
@@ -74,13 +73,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 8,
   },
-  track: {
-    height: 24,
-    overflow: 'hidden',
-    borderRadius: 12,
-    backgroundColor: theme.palette.grey.light,
-  },
-  fill: { height: '100%', borderRadius: 12, backgroundColor: theme.palette.primary.main },
   shares: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 8 },
   share: { flexShrink: 1 },
   own: { alignItems: 'flex-end' },

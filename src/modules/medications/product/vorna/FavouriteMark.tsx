@@ -7,7 +7,7 @@ const { palette } = theme.v2;
 export const FavouriteMark = ({ isFavourite }: { isFavourite: boolean }) => (
   <Heart
     size={24}
-    color={isFavourite ? palette.supportDanger[500] : palette.neutral[600]}
-    fill={isFavourite ? palette.supportDanger[500] : 'none'}
+    color={isFavourite ? palette.supportDanger[400] : palette.neutral[600]}
+    fill={isFavourite ? palette.supportDanger[400] : 'none'}
   />
 );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ProgressBar } from '@/components/Progress';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { type Purchase, priceSplit } from '../purchaseRules';
+import { SplitBar } from '../SplitBar';
 
 /** What the company or a discount covers, and what is left to pay. */
 export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
@@ -11,10 +11,10 @@ export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
   const { title, covered, coveredBy, own } = split;
   return (
     <View style={styles.column}>
-      <VornaText kind="label">{title}</VornaText>
-      <View aria-hidden>
-        <ProgressBar value={covered / 100} />
-      </View>
+      <VornaText kind="section" accessibilityLabel={title}>
+        {title}
+      </VornaText>
+      <SplitBar covered={covered} color={theme.v2.palette.primaryVorna.key} />
       <View style={styles.shares}>
         <View accessible style={styles.share}>
           <VornaText kind="balance" tone="quiet">{`${covered}%`}</VornaText>
@@ -36,7 +36,7 @@ export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
 const { space } = theme.v2;
 
 const styles = StyleSheet.create({
-  column: { gap: space.xs, padding: space.md },
+  column: { gap: space.xs },
   shares: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
   share: { flexShrink: 1 },
   own: { alignItems: 'flex-end' },

@@ -1,17 +1,17 @@
 import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Header, useAccessibilityFocus } from '@/components/Header';
-import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import { useFocusEffect } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
+import { LoadingDetails } from '../LoadingDetails';
 import type { ProductDetailsProps } from '../props';
 import { discountTextOfDetails, isPreferred, spokenDetails } from '../texts';
 import { usePurchase } from '../usePurchase';
 import { FavouriteMark } from './FavouriteMark';
 import { PurchaseInfoVorna } from './PurchaseInfoVorna';
-import { PurchaseSkeleton } from './PurchaseSkeleton';
+import { Tag } from './Tag';
 
 /** One product in the new interface: whether the card buys it, and what is left to pay. */
 export const ProductDetailsVorna = (props: ProductDetailsProps) => {
@@ -41,6 +41,7 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
               ref={name}
               kind="title"
               accessibilityLabel={spokenDetails(product, discount)}
+              numberOfLines={2}
               style={styles.name}
             >
               {allFirstLettersUpperCase(title)}
@@ -62,15 +63,16 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
             </VornaText>
             {!purchase.isMassified && (
               <View style={styles.mark}>
-                <StatusPill state={isOnList ? 'success' : 'neutral'}>
-                  {isOnList ? `Lista Preferencial  • ${discount}` : discount}
-                </StatusPill>
+                <Tag
+                  variant={isOnList ? 'green' : 'gray'}
+                  label={isOnList ? `Lista Preferencial  • ${discount}` : discount}
+                />
               </View>
             )}
           </View>
         </View>
         {loadingDetail && !apiRulesIsOnline ? (
-          <PurchaseSkeleton />
+          <LoadingDetails />
         ) : (
           <PurchaseInfoVorna
             purchase={purchase}
@@ -85,13 +87,18 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
   );
 };
 
-const { space } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   // The sheet's own upper edge leaves room enough.
   header: { marginTop: -space.sm },
   content: { gap: space.lg, padding: space.lg },
-  product: { gap: space.xxs },
+  product: {
+    gap: space.xxs,
+    padding: space.md,
+    borderRadius: border.radius.md,
+    backgroundColor: palette.neutral[50],
+  },
   heading: { flexDirection: 'row', gap: space.xs },
   name: { flex: 1 },
   rest: { gap: space.sm },

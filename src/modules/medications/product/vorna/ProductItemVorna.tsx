@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import type { ProductItemProps } from '../props';
 import { discountTextOfRow, isPreferred, spokenPreference, spokenProduct } from '../texts';
 import { FavouriteMark } from './FavouriteMark';
+import { Tag } from './Tag';
 
 /** A product in a list of the new interface. */
 export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: ProductItemProps) => {
@@ -43,9 +43,10 @@ export const ProductItemVorna = ({ item, setProduct, setVisibleInformation }: Pr
         hitSlop={8}
         style={[styles.mark, !explains && styles.untouchable]}
       >
-        <StatusPill state={isOnList ? 'success' : 'neutral'}>
-          {isOnList ? `Lista Preferencial  • ${discount}` : discount}
-        </StatusPill>
+        <Tag
+          variant={isOnList ? 'green' : 'gray'}
+          label={isOnList ? `Lista Preferencial  • ${discount}` : discount}
+        />
       </Pressable>
     </View>
   );

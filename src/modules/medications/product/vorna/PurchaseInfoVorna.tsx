@@ -1,11 +1,12 @@
-import FileText from 'lucide-react-native/icons/file-text';
+import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { Button } from '@/components/Button';
+import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
 import type { ParsedProduct } from '@/records/product';
 import { theme } from '@/theme';
-import { type Purchase, showsCompanyMarks } from '../purchaseRules';
-import { Answer } from './Answer';
+import { NOT_ALLOWED, type Purchase, purchaseMessage, showsCompanyMarks } from '../purchaseRules';
+import { PriceSplitVorna } from './PriceSplitVorna';
 import { ReceiptOptions } from './ReceiptOptions';
 
 interface PurchaseInfoProps extends Pick<ParsedProduct, 'apiRulesIsOnline' | 'CID'> {
@@ -24,52 +25,59 @@ export const PurchaseInfoVorna = ({
 }: PurchaseInfoProps) => {
   if (!apiRulesIsOnline) {
     return (
-      <View style={styles.failed}>
-        {retry ? (
-          <FailedBlock onRetry={retry}>{NO_RULES}</FailedBlock>
-        ) : (
-          <EmptyBlock>{NO_RULES}</EmptyBlock>
-        )}
+      <View style={styles.column}>
+        <Message>{NO_RULES}</Message>
+        {retry && <Button variant="secondary" label="Tentar novamente" onPress={retry} />}
       </View>
     );
   }
   return (
     <View style={styles.column}>
-      <Answer purchase={purchase} />
+      <Message>{purchaseMessage(purchase).text}</Message>
+      {!purchase.canBuy && <VornaText accessibilityLabel={NOT_ALLOWED}>{NOT_ALLOWED}</VornaText>}
       {purchase.canBuy && purchase.hasCopaymentBenefit && (
         <ReceiptOptions withReceipt={purchase.withReceipt} setWithReceipt={setWithReceipt} />
       )}
+      <PriceSplitVorna purchase={purchase} />
       {CID ? (
         <VornaText kind="secondary" tone="quiet">
           {CID}
         </VornaText>
       ) : null}
       {showsCompanyMarks(purchase) && purchase.mustHavePrescription && (
-        <View style={styles.need}>
-          <FileText size={20} color={palette.supportInfo[700]} />
-          <VornaText kind="secondary" style={styles.needText}>
-            Exige apresentação de receita médica
+        <View style={styles.box}>
+          <VornaText accessibilityLabel={NEEDS_PRESCRIPTION} style={styles.boxText}>
+            {NEEDS_PRESCRIPTION}
           </VornaText>
+          <Check size={20} color={palette.primaryVorna.key} />
         </View>
       )}
     </View>
   );
 };
 
+/** It follows the choice below it, and is read out then. */
+const Message = ({ children }: { children: string }) => (
+  <LiveMessage spoken={children}>
+    <VornaText kind="title">{children}</VornaText>
+  </LiveMessage>
+);
+
 const NO_RULES = 'Não consegui carregar os dados desse produto aguarde um pouco e tente novamente.';
+const NEEDS_PRESCRIPTION = 'Exige apresentação de receita médica';
 
 const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   column: { gap: space.lg },
-  failed: { marginTop: -space.lg },
-  need: {
+  box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.xs,
-    padding: space.sm,
+    gap: space.sm,
+    padding: space.md,
+    borderWidth: border.width.hairline,
     borderRadius: border.radius.sm,
-    backgroundColor: palette.supportInfo[100],
+    borderColor: palette.neutral[400],
   },
-  needText: { flex: 1, color: palette.supportInfo[700] },
+  boxText: { flex: 1 },
 });

@@ -21,15 +21,17 @@ export const ReceiptOptions = ({ withReceipt, setWithReceipt }: ReceiptOptionsPr
       </VornaText>
     </View>
     <View accessibilityRole="radiogroup" style={styles.options}>
-      {options.map(({ label, value, Icon }) => {
+      {options.map(({ label, spoken = label, value, Icon }) => {
         const isSelected = value === withReceipt;
         return (
           <Chip
             key={label}
+            isDark
             label={label}
+            accessibilityLabel={spoken}
             isSelected={isSelected}
             icon={
-              <Icon size={16} color={isSelected ? palette.neutral.white : palette.neutral[900]} />
+              <Icon size={24} color={isSelected ? palette.neutral.white : palette.neutral[900]} />
             }
             onPress={() => isSelected || setWithReceipt(value)}
           />
@@ -41,7 +43,7 @@ export const ReceiptOptions = ({ withReceipt, setWithReceipt }: ReceiptOptionsPr
 
 const options = [
   { label: 'Com receita', value: true, Icon: FileText },
-  { label: 'Sem receita', value: false, Icon: CircleMinus },
+  { label: 'Sem receita', spoken: '\tSem receita', value: false, Icon: CircleMinus },
 ];
 
 const { palette, space } = theme.v2;

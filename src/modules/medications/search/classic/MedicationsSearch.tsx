@@ -37,6 +37,7 @@ export const MedicationsSearch = () => {
 
 const Content = ({
   view,
+  showsRecent,
   typed,
   chooseName,
   products,
@@ -46,12 +47,19 @@ const Content = ({
   product,
   preferredList,
 }: ReturnType<typeof useMedicationSearch>) => {
-  if (view === 'recent') return <RecentSearched searchTerm={chooseName} />;
+  const loading = <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
+  if (showsRecent) {
+    return (
+      <>
+        <RecentSearched searchTerm={chooseName} />
+        {isLoading && loading}
+      </>
+    );
+  }
   if (view === 'suggestions') {
     return <AutoComplete search={typed} setAutoCompleteTerm={chooseName} />;
   }
-  if (isLoading)
-    return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
+  if (isLoading) return loading;
   if (products) {
     return (
       <MedicationList

@@ -20,7 +20,11 @@ export const RecentSearched = ({ searchTerm }: RecentSearchedProps) => {
       onPress={choose}
     >
       {recentSearched?.length === 0 && (
-        <TheText variant="body1" style={{ marginTop: 16 }}>
+        <TheText
+          variant="body1"
+          accessibilityLabel="Nenhuma busca encontrada"
+          style={{ marginTop: 16 }}
+        >
           Nenhuma busca encontrada
         </TheText>
       )}

@@ -1,28 +1,25 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ListRow } from '@/components/ListRow';
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { LoadingPage } from '@/components/Loading';
+import { processQuery } from '@/components/QueryOutcome';
 import { SectionTitle } from '@/components/SectionTitle';
 import { theme } from '@/theme';
-import { SEARCH_FAILED } from '../../failure';
 import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
 import { useSuggestions } from '../useSuggestions';
-import { LinesSkeleton } from './LinesSkeleton';
-import { MedicinePicture } from './MedicinePicture';
+import { NothingFound } from './NothingFound';
 
 /** Names of the catalogue that begin as what was typed. */
 export const AutoCompleteVorna = (props: AutoCompleteProps) => {
   const { loading, suggestions, error, reload } = useSuggestions(props.search, 10);
+  if (loading) return <LoadingPage />;
+  if (error) return <ScrollView>{processQuery({ loading, error, refetch: reload })}</ScrollView>;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      {loading ? (
-        <LinesSkeleton />
-      ) : error ? (
-        <FailedBlock onRetry={reload}>{SEARCH_FAILED}</FailedBlock>
-      ) : suggestions.length === 0 ? (
-        <EmptyBlock picture={<MedicinePicture />}>Nenhum resultado encontrado.</EmptyBlock>
+      {suggestions.length === 0 ? (
+        <NothingFound text="Nenhum resultado encontrado." />
       ) : (
         <>
-          <SectionTitle>Sugestão</SectionTitle>
+          <SectionTitle accessibilityLabel="Sugestão">Sugestão</SectionTitle>
           {suggestions.map((term, at) => (
             <ListRow
               key={term}

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyBlock } from '@/components/Notice';
 import { SectionTitle } from '@/components/SectionTitle';
 import type { ParsedProduct } from '@/records/product';
 import { theme } from '@/theme';
 import { ProductList } from '../../product/vorna/ProductList';
-import { MedicinePicture } from './MedicinePicture';
+import { NothingFound } from './NothingFound';
 
 interface MedicationListProps {
   data: readonly ParsedProduct[];
@@ -19,20 +18,22 @@ export const MedicationListVorna = ({ loading, ...list }: MedicationListProps) =
   <ProductList
     {...list}
     isRefreshing={loading}
-    header={<ResultTitle />}
-    empty={<EmptyBlock picture={<MedicinePicture />}>Nenhum resultado encontrado.</EmptyBlock>}
+    header={
+      <View style={styles.heading}>
+        <SectionTitle accessibilityLabel="Resultado da busca">Resultado da busca</SectionTitle>
+      </View>
+    }
+    empty={
+      <NothingFound
+        accessibilityLabel="Nenhum resultado encontrado"
+        text="Nenhum resultado encontrado."
+      />
+    }
   />
-);
-
-/** Stands there already while the products are on their way. */
-export const ResultTitle = () => (
-  <View style={styles.heading}>
-    <SectionTitle>Resultado da busca</SectionTitle>
-  </View>
 );
 
 const { space } = theme.v2;
 
 const styles = StyleSheet.create({
-  heading: { paddingTop: space.xs, paddingHorizontal: space.lg },
+  heading: { paddingTop: space.md, paddingHorizontal: space.lg },
 });

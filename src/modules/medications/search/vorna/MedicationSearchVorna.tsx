@@ -62,7 +62,7 @@ export const MedicationSearchVorna = ({
 const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
-  column: { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.md },
+  column: { gap: space.sm, paddingVertical: space.md, paddingHorizontal: space.lg },
   field: { height: 52 },
   scan: {
     flexDirection: 'row',

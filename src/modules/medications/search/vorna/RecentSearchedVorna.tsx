@@ -1,11 +1,10 @@
 import History from 'lucide-react-native/icons/history';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ListRow } from '@/components/ListRow';
-import { EmptyBlock } from '@/components/Notice';
 import { SectionTitle } from '@/components/SectionTitle';
 import { theme } from '@/theme';
 import { useRecentSearches } from '../useRecentSearches';
-import { MedicinePicture } from './MedicinePicture';
+import { NothingFound } from './NothingFound';
 
 interface RecentSearchedVornaProps {
   searchTerm: (term: string) => void;
@@ -16,7 +15,7 @@ export const RecentSearchedVorna = ({ searchTerm }: RecentSearchedVornaProps) =>
   const { recentSearched, choose } = useRecentSearches(searchTerm);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <SectionTitle>Buscados recentemente</SectionTitle>
+      <SectionTitle accessibilityLabel="Buscados Recentemente">Buscados recentemente</SectionTitle>
       {recentSearched?.map(({ term }, at) => (
         <ListRow
           key={term}
@@ -27,9 +26,7 @@ export const RecentSearchedVorna = ({ searchTerm }: RecentSearchedVornaProps) =>
           onPress={() => choose(term)}
         />
       ))}
-      {recentSearched?.length === 0 && (
-        <EmptyBlock picture={<MedicinePicture />}>Nenhuma busca encontrada</EmptyBlock>
-      )}
+      {recentSearched?.length === 0 && <NothingFound text="Nenhuma busca encontrada" />}
     </ScrollView>
   );
 };

@@ -1,5 +1,6 @@
 import Heart from 'lucide-react-native/icons/heart';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { LoadingPage } from '@/components/Loading';
 import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { useNavigation } from '@/services/navigation';
@@ -7,12 +8,11 @@ import { theme } from '@/theme';
 import { onTouchableOpacityPress } from '../../events';
 import { SEARCH_FAILED } from '../../failure';
 import { ProductSheetVorna } from '../../product/vorna/ProductSheetVorna';
-import { ProductsSkeleton } from '../../product/vorna/ProductsSkeleton';
 import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionBottomSheet';
 import { useLeaveSearch } from '../useLeaveSearch';
 import { useMedicationSearch } from '../useMedicationSearch';
 import { AutoCompleteVorna } from './AutoCompleteVorna';
-import { MedicationListVorna, ResultTitle } from './MedicationListVorna';
+import { MedicationListVorna } from './MedicationListVorna';
 import { MedicationSearchVorna } from './MedicationSearchVorna';
 import { PreferredListSheetVorna } from './PreferredListSheetVorna';
 import { RecentSearchedVorna } from './RecentSearchedVorna';
@@ -34,7 +34,6 @@ export const SearchVornaScreen = () => {
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: openBenefits,
         rightContent: <RightButton />,
-        showBorderBottom: false,
       }}
     >
       <MedicationSearchVorna {...search.field} />
@@ -48,6 +47,7 @@ export const SearchVornaScreen = () => {
 
 const Content = ({
   view,
+  showsRecent,
   typed,
   chooseName,
   products,
@@ -57,7 +57,16 @@ const Content = ({
   product,
   preferredList,
 }: ReturnType<typeof useMedicationSearch>) => {
-  if (view === 'recent') return <RecentSearchedVorna searchTerm={chooseName} />;
+  if (showsRecent) {
+    return (
+      <>
+        <View style={isLoading ? styles.above : styles.fill}>
+          <RecentSearchedVorna searchTerm={chooseName} />
+        </View>
+        {isLoading && <LoadingPage />}
+      </>
+    );
+  }
   if (view === 'suggestions') {
     return <AutoCompleteVorna search={typed} setAutoCompleteTerm={chooseName} />;
   }
@@ -73,12 +82,7 @@ const Content = ({
     );
   }
   if (hasFailed) return <FailedBlock onRetry={refresh}>{SEARCH_FAILED}</FailedBlock>;
-  return (
-    <>
-      <ResultTitle />
-      <ProductsSkeleton />
-    </>
-  );
+  return <LoadingPage />;
 };
 
 const RightButton = () => {
@@ -102,3 +106,5 @@ const RightButton = () => {
     </Pressable>
   );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, above: { flexShrink: 1, maxHeight: '60%' } });
