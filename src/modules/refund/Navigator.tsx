@@ -15,14 +15,18 @@ export const RefundNavigator = () => {
   );
 };
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 const Stack = signedInStack<RefundParams>({
   screens: {
     'refund/my-refunds': lazyScreen(() => import('./requests/MyRefunds'), 'MyRefunds'),
-    'refund/refund-details': Unavailable,
-    'refund/refund-details-receipt-list': Unavailable,
-    'refund/refund-details-receipt-image': Unavailable,
+    'refund/refund-details': lazyScreen(() => import('./details/RefundDetails'), 'RefundDetails'),
+    'refund/refund-details-receipt-list': lazyScreen(
+      () => import('./details/RefundDetailsReceiptList'),
+      'RefundDetailsReceiptList',
+    ),
+    'refund/refund-details-receipt-image': lazyScreen(
+      () => import('./details/RefundDetailsReceiptImage'),
+      'RefundDetailsReceiptImage',
+    ),
     'refund/instructions-refund': lazyScreen(
       () => import('./requests/InstructionsRefund'),
       'InstructionsRefund',
@@ -65,10 +69,10 @@ const Stack = signedInStack<RefundParams>({
     ),
     'refund/error-refund': lazyScreen(() => import('./hub/ErrorRefund'), 'ErrorRefund'),
     'refund/refund-success': lazyScreen(() => import('./hub/RefundSuccess'), 'RefundSuccess'),
-    'refund/bank-data': Unavailable,
+    'refund/bank-data': lazyScreen(() => import('./bank/BankData'), 'BankData'),
     'refund/ufs': lazyScreen(() => import('./establishment/Ufs'), 'Ufs'),
     'refund/cities': lazyScreen(() => import('./establishment/Cities'), 'Cities'),
-    'refund/banks': Unavailable,
+    'refund/banks': lazyScreen(() => import('./bank/Banks'), 'Banks'),
     'refund/new-establishment': lazyScreen(
       () => import('./establishment/NewEstablishment'),
       'NewEstablishment',

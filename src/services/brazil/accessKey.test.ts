@@ -1,4 +1,10 @@
-import { cnpjFormat, getCnpjFromReceipt, getCnpjFromUrlPattern, isAccessKeyValid } from '.';
+import {
+  cnpjFormat,
+  getCnpjFromReceipt,
+  getCnpjFromUrlPattern,
+  isAccessKeyValid,
+  isCNPJValid,
+} from '.';
 
 const cnpj = '65162565000110';
 const key = `352701${cnpj}650010000012341000043210`;
@@ -43,4 +49,16 @@ test.each([
   [undefined, undefined],
 ])('the CNPJ %s reads %s', (text, masked) => {
   expect(cnpjFormat(text)).toBe(masked);
+});
+
+test.each([
+  [cnpj, true],
+  ['65162565000111', false],
+  ['65162565000210', false],
+  ['00000000000000', false],
+  ['65.162.565/0001-10', false],
+  ['6516256500011', false],
+  [undefined, false],
+])('the CNPJ %s is valid: %s', (text, isValid) => {
+  expect(isCNPJValid(text)).toBe(isValid);
 });

@@ -73,6 +73,7 @@ export const MyRefunds = () => {
       />
       {isChoosing && (
         <SelectUser
+          show
           user={holder}
           dependents={dependents.filter(({ activeCard }) => activeCard)}
           onSelect={start}

@@ -1,0 +1,194 @@
+import { useEffect, useRef } from 'react';
+import { Form, useForm, useFormState } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { mixed, object, string } from 'yup';
+import { validationErrors } from '@/components/AsyncForm';
+import { MessageBox } from '@/components/MessageBox';
+import { TheButton } from '@/components/TheButton';
+import type { PaymentAccount, RefundBank } from '@/records/refund';
+import { useIsAllowedUseThirdPartyPaymentAccount } from '@/services/beneficiary';
+import { cpfFormat, isCPFValid } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { FormField } from '../components/FormField';
+import { PickerRow } from '../components/PickerRow';
+import { StepPage } from '../components/StepPage';
+import { validateBankInformation } from '../models/bankAccount';
+import { digitsOnly } from '../purchase/purchaseFields';
+
+interface BankFormProps {
+  /** An account to begin with. */
+  bankInformation: PaymentAccount | null | undefined;
+  onSubmitSuccess: (account: PaymentAccount) => void;
+}
+
+/** A bank account, whose bank is chosen on a screen of its own. */
+export const BankForm = ({ bankInformation, onSubmitSuccess }: BankFormProps) => {
+  const { addWarning } = useStatus();
+  const submit = ({ agencyDigit, accountDigit, ...account }: BankValues) => {
+    const { error, messages } = validateBankInformation(account);
+    if (error) return addWarning({ message: messages[0] });
+    const { name, document, bank, agency, account: number } = account;
+    onSubmitSuccess({
+      name,
+      document,
+      agency,
+      agencyDigit: agencyDigit || null,
+      account: number,
+      accountDigit: accountDigit || null,
+      bank: bank && { name: bank.name, code: bank.code },
+    });
+  };
+
+  return (
+    <Form<BankValues>
+      validate={validate}
+      onSubmit={(values) => submit(values)}
+      subscription={{ invalid: true, validating: true }}
+      render={({ handleSubmit, invalid, validating }) => (
+        <StepPage
+          title="Dados bancários"
+          footer={
+            <TheButton
+              fullWidth
+              size="large"
+              color="primary"
+              accessibilityLabel="Continuar"
+              disabled={invalid || validating}
+              onPress={() => void handleSubmit()}
+            >
+              CONTINUAR
+            </TheButton>
+          }
+        >
+          <Fields bankInformation={bankInformation} />
+        </StepPage>
+      )}
+    />
+  );
+};
+
+const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => {
+  const { navigate } = useNavigation();
+  const { change } = useForm<BankValues>();
+  const bank = useFormState<BankValues>({ subscription: { values: true } }).values.bank;
+  const isForAnybody = useIsAllowedUseThirdPartyPaymentAccount();
+  useFilled(bankInformation);
+
+  return (
+    <View style={styles.fields}>
+      <FormField
+        name="name"
+        testID="formRefundBankForm-input-name"
+        label="Nome do favorecido"
+        placeholder="Digite um nome"
+        maxLength={80}
+      />
+      <FormField
+        name="document"
+        testID="formRefundBankForm-input-document"
+        label="CPF*"
+        mask={cpfFormat}
+        maxLength={14}
+        keyboardType="number-pad"
+      />
+      <PickerRow
+        name="bank"
+        testID="formRefundBankForm-input-bank"
+        caption="Banco"
+        value={bank ? `${bank.code ?? ''} - ${bank.name ?? ''}` : ''}
+        onPress={() =>
+          navigate('refund/banks', {
+            onChangeBank: (chosen) => change('bank', chosen),
+            bankCode: bank?.code,
+          })
+        }
+      />
+      <View style={styles.row}>
+        <NumberField name="agency" label="Agência" placeholder="00000" maxLength={5} />
+        <NumberField name="agencyDigit" label="Digito" placeholder="00000" maxLength={1} />
+      </View>
+      <View style={styles.row}>
+        <NumberField name="account" label="Conta" placeholder="00000" maxLength={10} />
+        <NumberField name="accountDigit" label="Dígito" maxLength={1} />
+      </View>
+      {!isForAnybody && (
+        <MessageBox
+          type="warn"
+          variant="body1"
+          text="Os dados bancários devem ser do titular do benefício"
+        />
+      )}
+    </View>
+  );
+};
+
+interface NumberFieldProps {
+  name: keyof BankValues;
+  label: string;
+  placeholder?: string;
+  maxLength: number;
+}
+
+const NumberField = ({ name, maxLength, ...field }: NumberFieldProps) => (
+  <View style={maxLength > 1 ? styles.number : styles.digit}>
+    <FormField
+      name={name}
+      testID={`formRefundBankForm-input-${name}`}
+      mask={digitsOnly}
+      maxLength={maxLength}
+      keyboardType="number-pad"
+      {...field}
+    />
+  </View>
+);
+
+/** Begins with the known account, once, and says at once what it lacks. */
+function useFilled(known: PaymentAccount | null | undefined) {
+  const { batch, change } = useForm<BankValues>();
+  const isFilled = useRef(false);
+  useEffect(() => {
+    if (!known || isFilled.current) return;
+    isFilled.current = true;
+    batch(() => {
+      change('name', known.name ?? '');
+      change('document', cpfFormat(known.document ?? ''));
+      change('bank', known.bank ?? undefined);
+      change('agency', known.agency ?? '');
+      change('agencyDigit', known.agencyDigit ?? '');
+      change('account', known.account ?? '');
+      change('accountDigit', known.accountDigit ?? '');
+    });
+  }, [known, batch, change]);
+}
+
+type BankValues = {
+  name?: string;
+  document?: string;
+  bank?: RefundBank;
+  agency?: string;
+  agencyDigit?: string;
+  account?: string;
+  accountDigit?: string;
+};
+
+const validate = (values: BankValues) => validationErrors(values, schema);
+
+const schema = object({
+  name: string().trim().required('Nome do favorecido é um campo obrigatório'),
+  document: string()
+    .required('CPF é um campo obrigatório')
+    .test('cpf', 'CPF é invalida', (cpf) => isCPFValid(digitsOnly(cpf))),
+  bank: mixed<RefundBank>().required('Banco é um campo obrigatório'),
+  agency: string().required('Agência é um campo obrigatório'),
+  agencyDigit: string().required('Digito da agência é um campo obrigatório'),
+  account: string().required('Conta é um campo obrigatório'),
+  accountDigit: string().required('Digito da conta é um campo obrigatório'),
+});
+
+const styles = StyleSheet.create({
+  fields: { gap: 16, marginBottom: 24 },
+  row: { flexDirection: 'row', gap: 16 },
+  number: { flex: 2 },
+  digit: { flex: 1 },
+});

@@ -1,0 +1,15 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { TheText } from '@/components/TheText';
+import { InformationPanel } from './InformationPanel';
+
+/** What the team says about a request of which something is not refunded. */
+export const RefundDetailsObservation = ({ motivo }: { motivo?: string | null }) => (
+  <InformationPanel Icon={TriangleAlert}>
+    <TheText variant="body2" weight="bold" color="textSecondary">
+      Observação do time Tavelmira
+    </TheText>
+    <TheText variant="body2" color="textSecondary">
+      {motivo ?? ''}
+    </TheText>
+  </InformationPanel>
+);

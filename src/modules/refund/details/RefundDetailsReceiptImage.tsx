@@ -1,0 +1,15 @@
+import { SafeArea, Screen } from '@/components/Screen';
+import { ShowPicture } from '@/components/ShowPicture';
+import { useRoute } from '@/services/navigation';
+
+/** One document over the whole screen. */
+export const RefundDetailsReceiptImage = () => {
+  const { params } = useRoute<'refund/refund-details-receipt-image'>();
+  return (
+    <Screen fullScreen>
+      <SafeArea>
+        <ShowPicture {...params} showCloseIcon />
+      </SafeArea>
+    </Screen>
+  );
+};

@@ -1,0 +1,39 @@
+import { useCallback, useEffect } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import {
+  createAnswers,
+  type Question,
+  useLastAnswer,
+  useNetworkFallbackQuery,
+  withoutGaps,
+} from '@/services/graphql';
+import { QUERY_REQUEST_REFUND_URLS_DATA as QUERY } from '../documents';
+
+type RefundPictures = {
+  readonly purchase: readonly string[];
+  readonly prescription: readonly string[];
+};
+
+/** Where the documents are that were sent with a request. */
+export function useRefundPictures(refundId: string | undefined) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const [run] = useNetworkFallbackQuery(QUERY);
+  const { value: pictures, isLoading, ask } = useLastAnswer(run, question);
+
+  const card = beneficiary.activeCard?.number ?? '';
+  const load = useCallback(() => {
+    if (refundId) ask({ request: { card, refundId } });
+  }, [ask, card, refundId]);
+  useEffect(load, [load]);
+  return { pictures, isLoading, load };
+}
+
+const question: Question<typeof QUERY, RefundPictures> = {
+  read: ({ Refund_readUrls: urls }) => ({
+    purchase: withoutGaps(urls?.purchase),
+    prescription: withoutGaps(urls?.prescription),
+  }),
+  about: ({ request }) => request?.refundId,
+  takesStored: true,
+  answers: createAnswers(),
+};

@@ -1,0 +1,184 @@
+import { cloudStorage } from '@/platform/cloud-storage';
+import type { RefundPrescription } from '@/records/refund';
+import { RefundSchema, select } from '@/services/database';
+import {
+  addRefundProduct,
+  deleteCurrentRefund,
+  deletePrescription,
+  finishPrescriptions,
+  formatCurrentRefund,
+  getCurrentRefund,
+  keepAcceptedRequest,
+  removeRefundProduct,
+  saveInvoiceData,
+  saveMotive,
+  savePaymentAccountInfo,
+  savePrescriptionPhotoDetail,
+  setRefundSent,
+  startRefund,
+  uploadInvoicePhoto,
+  uploadPrescriptionRefund,
+} from '.';
+
+const ana = { name: 'ANA', id: '201011', cardNumber: '111' };
+const miguel = { name: 'MIGUEL', id: '201021', cardNumber: '222' };
+
+const purchase = {
+  status: 'EDIT',
+  screen: 'new-establishment',
+  info: { purchaseDate: '2026-12-30T03:00:00.000Z', couponNumber: 12, cnpj: '65162565000110' },
+  establishment: {
+    id: '3107',
+    cnpj: '65162565000110',
+    name: 'DROGARIA VIDA BOA',
+    neighborhood: 'CENTRO',
+    phone: '',
+    state: { id: '25', name: 'São Paulo', abbrev: 'SP' },
+    city: { id: '25007', name: 'Campinas' },
+  },
+};
+const losartan = { id: '1', name: 'LOSAJARA', description: '50 mg', isGeneric: false };
+const dipyrone = { id: '2', name: 'DIPIRELA', description: '1 g', isGeneric: true };
+
+const current = async () => formatCurrentRefund(await getCurrentRefund());
+const products = async () => (await current()).invoiceData?.products ?? [];
+const photos = async () => (await current()).prescriptionsPhoto?.prescriptions ?? [];
+
+beforeEach(async () => {
+  jest.spyOn(cloudStorage, 'uploadFile').mockResolvedValue();
+  await startRefund(ana);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const complete = async (prescription: RefundPrescription, ...ids: string[]) =>
+  savePrescriptionPhotoDetail({
+    prescription,
+    data: {
+      isCRM: true,
+      isCRN: false,
+      medicalAdviceNumber: '12345',
+      prescriptionDate: new Date(2026, 11, 1),
+      name: 'LIVIA SAMPAIO',
+      uf: { id: '25', name: 'SP', description: 'São Paulo' },
+      productList: (await products()).map((product) => ({
+        ...product,
+        prescriptionUUID: ids.includes(product.id ?? '') ? [prescription.uuid ?? ''] : [],
+      })),
+    },
+  });
+
+test('a new request takes the place of one that was left, and leaves those that were sent', async () => {
+  await saveMotive({ id: '11', description: 'Sem cartão', status: 'DONE' });
+  await startRefund(miguel, { id: '8801', name: 'ANA' });
+  expect(await current()).toMatchObject({
+    beneficiary: miguel,
+    paymentAccount: { id: '8801' },
+    motive: {},
+  });
+
+  await setRefundSent('SENT');
+  expect((await current()).beneficiary).toEqual({});
+  await startRefund(ana);
+  await deleteCurrentRefund();
+  const kept = (await select(RefundSchema)) ?? [];
+  expect(kept.map(({ status }) => status)).toContain('SENT');
+  expect(kept.some(({ status }) => status === 'CREATING')).toBe(false);
+});
+
+test.each([
+  [[1.115, 1], 1.11, 1.11],
+  [[12.34, 3], 12.34, 37.02],
+  [[0.1, 3], 0.1, 0.3],
+  [[1049.99, 10], 1049.99, 10_499.9],
+])('%p is kept in whole cents', async ([unitValue = 0, quantity = 0], unit, total) => {
+  await saveInvoiceData(purchase);
+  await addRefundProduct({ ...losartan, quantity, unitValue });
+  expect((await products())[0]).toMatchObject({ unitValue: unit, totalValue: total });
+  expect((await current()).invoiceData?.info.totalRefundValue).toBe(total);
+});
+
+test('saves that overlap lose nothing, and an edited purchase keeps its products', async () => {
+  await saveInvoiceData(purchase);
+  const written = await Promise.all([
+    addRefundProduct({ ...losartan, quantity: 1, unitValue: 10 }),
+    addRefundProduct({ ...dipyrone, quantity: 2, unitValue: 5.5 }),
+    saveMotive({ id: '11', description: 'Sem cartão', status: 'DONE' }),
+    savePaymentAccountInfo({ name: 'ANA', bank: { code: '341', name: 'Banco' } }),
+  ]);
+  expect(written).toEqual([true, true, true, true]);
+  await saveInvoiceData({ ...purchase, info: { ...purchase.info, couponNumber: 13 } });
+
+  const { invoiceData, motive, paymentAccount } = await current();
+  expect(invoiceData?.info).toEqual({
+    purchaseDate: '2026-12-30T03:00:00.000Z',
+    couponNumber: 13,
+    cnpj: '65162565000110',
+    totalRefundValue: 21,
+  });
+  expect(invoiceData?.products.map(({ name }) => name)).toEqual(['LOSAJARA', 'DIPIRELA']);
+  expect(invoiceData?.establishment.validated).toBe(true);
+  expect([motive?.id, paymentAccount?.bank?.code]).toEqual(['11', '341']);
+});
+
+test('prescriptions cover whole products, free them again, and open the step without the last', async () => {
+  await saveInvoiceData(purchase);
+  await addRefundProduct({ ...losartan, quantity: 1, unitValue: 10 });
+  await addRefundProduct({ ...losartan, quantity: 2, unitValue: 9 });
+  await addRefundProduct({ ...dipyrone, quantity: 1, unitValue: 5 });
+
+  const first = await uploadPrescriptionRefund('file:///a.jpg');
+  const second = await uploadPrescriptionRefund('file:///b.pdf');
+  expect(await finishPrescriptions()).toBe(false);
+  // Both entries of the product, though one was ticked.
+  await complete(first, '1');
+  await complete(second, '1', '2');
+  const covered = (await photos()).map((photo) => photo.products?.map(({ quantity }) => quantity));
+  expect(covered).toEqual([[1, 2], [1]]);
+  expect(await finishPrescriptions()).toBe(true);
+
+  // The second of two like entries goes, and is claimed by no photo any more.
+  const [, pressed] = await products();
+  if (pressed) await removeRefundProduct(pressed, 1);
+  expect((await photos())[0]?.products).toMatchObject([{ quantity: 1 }]);
+  expect((await current()).invoiceData?.info.totalRefundValue).toBe(15);
+
+  await deletePrescription(first.uuid ?? '');
+  expect((await products()).map(({ prescriptionUUID }) => prescriptionUUID)).toEqual([
+    [],
+    [second.uuid],
+  ]);
+  expect((await current()).prescriptionsPhoto?.status).toBe('DONE');
+  await deletePrescription(second.uuid ?? '');
+  expect((await current()).prescriptionsPhoto).toMatchObject({ status: 'EDIT', prescriptions: [] });
+  expect(await complete(second, '1')).toBe(false);
+});
+
+test('an upload that ends after its request was left is in no other one', async () => {
+  const uploads = [uploadInvoicePhoto('/nota.png'), uploadPrescriptionRefund('/receita.png')];
+  const failures = uploads.map((upload) => expect(upload).rejects.toThrow());
+  await startRefund(miguel);
+  await Promise.all(failures);
+  const { invoicePhoto } = await current();
+  expect([invoicePhoto, await photos()]).toEqual([{}, []]);
+});
+
+test('nothing in a request changes once it was accepted', async () => {
+  keepAcceptedRequest((await getCurrentRefund())?.uuid ?? '', '59000');
+  expect(await saveMotive({ id: '11', description: 'Sem cartão', status: 'DONE' })).toBe(false);
+  await expect(uploadInvoicePhoto('/nota.png')).rejects.toThrow();
+  expect((await current()).motive).toEqual({});
+  expect(await deleteCurrentRefund()).toBe(true);
+});
+
+test('a receipt without a number keeps its prescriptions', async () => {
+  await saveInvoiceData({ ...purchase, info: { ...purchase.info, couponNumber: 0 } });
+  expect((await current()).invoiceData?.info.couponNumber).toBe('');
+  await uploadPrescriptionRefund('/receita.png');
+  const [stored] = (await select(RefundSchema, 'status = $0', 'CREATING')) ?? [];
+  expect(stored?.invoiceData?.info?.couponNumber).toBe(0);
+});
+
+test('a purchase without its pharmacy is not kept', async () => {
+  expect(await saveInvoiceData({ ...purchase, establishment: null })).toBe(false);
+  expect(await addRefundProduct({ ...losartan, quantity: 1, unitValue: 1 })).toBe(false);
+});
