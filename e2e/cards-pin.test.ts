@@ -98,3 +98,19 @@ test('a virtual card is activated by unblocking it', async ({ app, sandbox }) =>
   await app.sees('Cartão físico');
   await app.seesNo('Cartão virtual');
 });
+
+test('whoever has activated the last card is back at the menu', async ({ app, sandbox }) => {
+  const statuses = { 'card-13-physical': 'active', 'card-13-virtual': 'blocked' };
+  await sandbox.control('cards', { cpf: norberto, statuses });
+  await signedIn(app, norberto);
+  await app.press('Mais opções.');
+  await app.press(/^Ativar cartão/);
+  await app.press(/^Cartão virtual/);
+  await passIdentityCheck(app);
+  await app.press('Desbloquear cartão');
+  await app.press('Sim, quero desbloquear');
+  await app.sees('5067 2200 0000 7013');
+  await app.press('Voltar');
+  await app.sees('Sair');
+  await app.seesNo('Ativar cartão');
+});

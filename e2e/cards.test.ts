@@ -60,6 +60,27 @@ test('a virtual card is read, copied, blocked and unblocked', async ({ app, sand
   assert.equal(recorder.at(-1)?.action, 'pause');
 });
 
+test('a card of which nobody knows whether it still pays is not shown as if it did', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await openMyCards(app);
+  await app.press(/^Cartão Físico/);
+  await app.sees('ANA B MOREIRA');
+  await app.press('Voltar');
+
+  await sandbox.control('cards', {
+    cpf: '52998224725',
+    statuses: { 'card-1-physical': 'blocked' },
+  });
+  await sandbox.control('answer', { operation: 'VornaWallet_cardDetails', status: 500 });
+  await app.press(/^Cartão Físico/);
+  await app.sees('Ocorreu um erro no carregamento do cartão');
+  await app.press('Carregar novamente');
+  await app.press('Desbloquear cartão');
+});
+
 test('a lost card can be blocked although its number does not come', async ({ app, sandbox }) => {
   await signedIn(app, '85209314723');
   await openMyCards(app);

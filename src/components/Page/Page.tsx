@@ -78,6 +78,7 @@ export const Page = ({
           <ScrollView
             ref={page}
             keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.grow}
             refreshControl={
               onRefresh && (
@@ -90,7 +91,6 @@ export const Page = ({
               )
             }
             onScrollBeginDrag={onScrollBegin}
-            showsVerticalScrollIndicator={!headerScrolls}
             {...watch}
           >
             {headerScrolls && bar}

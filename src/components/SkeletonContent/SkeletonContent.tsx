@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 
 type ShapeStyle = Pick<
@@ -26,15 +26,42 @@ export interface SkeletonNode extends ShapeStyle {
 export interface SkeletonContentProps {
   isLoading: boolean;
   layout?: SkeletonNode[];
+  /** In place of grey. */
+  boneColor?: string;
+  /** Shines through the shapes as they breathe. */
+  highlightColor?: string;
   children?: ReactNode;
 }
 
-/** Its children, or a grey drawing of them while their data loads. */
-export const SkeletonContent = ({ isLoading, layout = [], children }: SkeletonContentProps) =>
-  isLoading ? <SkeletonGroup>{layout.map(shape)}</SkeletonGroup> : children;
+/** Its children, or a drawing of them while their data loads. */
+export const SkeletonContent = ({
+  isLoading,
+  layout = [],
+  boneColor,
+  highlightColor,
+  children,
+}: SkeletonContentProps) => {
+  if (!isLoading) return children;
+  return (
+    <View>
+      {highlightColor && (
+        <View aria-hidden style={StyleSheet.absoluteFill}>
+          {layout.map(shapeOf(highlightColor))}
+        </View>
+      )}
+      <SkeletonGroup>{layout.map(shapeOf(boneColor))}</SkeletonGroup>
+    </View>
+  );
+};
 
-const shape = ({ key, children, ...style }: SkeletonNode, index: number) => (
-  <Bone key={key ?? index} style={style}>
-    {children?.length ? children.map(shape) : undefined}
-  </Bone>
-);
+const shapeOf = (color?: string) => {
+  const shape = ({ key, children, ...style }: SkeletonNode, index: number) => {
+    const inner = children?.length ? children.map(shape) : undefined;
+    return (
+      <Bone key={key ?? index} style={[!inner && color && { backgroundColor: color }, style]}>
+        {inner}
+      </Bone>
+    );
+  };
+  return shape;
+};

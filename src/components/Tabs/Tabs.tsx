@@ -30,7 +30,7 @@ export const Tabs = <Name extends string>({ tabs, selected, onSelect }: TabsProp
         >
           <VornaText
             centred
-            kind={isSelected ? 'action' : 'body'}
+            kind={isSelected ? 'strong' : 'body'}
             tone={isSelected ? 'link' : 'quiet'}
           >
             {label}

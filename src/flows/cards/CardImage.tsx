@@ -1,14 +1,21 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { lyingCard, useUprightCard } from './cardSizes';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { lyingCard, uprightCard } from './cardSizes';
 
 /** The wallet's cards stand upright, the pharmacy benefit's lie. */
 export type CardType = 'vorna' | 'pharmacy';
 
 export interface CardImageProps extends Omit<PressableProps, 'children' | 'style'> {
   type?: CardType;
-  /** The drawing, one of the pictures beside this file. */
-  imageProps?: { source: ComponentType };
+  /** A picture, or a drawing such as those beside this file. */
+  imageProps?: { source: ComponentType | ImageSourcePropType };
   /** What is printed on the card, and read by itself. */
   children?: ReactNode;
 }
@@ -20,26 +27,32 @@ export const CardImage = ({
   children,
   ...touchable
 }: CardImageProps) => {
-  const upright = useUprightCard();
-  const shape = type === 'vorna' ? upright.style : lyingCard;
-  const Picture = imageProps?.source;
+  const shape = type === 'vorna' ? uprightCard : lyingCard;
   return (
-    <View style={[styles.card, shape, Picture && styles.shadow]}>
+    <View style={[styles.card, shape, imageProps && styles.shadow]}>
       <Pressable
         accessibilityRole="image"
         accessibilityLabel="Cartão"
         {...touchable}
         style={[styles.picture, { borderRadius: shape.borderRadius }]}
       >
-        {Picture && <Picture />}
+        {imageProps && <Picture {...imageProps} />}
       </Pressable>
       {children}
     </View>
   );
 };
 
+const Picture = ({ source: Source }: NonNullable<CardImageProps['imageProps']>) =>
+  typeof Source === 'function' ? (
+    <Source />
+  ) : (
+    <Image source={Source} resizeMode="cover" style={styles.photo} />
+  );
+
 const styles = StyleSheet.create({
   card: { alignSelf: 'center' },
+  photo: { width: '100%', height: '100%' },
   picture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   // What comes next stands clear of the shadow.
   shadow: {

@@ -1,13 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import type { CardType } from './CardImage';
 
-const { palette, border, space } = theme.v2;
-
-export const TILE_HEIGHT = 108;
+const { palette, border, font, space } = theme.v2;
 
 export interface CardTileProps extends Omit<PressableProps, 'children' | 'style'> {
   type?: CardType;
@@ -51,7 +48,13 @@ export const CardTile = ({
               {subLabel}
             </VornaText>
           ) : null}
-          {isAdmin && <StatusPill state="success">ADMIN</StatusPill>}
+          {isAdmin && (
+            <View style={styles.admin}>
+              <VornaText kind="caption" style={styles.adminText}>
+                ADMIN
+              </VornaText>
+            </View>
+          )}
         </View>
       ) : null}
       {showDots && (
@@ -63,7 +66,7 @@ export const CardTile = ({
         </View>
       )}
     </View>
-    {!touchable.disabled && <ChevronRight size={16} color={palette.neutral[600]} />}
+    <ArrowRight size={24} color={palette.neutral[900]} />
   </Pressable>
 );
 
@@ -81,9 +84,8 @@ const Dots = () => (
 const styles = StyleSheet.create({
   tile: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: space.md,
-    minHeight: TILE_HEIGHT,
+    minHeight: 108,
     padding: space.md,
     borderRadius: border.radius.md,
     borderWidth: border.width.hairline,
@@ -93,8 +95,17 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.72 },
   texts: { flex: 1, gap: space.xxs },
   line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.xs },
+  admin: {
+    alignItems: 'center',
+    minWidth: 41,
+    minHeight: 16,
+    paddingHorizontal: 4,
+    borderRadius: border.radius.xxs,
+    backgroundColor: palette.supportSucess[0],
+  },
+  adminText: { fontSize: 10, fontFamily: font.family.bold, color: palette.supportSucess[600] },
   number: { alignContent: 'center', minHeight: 24, gap: space.sm },
   lastNumbers: { fontVariant: ['tabular-nums'] },
-  dots: { flexDirection: 'row', gap: 4 },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: palette.neutral[600] },
+  dots: { flexDirection: 'row', justifyContent: 'space-between', width: 32 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.neutral[600] },
 });

@@ -1,7 +1,4 @@
-export { CardHorizontalSkeleton } from './CardHorizontalSkeleton';
-export { CardMinimalSkeleton } from './CardMinimalSkeleton';
-export { CardVerticalSkeleton } from './CardVerticalSkeleton';
-export { useUprightCard } from './cardSizes';
+export { CardHorizontalSkeleton, CardMinimalSkeleton, CardVerticalSkeleton } from './CardSkeleton';
 export { formatCardNumber } from './formatCardNumber';
 export { MemoizedCard } from './MemoizedCard';
 export {

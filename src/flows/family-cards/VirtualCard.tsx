@@ -62,7 +62,8 @@ export const VirtualCard = memo(function VirtualCard({
   );
 });
 
-const virtualCardSkeleton: SkeletonNode[] = [
+/** The card's first lines, which another tile shares. */
+export const virtualCardSkeleton: SkeletonNode[] = [
   {
     key: 'card',
     width: Dimensions.get('window').width - 65,

@@ -1,2 +1,2 @@
 export { SwipeCards } from './SwipeCards';
-export { VirtualCard } from './VirtualCard';
+export { VirtualCard, virtualCardSkeleton } from './VirtualCard';

@@ -1,2 +1,3 @@
 export { CheckLogin } from './CheckLogin';
 export { PrivateRoute } from './PrivateRoute';
+export { useLeaveIfExpired } from './useLeaveIfExpired';

@@ -5,8 +5,8 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { COUNTER_LIMIT } from './purchaseCode';
 
-const EDGE = 240;
-const STROKE = 16;
+const EDGE = 180;
+const STROKE = 20;
 const RADIUS = (EDGE - STROKE) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
 
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   ring: { width: EDGE, height: EDGE, alignItems: 'center', justifyContent: 'center' },
   // It begins at the top.
   turned: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
-  code: { fontSize: 56, lineHeight: 68, letterSpacing: 2, fontVariant: ['tabular-nums'] },
+  code: { fontSize: 40, lineHeight: 50, letterSpacing: 1, fontVariant: ['tabular-nums'] },
 });

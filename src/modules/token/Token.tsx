@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeAreaBottom } from '@/components/Screen';
@@ -9,12 +9,13 @@ import type { SelectedUser } from '@/records/prescription';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useIsFocused } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
-import { allFirstLettersUpperCase, shortName } from '@/services/text';
+import { useStatus } from '@/services/status';
+import { shortName } from '@/services/text';
 import { useNow } from '@/services/timing';
 import { theme } from '@/theme';
 import { getRemainingTime, purchaseCode, stepOf } from './purchaseCode';
 import { Ring } from './Ring';
-import { TokenMessage } from './TokenMessage';
+import { FAILURE, TokenMessage } from './TokenMessage';
 
 /**
  * The code that is shown at the pharmacy's counter. It follows from a card's number and the phone's
@@ -27,6 +28,7 @@ export const Token = () => {
   const [choosingIn, chooseIn] = useState<number>();
   const isFocused = useIsFocused();
   const now = useNow();
+  const { addError } = useStatus();
   usePausedRecording();
 
   const user = {
@@ -37,6 +39,13 @@ export const Token = () => {
   };
   const person = chosen ?? user;
   const code = purchaseCode(person.cardNumber, now);
+  const [hasEverFailed, setHasEverFailed] = useState(false);
+  useEffect(() => {
+    if (!code) setHasEverFailed(true);
+  }, [code]);
+  useEffect(() => {
+    if (hasEverFailed) addError({ message: FAILURE });
+  }, [hasEverFailed, addError]);
   const dependents = (beneficiary.dependents ?? []).filter((dependent) => dependent !== null);
 
   return (
@@ -45,8 +54,8 @@ export const Token = () => {
       <ScrollView contentContainerStyle={styles.page}>
         <PageTitle label="" back safeArea backColor="white" />
         <View style={styles.content}>
-          <TheText variant="h5" color="white" align="center">
-            {allFirstLettersUpperCase(shortName(person.name))}
+          <TheText weight="bold" color="white" align="center">
+            {shortName(person.name)}
           </TheText>
           <Ring secondsLeft={code ? getRemainingTime(now) : 0} code={code} />
           <TokenMessage time={code ? getRemainingTime(now) : undefined} />

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
 import { TheText } from '@/components/TheText';
 
-const FAILURE = 'Falha na geração de token.';
+export const FAILURE = 'Falha na geração de token.';
 
 interface TokenMessageProps {
   /** Seconds until the code changes; absent when there is none. */

@@ -4,7 +4,7 @@ import { Chip, Name, Rings, Sprout, WalletName, Waves } from './prints';
 
 /** The upright wallet card while it pays for nothing. */
 export const tavelmiraVornaVerticalBlockedCard = () => (
-  <Plastic canvas={[180, 284]} colors={['#8D9594', '#6B7473', '#4A5251']}>
+  <Plastic canvas={[180, 280]} colors={['#8D9594', '#6B7473', '#4A5251']}>
     <G opacity={0.45}>
       <Rings x={150} y={232} />
       <Sprout x={56} y={122} scale={1.9} color="#FFFFFF" opacity={0.25} />
@@ -13,9 +13,9 @@ export const tavelmiraVornaVerticalBlockedCard = () => (
       <Chip x={18} y={86} />
       <Waves x={60} y={89} />
     </G>
-    <Circle cx="90" cy="142" r="36" fill="#FFFFFF" />
+    <Circle cx="90" cy="140" r="36" fill="#FFFFFF" />
     <G
-      transform="translate(72 124) scale(1.5)"
+      transform="translate(72 122) scale(1.5)"
       fill="none"
       stroke="#004B47"
       strokeWidth="2"

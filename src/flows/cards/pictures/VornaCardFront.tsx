@@ -3,7 +3,7 @@ import { Chip, Name, Rings, Sprout, WalletName, Waves } from './prints';
 
 /** The upright wallet card. */
 export const tavelmiraVornaVerticalCard = () => (
-  <Plastic canvas={[180, 284]} colors={['#0B6A64', '#004B47', '#00201E']}>
+  <Plastic canvas={[180, 280]} colors={['#0B6A64', '#004B47', '#00201E']}>
     <Rings x={150} y={232} />
     <Sprout x={56} y={122} scale={1.9} opacity={0.9} />
     <Name x={18} y={22} scale={0.2} />

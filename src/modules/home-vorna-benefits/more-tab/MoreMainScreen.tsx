@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import LogOut from 'lucide-react-native/icons/log-out';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { SettingListItem } from '@/components/SettingListItem';
@@ -10,7 +10,7 @@ import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import { SettingConfirmExit, signOut } from '@/flows/sign-out';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation } from '@/services/navigation';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { useCardsByAccountHolder } from '@/services/wallet';
 import { version } from '@/settings';
 import { theme } from '@/theme';
@@ -31,9 +31,12 @@ export const MoreMainScreen = () => {
   const show = (name: typeof sheet) => (isVisible: boolean) =>
     setSheet(isVisible ? name : undefined);
 
-  useEffect(() => {
-    if (isBeneficiaryVorna) getCardsByHolder();
-  }, [isBeneficiaryVorna, getCardsByHolder]);
+  // A card that was activated meanwhile is offered no more, and a new one is.
+  useFocusEffect(
+    useCallback(() => {
+      if (isBeneficiaryVorna) getCardsByHolder();
+    }, [isBeneficiaryVorna, getCardsByHolder]),
+  );
 
   const open = (row: SettingRow) => {
     logEvent('select_content', {

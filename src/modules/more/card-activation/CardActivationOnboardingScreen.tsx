@@ -1,5 +1,5 @@
 import CreditCard from 'lucide-react-native/icons/credit-card';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconTile } from '@/components/icons';
 import { FailedBlock } from '@/components/Notice';
@@ -8,7 +8,7 @@ import { CardSkeleton } from '@/components/Skeleton';
 import { VornaText } from '@/components/VornaText';
 import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import type { WalletCard } from '@/records/card';
-import { useNavigation } from '@/services/navigation';
+import { useFocusEffect, useIsFocused, useNavigation } from '@/services/navigation';
 import { useCardsByAccountHolder } from '@/services/wallet';
 import { theme } from '@/theme';
 import { activationHeader, TITLE } from './activationHeader';
@@ -25,9 +25,12 @@ export const CardActivationOnboardingScreen = () => {
   const { dataCards, dataCardsToActivate, errorCards, getCardsByHolder } =
     useCardsByAccountHolder();
   const [choice, choose] = useState<'physical' | { virtual: WalletCard }>();
-  useEffect(() => {
-    getCardsByHolder();
-  }, [getCardsByHolder]);
+  useFocusEffect(
+    useCallback(() => {
+      getCardsByHolder();
+    }, [getCardsByHolder]),
+  );
+  useLeaveOnceDone(dataCardsToActivate?.length);
 
   const waiting = (issuanceType: string) =>
     dataCardsToActivate?.find((card) => card.issuanceType === issuanceType);
@@ -103,6 +106,17 @@ export const CardActivationOnboardingScreen = () => {
     </Page>
   );
 };
+
+/** Back to the menu when the last card that waited has been activated on another screen. */
+function useLeaveOnceDone(waiting: number | undefined) {
+  const { goBack } = useNavigation();
+  const isFocused = useIsFocused();
+  const hadChoice = useRef(false);
+  useEffect(() => {
+    if (waiting) hadChoice.current = true;
+    else if (waiting === 0 && hadChoice.current && isFocused) goBack();
+  }, [waiting, isFocused, goBack]);
+}
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: space.lg },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { Tabs } from '@/components/Tabs';
@@ -6,6 +6,7 @@ import { CardMinimalSkeleton } from '@/flows/cards';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
+import { useCardsByAccountHolder } from '@/services/wallet';
 import { theme } from '@/theme';
 import { FamilyRights } from './FamilyRights';
 import { PermissionModal } from './PermissionModal';
@@ -20,9 +21,17 @@ export const MyCardsScreen = () => {
   const [{ isBeneficiaryVorna, isPharmacyAuthorized }] = useBeneficiaryService();
   const family = useFamilyCards();
   const adminChange = useAdminChange(family);
-  const [selected, select] = useState<Tab>('visualizar');
-  const tab = family.canManage ? selected : 'visualizar';
+  const [tab, select] = useState<Tab>('visualizar');
+  const wallet = useCardsByAccountHolder();
+  const { getCardsByHolder } = wallet;
   usePausedRecording();
+
+  useEffect(() => {
+    if (isBeneficiaryVorna) getCardsByHolder();
+  }, [isBeneficiaryVorna, getCardsByHolder]);
+  useEffect(() => {
+    if (!family.canManage) select('visualizar');
+  }, [family.canManage]);
 
   return (
     <Page
@@ -45,7 +54,7 @@ export const MyCardsScreen = () => {
       {family.cards && tab === 'visualizar' && (
         <>
           {isPharmacyAuthorized && <PharmacyCards cards={family.cards} />}
-          {isBeneficiaryVorna && <WalletCards />}
+          {isBeneficiaryVorna && <WalletCards {...wallet} />}
         </>
       )}
       {family.cards && tab === 'configuracoes' && (

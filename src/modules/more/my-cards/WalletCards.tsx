@@ -1,18 +1,17 @@
-import { useEffect } from 'react';
 import { EmptyBlock, FailedBlock } from '@/components/Notice';
 import { CardMinimalSkeleton, MemoizedCard } from '@/flows/cards';
-import { useCardsByAccountHolder } from '@/services/wallet';
+import type { useCardsByAccountHolder } from '@/services/wallet';
 import { CardSection } from './CardSection';
 import { useOpenCard } from './useOpenCard';
 
 /** The wallet's cards. A holder without a virtual one gets it by opening it. */
-export const WalletCards = () => {
-  const { dataCards, isLoadingCards, errorCards, getCardsByHolder } = useCardsByAccountHolder();
+export const WalletCards = ({
+  dataCards,
+  isLoadingCards,
+  errorCards,
+  getCardsByHolder,
+}: ReturnType<typeof useCardsByAccountHolder>) => {
   const { openWalletCard, createVirtualCard } = useOpenCard();
-  useEffect(() => {
-    getCardsByHolder();
-  }, [getCardsByHolder]);
-
   const hasVirtual = dataCards?.some(({ issuanceType }) => issuanceType === 'VIRTUAL_CARD');
   return (
     <CardSection title="Tavelmira Vorna">

@@ -7,7 +7,6 @@ import type { FamilyCard } from '@/records/card';
 import type { PharmacyCardParams } from '@/routes/more';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
-import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 
 /** Shows another member's card in the place of this one. */
@@ -20,9 +19,9 @@ export const MemberChoice = ({
   const { replace } = useNavigation();
 
   const option = (member: FamilyCard, description: string): ButtonProps => ({
-    label: nameOf(member),
+    label: member.name ?? '',
     description,
-    accessibilityLabel: `${description} - ${nameOf(member)}`,
+    accessibilityLabel: `${description} - ${member.name ?? ''}`,
     variant: 'option',
     disabled: card.name === member.name,
     icon: arrow,
@@ -48,8 +47,6 @@ export const MemberChoice = ({
     </BottomSheet>
   );
 };
-
-const nameOf = ({ name }: FamilyCard) => allFirstLettersUpperCase(name ?? '');
 
 const arrow = (
   <View

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { FamilyCard } from '@/records/card';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isConnectionError } from '@/services/graphql';
-import { useIsFocused, useNavigation } from '@/services/navigation';
-import { readSession, reportExpiry } from '@/services/session';
+import { useIsFocused } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest, useNow } from '@/services/timing';
 import { countdown } from './countdown';
@@ -23,7 +23,7 @@ export function useTemporaryCard(given: FamilyCard) {
   const [, { getFeatureFlag }] = useBeneficiaryService();
   const isTemporary = getFeatureFlag('UtilizaCartaoTemporario')?.value === 'true';
   const { addError, removeErrors } = useStatus();
-  const { navigate } = useNavigation();
+  const leaveIfExpired = useLeaveIfExpired();
   const [card, setCard] = useState(given);
   const shown = useLatest(card);
   const [loading, setLoading] = useState(isTemporary);
@@ -34,15 +34,11 @@ export function useTemporaryCard(given: FamilyCard) {
 
   const tellFailure = useCallback(
     async (failure: unknown) => {
-      if (!isConnectionError(failure) && (await readSession()).session === 'expired') {
-        // After hours in the pocket it takes a new sign-in.
-        reportExpiry();
-        navigate('tokenExpired');
-      } else {
-        addError({ message: 'O Cartão expirou se conecte a internet para gerar um novo' });
-      }
+      // After hours in the pocket it takes a new sign-in.
+      if (!isConnectionError(failure) && (await leaveIfExpired())) return;
+      addError({ message: 'O Cartão expirou se conecte a internet para gerar um novo' });
     },
-    [addError, navigate],
+    [addError, leaveIfExpired],
   );
 
   const createNewCard = useCallback(

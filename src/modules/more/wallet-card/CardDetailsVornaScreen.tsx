@@ -51,15 +51,7 @@ export const CardDetailsVornaScreen = () => {
         onPressBack: goBack,
       }}
       contentStyle={[styles.content, isBlocked && styles.centred]}
-      footer={
-        isBlocked ? (
-          <Button label="Desbloquear cartão" size="lg" fullWidth onPress={ask} />
-        ) : (
-          (isPhysical || (isVirtual && data.isSettled)) && (
-            <CardShortcuts onBlock={ask} onChangePin={changePin} />
-          )
-        )
-      }
+      footer={isBlocked && <Button label="Desbloquear cartão" size="lg" fullWidth onPress={ask} />}
     >
       {hasFailed && <CardFailure onRetry={wallet.reload} />}
       {!card && !hasFailed && <CardVerticalSkeleton />}
@@ -77,6 +69,9 @@ export const CardDetailsVornaScreen = () => {
       )}
       {!isBlocked && isVirtual && !data.isOfAnother && (
         <VirtualCardInfos token={wallet.cardInfo?.token} data={data} />
+      )}
+      {!isBlocked && (isPhysical || (isVirtual && data.isSettled)) && (
+        <CardShortcuts onBlock={ask} onChangePin={changePin} />
       )}
       {isAsking && card && (
         <SettingBlockUnblockCard

@@ -6,11 +6,16 @@ import { theme } from '@/theme';
 export const CardInfosSkeleton = () => (
   <SkeletonGroup style={styles.fields}>
     <Field isWide />
-    <Bone style={styles.row}>
-      <Field />
-      <Field />
-    </Bone>
+    <Row />
+    <Row />
   </SkeletonGroup>
+);
+
+const Row = () => (
+  <Bone style={styles.row}>
+    <Field />
+    <Field />
+  </Bone>
 );
 
 const Field = ({ isWide = false }) => (

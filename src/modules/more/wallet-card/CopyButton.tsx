@@ -44,8 +44,8 @@ const Tooltip = () => {
 
   useEffect(() => {
     const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 200, useNativeDriver: true });
-    play.current = Animated.sequence([fade(1), Animated.delay(1600), fade(0)]);
+      Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true });
+    play.current = Animated.sequence([fade(1), fade(0)]);
     play.current.start(({ finished }) => finished && setIsGone(true));
     return () => play.current?.stop();
   }, [opacity]);

@@ -31,7 +31,7 @@ export const SettingBlockUnblockCard = memo(function BlockingSheet({
     <BottomSheet show={isVisible} onClose={close} customBorderTopRadius={32}>
       <ModalContent
         customIcon={
-          <IconTile size={80}>
+          <IconTile size={80} color={theme.v2.palette.primaryVorna[100]}>
             <Lock size={48} color={theme.v2.palette.primaryVorna.key} />
           </IconTile>
         }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useCardToken } from '@/flows/cards';
+import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { WalletCard } from '@/records/card';
 import { useCardDetails, useCardsByAccountHolder } from '@/services/wallet';
 
@@ -11,6 +12,7 @@ export function useWalletCard(given: WalletCard | undefined) {
   const { cardInfo, tokenError, getToken } = useCardToken();
   const { dataCard, errorCard, getCardDetails } = useCardDetails();
   const { getCardsByHolder } = useCardsByAccountHolder();
+  const leaveIfExpired = useLeaveIfExpired();
   const id = given?.id ?? cardInfo?.cardId;
   const needsToken = given?.issuanceType !== 'EMBOSSED_CARD';
 
@@ -29,10 +31,17 @@ export function useWalletCard(given: WalletCard | undefined) {
   }, [isNew, getCardsByHolder]);
 
   return {
-    /** What is known already is shown while the newest is on its way. */
-    known: dataCard ?? (errorCard ? undefined : given),
+    /**
+     * What is known already is shown while the newest is on its way. Without that nobody can tell
+     * whether the card is good for payments: it may have been blocked elsewhere.
+     */
+    known: errorCard ? undefined : (dataCard ?? given),
     hasFailed: Boolean(id ? errorCard : tokenError),
-    reload: () => (id ? getCardDetails(id) : getToken()),
+    async reload() {
+      if (await leaveIfExpired()) return;
+      if (id) getCardDetails(id);
+      else getToken();
+    },
     /** The home, too, offers to activate what is blocked. */
     reloadEverywhere: (changedId: string) => {
       getCardDetails(changedId);

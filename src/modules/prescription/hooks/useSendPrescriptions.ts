@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { CurrentSale } from '@/records/purchase';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -15,7 +16,6 @@ import {
   sending,
   useSending,
 } from '@/services/prescriptions';
-import { readSession, reportExpiry } from '@/services/session';
 import { type Status, useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { getNameByCardNumber } from '../rows';
@@ -26,7 +26,8 @@ import { useWaitingPictures } from './useWaitingPictures';
 
 /** The pictures of the summary, and what can be done with them. */
 export function useSendPrescriptions() {
-  const { goBack, navigate } = useNavigation();
+  const { goBack } = useNavigation();
+  const leaveIfExpired = useLeaveIfExpired();
   const { params } = useRoute<'prescription/send'>();
   const sale = useSale();
   const [{ beneficiary }] = useBeneficiaryService();
@@ -86,11 +87,8 @@ export function useSendPrescriptions() {
       const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
       const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
       if (!outcome) return;
-      if (outcome.failed + outcome.unbound > 0 && (await readSession()).session === 'expired') {
-        // Trying again would not help: it takes a new sign-in, after which they still wait.
-        reportExpiry();
-        return navigate('tokenExpired');
-      }
+      // After a new sign-in they still wait.
+      if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
       tell(outcome, status);
       end(outcome);
     },

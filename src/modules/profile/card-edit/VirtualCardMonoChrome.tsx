@@ -6,6 +6,7 @@ import { BalanceCardError } from '@/components/BalanceCardError';
 import { RNCard } from '@/components/RNCard';
 import { SkeletonContent } from '@/components/SkeletonContent';
 import { TheText } from '@/components/TheText';
+import { virtualCardSkeleton } from '@/flows/family-cards';
 import { theme } from '@/theme';
 import { HiddenDigits } from './HiddenDigits';
 
@@ -45,7 +46,12 @@ export const VirtualCardMonoChrome = ({
   }
   return (
     <RNCard raised={0} style={styles.card}>
-      <SkeletonContent isLoading={useSkeleton && isLoading} layout={skeleton}>
+      <SkeletonContent
+        isLoading={useSkeleton && isLoading}
+        layout={virtualCardSkeleton}
+        boneColor="#16D75B"
+        highlightColor="#36F078"
+      >
         <Pressable
           testID="componentHomeVirtualCardMonoChrome"
           accessibilityRole="button"
@@ -78,11 +84,6 @@ export const VirtualCardMonoChrome = ({
     </RNCard>
   );
 };
-
-const skeleton = [
-  { width: 160, height: 16 },
-  { width: 200, height: 24, marginTop: 16 },
-];
 
 const styles = StyleSheet.create({
   card: {
