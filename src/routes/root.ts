@@ -69,9 +69,15 @@ type Stacks = {
   incentive: IncentiveParams;
 };
 
+/** What a stack takes as a whole, for its first screen. */
+type OfStacks = { 'vorna-benefits': { balanceId: string } };
+
 /** The root stack's routes and what each takes: a screen of its stack, and that screen's parameters. */
 export type RootParams = {
-  [Name in keyof Stacks]: NavigatorScreenParams<Stacks[Name]> | undefined;
+  [Name in keyof Stacks]:
+    | NavigatorScreenParams<Stacks[Name]>
+    | (Name extends keyof OfStacks ? OfStacks[Name] : never)
+    | undefined;
 } & {
   interceptationLiveness: { beneficiary: Beneficiary };
   tokenExpired: undefined;

@@ -1,1 +1,2 @@
 export { BenefitIcon } from './BenefitIcon';
+export { benefitLook } from './looks';

@@ -5,7 +5,7 @@ import { LiveMessage } from '@/components/LiveMessage';
 import { onSpaceKey } from './onSpaceKey';
 
 export interface ChoiceRowProps {
-  role: 'checkbox' | 'radio';
+  role: 'checkbox' | 'radio' | 'switch';
   checked: boolean;
   disabled: boolean;
   onPress: () => void;

@@ -30,7 +30,7 @@ export const CardMaker = memo(function CardMaker({
     <Svg width={width} height={height} viewBox="0 0 371 627">
       <G transform="rotate(90 185.5 313.5) translate(-48 176)" fontFamily={FONT} fill="#042E08">
         <Rect width={467} height={275} rx={15} fill={htmlColor || theme.palette[color].main} />
-        <Path d={word} transform="translate(330 33) scale(0.24)" fill="#FFFFFF" />
+        <Path d={word} transform="translate(338 31) scale(0.24)" fill="#FFFFFF" />
         <Rect x={375.5} y={27.6} width={10.3} height={3.4} fill="#082E48" />
         <Rect x={35} y={93.4} width={11.4} height={2.25} fill="#FFFFFF" />
         <Text x={34.5} y={111.5} fontSize={14}>

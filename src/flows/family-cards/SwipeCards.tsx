@@ -1,4 +1,3 @@
-import Circle from 'lucide-react-native/icons/circle';
 import X from 'lucide-react-native/icons/x';
 import { memo, useState } from 'react';
 import {
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { Overlay } from '@/components/Overlay';
+import { PageDots } from '@/components/PageDots';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { Card, type CardRecord } from './Card';
@@ -60,17 +60,8 @@ const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
 
   return (
     <View style={[styles.strip, { width, height }]}>
-      <View style={styles.dots} accessible={false} aria-hidden>
-        {family.map((_, place) => (
-          <Circle
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-            key={place}
-            size={12}
-            color={white}
-            fill={place === position ? white : 'none'}
-            style={styles.dot}
-          />
-        ))}
+      <View style={styles.dots}>
+        <PageDots isColumn size={12} color={white} count={family.length} selected={position} />
       </View>
       <View style={[styles.cards, { transform: [{ translateX: shift }] }]}>
         <FlatList
@@ -110,7 +101,6 @@ const NARROW_WINDOW = 375;
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', paddingRight: 30 },
   dots: { justifyContent: 'center', marginLeft: 10 },
-  dot: { marginVertical: 1 },
   cards: { flex: 1, alignItems: 'center', marginLeft: 20 },
   page: { width: 330, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', zIndex: 1 },

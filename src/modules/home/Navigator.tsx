@@ -1,15 +1,43 @@
-import { lazyScreen, signedInStack } from '@/flows/stack';
-import type { HomeParams } from '@/routes/home';
-import { HomeScreen } from './HomeScreen';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { PrivateRoute } from '@/flows/route-guard';
+import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
+import { HOME_SCREEN, type HomeParams } from '@/routes/home';
+import { HomeScreen } from './main/HomeScreen';
+import { HomeTabBar } from './tab-bar/HomeTabBar';
+import { tabOptions } from './tab-bar/tabOptions';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
+/** The old interface's home and its tabs. */
+export const HomeNavigator = () => {
+  useEffect(() => preloadWhenIdle([MedicationsOrAuthorizedNetwork, Extract, MyProfile]), []);
+  return (
+    <Tab.Navigator
+      tabBar={(bar) => <HomeTabBar {...bar} />}
+      screenOptions={({ route }) => tabOptions(route.name)}
+      screenLayout={({ children }) => (
+        <ScreenLayout>
+          <PrivateRoute>{children}</PrivateRoute>
+        </ScreenLayout>
+      )}
+    >
+      <Tab.Screen name={HOME_SCREEN.HOME_MAIN} component={HomeScreen} />
+      <Tab.Screen
+        name={HOME_SCREEN.MEDICATIONS_OR_AUTHORIZED_NETWORK}
+        component={MedicationsOrAuthorizedNetwork}
+      />
+      <Tab.Screen name={HOME_SCREEN.EXTRACT_MAIN} component={Extract} />
+      <Tab.Screen name={HOME_SCREEN.PROFILE_MAIN} component={MyProfile} />
+    </Tab.Navigator>
+  );
+};
 
-/** The home of the old interface. */
-export const HomeNavigator = signedInStack<HomeParams>({
-  screens: {
-    'home/main': HomeScreen,
-    'medications-or-authorizedNetwork': Unavailable,
-    'extract/main': lazyScreen(() => import('@/modules/extract'), 'Extract'),
-    'profile/main': Unavailable,
-  },
-});
+const Tab = createBottomTabNavigator<HomeParams>();
+
+const MedicationsOrAuthorizedNetwork = lazyScreen(
+  () => import('./search/MedicationsOrAuthorizedNetwork'),
+  'MedicationsOrAuthorizedNetwork',
+);
+
+const Extract = lazyScreen(() => import('@/modules/extract'), 'Extract');
+
+const MyProfile = lazyScreen(() => import('./more-tab/MyProfile'), 'MyProfile');

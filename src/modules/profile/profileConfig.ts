@@ -1,15 +1,38 @@
 import { MODULE, PROFILE_SCREEN } from '@/routes';
+import type { CardEdit } from '@/routes/profile';
+import type { Target } from '@/services/navigation';
 import { quelba } from '@/settings';
 
+/** What an icon shows; its drawing is up to the list. */
+export type SettingIcon =
+  | 'CardAccountDetailOutlineIcon'
+  | 'GiftOutlineIcon'
+  | 'UsersOutlineIcon'
+  | 'KeyOutlineIcon'
+  | 'DoneAllIcon'
+  | 'CardIcon'
+  | 'SyncOutlineIcon'
+  | 'MailOutlineIcon'
+  | 'ListIcon'
+  | 'CardPinIcon';
+
+type Place =
+  | { mainRoute: 'cards'; redirect: 'cards/virtual-card' }
+  | { mainRoute: 'refund'; redirect: 'refund/my-refunds' }
+  | {
+      mainRoute: 'profile';
+      redirect:
+        | 'profile/personal-info'
+        | 'profile/my-profile'
+        | 'profile/dependents'
+        | 'profile/change-password'
+        | 'profile/all-transactions'
+        | 'profile/contact-us';
+    }
+  | { mainRoute: 'profile'; redirect: 'profile/change-password-card'; type: CardEdit };
+
 /** A row of the settings list: it opens `redirect` inside the root route `mainRoute`. */
-export type SettingRow = {
-  mainRoute: string;
-  redirect: string;
-  label: string;
-  description: string;
-  iconName: string;
-  type?: 'activate-card' | 'change-password-card';
-};
+export type SettingRow = Place & { label: string; description: string; iconName: SettingIcon };
 
 const rows: SettingRow[] = [
   {
@@ -91,3 +114,12 @@ export const profileConfig = {
   settings: rows,
   quelba,
 };
+
+/** What the row opens, as `navigate` takes it. */
+export function targetOf(row: SettingRow): Target {
+  if (row.redirect === PROFILE_SCREEN.CHANGE_PASSWORD_CARD)
+    return [row.mainRoute, { screen: row.redirect, params: { type: row.type } }];
+  if (row.mainRoute === 'cards') return [row.mainRoute, { screen: row.redirect }];
+  if (row.mainRoute === 'refund') return [row.mainRoute, { screen: row.redirect }];
+  return [row.mainRoute, { screen: row.redirect }];
+}

@@ -10,3 +10,6 @@ export const onMedicationCardPress = () => logEvent('onMedicationCardPress', { a
 
 export const onAuthorizedNewCardPress = () =>
   logEvent('onAuthorizedNewCardPress', { action: 'click' });
+
+export const onExtractTextInCardPress = () =>
+  logEvent('onExtractTextInCardPress', { action: 'click', clickTo: 'shortcut_extract' });

@@ -4,6 +4,7 @@ export {
   ProfileContextProvider,
   useProfileService,
 } from './ProfileContext';
+export { requestDeletion } from './requestDeletion';
 export {
   changeStoredProfile,
   markProfileStale,

@@ -16,6 +16,11 @@ export { balanceFromCycle, type LimitHeader, renewalDay } from './limits';
 export { type MassifiedBalance, massifiedBalance } from './massifiedBalance';
 export { useHasAppBenefits, usePaymentRows } from './paymentRows';
 export type { DocumentCaption } from './purchaseRow';
+export {
+  findSpecialLimit,
+  formatShortTitleSpecialProgram,
+  specialCreditsOfGroup,
+} from './specialCredits';
 export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
 export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';

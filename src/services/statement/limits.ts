@@ -1,6 +1,10 @@
 import type { PaymentInfo, SpecialCredit, StatementCredit } from '@/records/statement';
 import { readDate } from '@/services/dates';
-import { findSpecialLimit, formatShortTitleSpecialProgram } from './specialCredits';
+import {
+  findSpecialLimit,
+  formatShortTitleSpecialProgram,
+  specialCreditsOfGroup,
+} from './specialCredits';
 
 /** A limit of the current cycle. What the statement doesn't tell is absent. */
 export type LimitHeader = {
@@ -26,9 +30,6 @@ type LimitOptions = {
   readonly groupId?: string | null;
   readonly hasSpecialLimit?: boolean;
 };
-
-const GROUPS_WITH_SPECIAL_CREDITS = ['249', '252'];
-const MONTHLY_SUBSIDY = 'Subsídio Mensal:';
 
 /** The day after the credit's last one, as "DD/MM". */
 export const renewalDay = (validity?: string | null) =>
@@ -58,10 +59,8 @@ export function balanceFromCycle(
   });
 
   const specialLimit = hasSpecialLimit && findSpecialLimit(credit);
-  if (specialLimit) return [main, headerOf(specialLimit)];
-  if (!groupId || !GROUPS_WITH_SPECIAL_CREDITS.includes(groupId)) return [main];
-  const specials = credit?.specialCredit?.flatMap((special) => special ?? []) ?? [];
-  return [main, ...specials.map(headerOf).filter(({ title }) => title !== MONTHLY_SUBSIDY)];
+  const specials = specialLimit ? [specialLimit] : specialCreditsOfGroup(credit, groupId);
+  return [main, ...specials.map(headerOf)];
 }
 
 const spentOf = (amount?: number | null, left?: number | null) => ({

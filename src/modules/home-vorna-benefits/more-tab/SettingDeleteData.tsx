@@ -1,23 +1,19 @@
 import UserRoundX from 'lucide-react-native/icons/user-round-x';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ModalContent } from '@/components/ModalContent';
-import { cloudDocuments } from '@/platform/cloud-documents';
+import { requestDeletion } from '@/services/profile';
 import { useStatus } from '@/services/status';
-import { getItem } from '@/services/storage';
-import { useExclusive, withTimeout } from '@/services/timing';
+import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
-
-/** Offline the document store neither fails nor ends. */
-const PATIENCE = 30_000;
 
 /** Asks the operators to delete the account; people look at each request. */
 export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
   const { addInfo, addError } = useStatus();
   const [request, isSending] = useExclusive(async () => {
     try {
-      await withTimeout(requestDeletion(), PATIENCE, 'The deletion request');
+      await requestDeletion();
       setIsVisible(false);
       addInfo({ message: 'Solicitação enviada', isVorna: true });
     } catch {
@@ -47,17 +43,6 @@ export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
     </BottomSheet>
   );
 };
-
-async function requestDeletion() {
-  const profile = await getItem('sso_profile_data');
-  if (!profile) throw new Error('Nobody is known to be signed in');
-  const { name = null, email = null } = JSON.parse(profile);
-  await cloudDocuments.add('deleteRequests', {
-    nome: name,
-    email,
-    dataSolicitacao: new Date().toISOString(),
-  });
-}
 
 const QUESTION =
   'Você deseja excluir sua conta? \n\n Ao excluir sua conta você perderá o acesso ao aplicativo mas seus registros no programa continuará vigente.';

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Switch } from 'react-native-paper';
+import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
+import { TheText } from '@/components/TheText';
+import { useTheme } from '@/theme';
+
+interface TheSwitchProps extends ChoiceProps {
+  type?: 'radio' | 'checkbox';
+  accessibilityLabel?: string;
+}
+
+/** A switch with its label: bound to a form's field, or fed with `input={{ checked }}`. */
+export const TheSwitch = memo(function TheSwitch(props: TheSwitchProps) {
+  const { label = '', accessibilityLabel, color = 'default', disabled = false, type } = props;
+  const { checkbox } = useTheme();
+  const { checked, press, message } = useChoice(type ?? 'checkbox', props);
+  return (
+    <ChoiceRow
+      role="switch"
+      checked={checked}
+      disabled={disabled}
+      onPress={press}
+      accessibilityLabel={accessibilityLabel || label.trim() || undefined}
+      testID={props.testID ?? 'componentUISwitchNative'}
+      message={message}
+      control={
+        // The row takes the press.
+        <View
+          pointerEvents="none"
+          aria-hidden
+          accessibilityElementsHidden
+          importantForAccessibility="no-hide-descendants"
+        >
+          <Switch value={checked} disabled={disabled} color={checkbox[color].color} />
+        </View>
+      }
+    >
+      {label ? <TheText style={styles.label}>{label}</TheText> : null}
+    </ChoiceRow>
+  );
+});
+
+const styles = StyleSheet.create({ label: { marginLeft: 8 } });

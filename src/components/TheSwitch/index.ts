@@ -1,0 +1,1 @@
+export { TheSwitch } from './TheSwitch';

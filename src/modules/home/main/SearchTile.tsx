@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { RNCard } from '@/components/RNCard';
+import { TheText } from '@/components/TheText';
+
+interface SearchTileProps {
+  /** A line for each group of words. */
+  lines: readonly string[];
+  drawing: ReactNode;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+  onPress: () => void;
+}
+
+/** Half a row wide: opens one of the app's searches. */
+export const SearchTile = ({ lines, drawing, onPress, ...spoken }: SearchTileProps) => (
+  <View style={styles.half}>
+    <RNCard raised={0}>
+      <Pressable
+        accessibilityRole="button"
+        {...spoken}
+        onPress={onPress}
+        style={({ pressed }) => [styles.face, pressed && styles.pressed]}
+      >
+        <View style={styles.drawing}>{drawing}</View>
+        <TheText color="textSecondary">{lines.join('\n')}</TheText>
+      </Pressable>
+    </RNCard>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  face: { padding: 16 },
+  pressed: { opacity: 0.72 },
+  drawing: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { TheText } from '@/components/TheText';
+import { MODULE } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+
+interface LinkToExtractProps {
+  trackTextExtract?: () => void;
+  /** A balance of the wallet; all others have the pharmacy benefit's statement. */
+  balanceId?: string | null;
+}
+
+export const LinkToExtract = ({ trackTextExtract, balanceId }: LinkToExtractProps) => {
+  const { navigate } = useNavigation();
+  const open = () => {
+    trackTextExtract?.();
+    if (balanceId) navigate(MODULE.VORNA_BENEFITS, { balanceId });
+    else navigate('extract/main');
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Ver Extrato"
+      accessibilityHint="Irá para a tela de compras"
+      hitSlop={8}
+      onPress={open}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <TheText color="white" weight="bold" align="center">
+        Ver Extrato
+      </TheText>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { marginTop: 5, padding: 5, borderRadius: 3, backgroundColor: '#005357' },
+  pressed: { opacity: 0.72 },
+});

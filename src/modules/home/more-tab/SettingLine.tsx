@@ -1,0 +1,48 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Col, Row } from '@/components/Grid';
+import { TheText } from '@/components/TheText';
+import { theme } from '@/theme';
+
+interface SettingLineProps {
+  icon: ReactNode;
+  label: string;
+  description: string;
+  /** In the place of the arrow. */
+  control?: ReactNode;
+  /** Without it the line itself can't be pressed. */
+  onPress?: () => void;
+}
+
+/** One line of the settings: an icon, what it is, and an arrow or a control of its own. */
+export const SettingLine = ({ icon, label, description, control, onPress }: SettingLineProps) => (
+  <Pressable
+    testID="componentProfileSettings"
+    accessible={Boolean(onPress)}
+    accessibilityRole={onPress ? 'button' : undefined}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+  >
+    <Row style={styles.row}>
+      <Col xs={2} style={styles.middle}>
+        {icon}
+      </Col>
+      <Col xs={8}>
+        <TheText color="textSecondary">{label}</TheText>
+        <TheText variant="body2">{description}</TheText>
+      </Col>
+      <Col xs={2} style={styles.middle}>
+        {control ?? <ChevronRight size={24} color={theme.palette.primary.main} />}
+      </Col>
+    </Row>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  line: { paddingHorizontal: 8 },
+  pressed: { opacity: 0.6 },
+  row: { flexWrap: 'nowrap', alignItems: 'center', minHeight: 64, paddingVertical: 12 },
+  middle: { alignItems: 'center' },
+});

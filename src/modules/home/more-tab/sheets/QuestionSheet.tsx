@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect } from 'react';
+import { BottomSheet } from '@/components/BottomSheet';
+import { useAccessibilityFocus } from '@/components/Header';
+import { TheText } from '@/components/TheText';
+import { SheetBody, type SheetButtons } from './SheetBody';
+import { SheetTop } from './SheetTop';
+
+export interface SheetProps {
+  isVisible?: boolean;
+  setIsVisible?: (isVisible: boolean) => void;
+}
+
+interface QuestionSheetProps extends SheetProps {
+  /** With an icon the cross stands beside it. */
+  icon?: ReactNode;
+  title: string;
+  texts: readonly string[];
+  buttons: (close: () => void) => SheetButtons;
+  testID?: string;
+}
+
+/** Asks before something is done. The screen reader reads the title first. */
+export const QuestionSheet = ({
+  isVisible = false,
+  setIsVisible,
+  icon,
+  title,
+  texts,
+  buttons,
+  testID,
+}: QuestionSheetProps) => {
+  const [titleRef, focusTitle] = useAccessibilityFocus();
+  useEffect(() => {
+    if (isVisible) focusTitle();
+  }, [isVisible, focusTitle]);
+
+  const close = () => setIsVisible?.(false);
+  return (
+    <BottomSheet show={isVisible} showCloseHeader={!icon} onClose={close} testID={testID}>
+      <SheetBody buttons={buttons(close)}>
+        {icon && <SheetTop onClose={close}>{icon}</SheetTop>}
+        <TheText variant="h4" focusRef={titleRef}>
+          {title}
+        </TheText>
+        {texts.map((text) => (
+          <TheText key={text}>{text}</TheText>
+        ))}
+      </SheetBody>
+    </BottomSheet>
+  );
+};

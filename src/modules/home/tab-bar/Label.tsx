@@ -1,0 +1,21 @@
+import { TheText } from '@/components/TheText';
+
+interface LabelProps {
+  label: string;
+  hasFocus: boolean;
+  accessibilityLabel?: string;
+}
+
+/** A tab's name; the bar has no room for one much larger. */
+export const Label = ({ label, hasFocus, accessibilityLabel = label }: LabelProps) => (
+  <TheText
+    variant="body2"
+    color={hasFocus ? 'primary' : 'darkgrey'}
+    numberOfLines={1}
+    maxFontSizeMultiplier={1.2}
+    accessibilityLabel={accessibilityLabel}
+    style={{ lineHeight: 20 }}
+  >
+    {label}
+  </TheText>
+);

@@ -1,0 +1,1 @@
+export { profileConfig, type SettingIcon, type SettingRow, targetOf } from './profileConfig';

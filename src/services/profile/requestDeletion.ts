@@ -1,0 +1,20 @@
+import { cloudDocuments } from '@/platform/cloud-documents';
+import { getItem } from '@/services/storage';
+import { withTimeout } from '@/services/timing';
+
+/** Offline the document store neither fails nor ends. */
+const PATIENCE = 30_000;
+
+/** Asks the operators to delete the signed-in person's data; people look at each request. */
+export const requestDeletion = () => withTimeout(request(), PATIENCE, 'The deletion request');
+
+async function request() {
+  const profile = await getItem('sso_profile_data');
+  if (!profile) throw new Error('Nobody is known to be signed in');
+  const { name = null, email = null } = JSON.parse(profile);
+  await cloudDocuments.add('deleteRequests', {
+    nome: name,
+    email,
+    dataSolicitacao: new Date().toISOString(),
+  });
+}
