@@ -61,7 +61,8 @@ test('a new card is activated by its number', async ({ app, sandbox }) => {
 test('the old interface activates a card, once the app password is right', async (tools) => {
   const { app, sandbox } = tools;
   await openOldHome(tools, norberto);
-  await app.press('Ativar cartão');
+  await app.press('Mais opções.');
+  await app.press(/^Ativar cartão/);
   await app.fill('Senha do app', 'errada');
   await choosePin(app, '9173', 'Repita a senha');
   await app.press('ATIVAR CARTÃO');
@@ -76,9 +77,10 @@ test('the old interface activates a card, once the app password is right', async
   await app.sees(/^Tudo certo, cartão ativado!/);
   await app.sees('Rede credenciada');
 
-  await app.press('Ativar cartão');
+  await app.press('Mais opções.');
+  await app.press(/^Ativar cartão/);
   await app.sees('Você não possui cartões para ativar.');
-  await app.press('Trocar senha do cartão');
+  await app.press(/^Trocar senha do cartão/);
   await app.sees('Crie uma nova senha com 4 dígitos');
 });
 

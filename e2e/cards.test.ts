@@ -95,7 +95,8 @@ test('a lost card can be blocked although its number does not come', async ({ ap
 
 test('the old interface shows the virtual card and blocks it', async ({ app, sandbox }) => {
   await openOldHome({ app, sandbox });
-  await app.press('Cartão virtual');
+  await app.press('Mais opções.');
+  await app.press(/^Cartão virtual/);
   const page = app.page.frameLocator('iframe');
   await page.getByText('5067 2200 0000 7001').waitFor();
   await sandbox.control('answer', { operation: 'VornaWallet_updateCardStatus', status: 500 });

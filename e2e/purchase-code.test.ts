@@ -5,6 +5,7 @@ import { openOldHome } from './openCards';
 
 test('the purchase code is right without a connection and after the background', async (tools) => {
   const { app, sandbox } = tools;
+  await sandbox.control('config', { shortcuts: { active: true } });
   await openOldHome(tools);
   await sandbox.control('device', { online: false });
   await app.press('Token');

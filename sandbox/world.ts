@@ -95,7 +95,7 @@ export function createWorld(origin: string): World {
 
 const freshState = (
   origin: string,
-  employers = companies(),
+  employers = companies(origin),
   everybody = people(employers),
 ): Omit<World, 'origin' | 'log' | 'events' | 'reset'> => ({
   people: everybody,

@@ -29,7 +29,8 @@ const invoiceSending = {
   LimiteDiasEnvioChaveDanfe: '45',
 };
 
-export const companies = (): Company[] => [
+/** The origin is that of the sandbox, for the pages that companies have on the web. */
+export const companies = (origin = ''): Company[] => [
   company('1011', '11', 'Vale da Lua Tecidos', {
     ExigeToken: 'true',
     UtilizaCartaoTemporario: 'true',
@@ -80,6 +81,10 @@ export const companies = (): Company[] => [
   company('1180', '180', 'Quelba Serviços', {
     PermiteDigitalizacaoApp: 'true',
     LimiteDiasEnvioReceita: '30',
+  }),
+  company('1118', '118', 'Lago Manso Tecelagem', {}),
+  company('1129', '129', 'Alto da Serra Cafés', {
+    MeuBeneficioPersonalizado: `As regras do benefício estão em ^${origin}/pages/my-benefit^`,
   }),
   company('1252', '252', 'Serra Azul Cimentos', {
     PermiteDigitalizacaoApp: 'true',

@@ -175,6 +175,16 @@ export function people(companies: Company[]): Person[] {
       consents: [terms],
       profiles: [holderProfile(employer('1252'), member(silvia))],
     }),
+    person(rita, 'company whose people see no balances', {
+      account: account(17),
+      consents: [terms],
+      profiles: [holderProfile(employer('1118'), member(rita))],
+    }),
+    person(saulo, 'waits for the first card; company with a benefit page of its own', {
+      account: account(18),
+      consents: [terms],
+      profiles: [holderProfile(employer('1129'), member(saulo))],
+    }),
     person(beatriz, 'refunds of every kind, with the day they are paid; a dependent has no card', {
       account: account(41),
       consents: [terms],
@@ -549,4 +559,23 @@ const nina: MemberData = {
   gender: 'FEMALE',
   dependent: 3,
   hasCard: false,
+};
+const rita: Contact = {
+  id: 21701,
+  cpf: '60382517407',
+  name: 'Rita Camargo',
+  email: 'rita.camargo@example.com',
+  phone: '+5547987010017',
+  birth: '1986-01-15',
+  gender: 'FEMALE',
+};
+const saulo: Contact = {
+  id: 21801,
+  cpf: '71593628021',
+  name: 'Saulo Vieira',
+  email: 'saulo.vieira@example.com',
+  phone: '+5535987010018',
+  birth: '1999-07-08',
+  gender: 'OTHER',
+  waitsForCard: true,
 };

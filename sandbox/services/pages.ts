@@ -31,6 +31,15 @@ ${`<p>Esta parte representa ${content}. O texto é publicado pela empresa.</p>\n
   .join('')}`,
       ),
   },
+  {
+    method: 'GET',
+    path: '/pages/my-benefit',
+    handle: () =>
+      page(
+        'Meu benefício',
+        '<h1>Meu benefício</h1><p>Esta página é da empresa, que publica nela as regras do benefício.</p>',
+      ),
+  },
   storePage('/pages/app-store', 'App Store'),
   storePage('/pages/google-play', 'Google Play'),
 ];

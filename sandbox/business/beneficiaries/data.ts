@@ -25,7 +25,7 @@ export interface Beneficiary {
     emails: { email: string }[];
     phones: { phone: string }[];
   };
-  activeCard: { number: string } | null;
+  activeCard: { number: string | null } | null;
   profile: { id: string; companyProfile: string; admin: boolean; isHolder: boolean };
   legacy: { dependent: string };
   temporaryCard: TemporaryCard | null;
@@ -60,12 +60,15 @@ export interface MemberData {
   hasCard?: boolean;
   /** Whether somebody has confirmed the CPF. */
   identityPatched?: boolean;
+  /** Set while the card has been ordered and not made. */
+  waitsForCard?: boolean;
 }
 
 export const member = ({
   dependent = 0,
   hasCard = true,
   identityPatched = true,
+  waitsForCard,
   ...data
 }: MemberData): Beneficiary => ({
   id: String(data.id),
@@ -80,7 +83,7 @@ export const member = ({
     emails: data.email ? [{ email: data.email }] : [],
     phones: data.phone ? [{ phone: data.phone }] : [],
   },
-  activeCard: hasCard ? { number: cardNumber(data.id, dependent) } : null,
+  activeCard: hasCard ? { number: waitsForCard ? null : cardNumber(data.id, dependent) } : null,
   profile: {
     id: `${data.id}1`,
     companyProfile: 'Funcionário',

@@ -6,6 +6,8 @@ import { type ProductName, products, type Store, stores } from './catalogue';
 
 export interface Statement {
   id: string;
+  /** The company lets its people see their balance. */
+  showsBalance: boolean;
   limit: number;
   /** Newest first; the same for the whole family. */
   cycles: Cycle[];
@@ -88,6 +90,7 @@ interface Habit {
 
 interface Life {
   limit: number;
+  hidesBalance?: true;
   habits: Habit[];
   specialCredits?: SpecialCredit[];
   /** Positions of the cycles that the card doesn't have. */
@@ -201,6 +204,8 @@ const lives: Record<string, Life> = {
       },
     ],
   },
+  // Rita
+  '60382517407': { ...alone, hidesBalance: true },
   // Olívia
   '51729384609': {
     limit: 500,
@@ -242,6 +247,7 @@ function statement(life: Life, { beneficiary }: BeneficiaryProfile, now: Date): 
   return {
     id: `statement-${beneficiary.id}`,
     limit: life.limit,
+    showsBalance: !life.hidesBalance,
     specialCredits: (life.specialCredits ?? []).map((credit) => ({ ...credit })),
     cycles: kept,
     members: people.map(({ id, person, activeCard }, member) => {

@@ -92,7 +92,7 @@ const familyCards = ({ world, claims }: Context): string[] =>
     .flatMap(({ activeCard }) => activeCard?.number ?? []);
 
 function answerOf(statement: Statement, world: World) {
-  const { id, limit, cycles, specialCredits, members } = statement;
+  const { id, limit, showsBalance, cycles, specialCredits, members } = statement;
   const [owner, ...dependents] = members;
   const [current] = cycles;
   if (!owner || !current) return null;
@@ -106,7 +106,7 @@ function answerOf(statement: Statement, world: World) {
     name: owner.name,
     cardNumber: owner.cardNumber,
     currentCycle: { balance: balanceIn(current.id) },
-    features: { showLimit: true, showBalance: true, showRenewDate: true },
+    features: { showLimit: true, showBalance: showsBalance, showRenewDate: true },
     credit: {
       period: 'MONTHLY',
       amount: limit,

@@ -1,5 +1,5 @@
 import { MODULE, ONBOARDING_SCREEN } from '@/routes';
-import { logout } from '@/services/leave-session';
+import { type LeaveOptions, logout } from '@/services/leave-session';
 import type { Navigation } from '@/services/navigation';
 
 /** Where a sign-out may lead. */
@@ -15,10 +15,11 @@ const ends = {
 export async function signOut(
   end: keyof typeof ends,
   navigation?: Pick<Navigation, 'reset'>,
+  options?: LeaveOptions,
 ): Promise<boolean> {
   const leave = () =>
     navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: ends[end] }] });
-  return logout(leave).then(
+  return logout(leave, options).then(
     () => true,
     () => false,
   );

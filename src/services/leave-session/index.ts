@@ -1,2 +1,2 @@
-export { leaveSession } from './leaveSession';
+export { type LeaveOptions, leaveSession } from './leaveSession';
 export { logout } from './logout';

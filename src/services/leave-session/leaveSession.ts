@@ -3,6 +3,11 @@ import { dropMessagingToken } from '@/services/push/messagingToken';
 import { resetSession } from '@/services/session-reset';
 import { clear, removeItem, setItem } from '@/services/storage';
 
+export type LeaveOptions = {
+  /** Messages for the person go on reaching the phone, as after every other way out of the app. */
+  keepsMessages?: boolean;
+};
+
 let leaving: Promise<void> | undefined;
 
 /**
@@ -10,21 +15,21 @@ let leaving: Promise<void> | undefined;
  * forgotten in memory, and what ends with the session, registers with `onSessionReset`. It waits for
  * no connection, and fails only while the session can't be taken out of the store.
  */
-export function leaveSession(): Promise<void> {
-  leaving ??= leave().finally(() => {
+export function leaveSession(options: LeaveOptions = {}): Promise<void> {
+  leaving ??= leave(options).finally(() => {
     leaving = undefined;
   });
   return leaving;
 }
 
-async function leave() {
+async function leave({ keepsMessages = false }: LeaveOptions) {
   cancelRequests();
   await emptyStore();
   // What arrived or was asked for meanwhile belongs to the old session, too.
   cancelRequests();
   await emptyStore();
   await setItem('@viewedOnboarding', 'true').catch(() => undefined);
-  dropMessagingToken();
+  if (!keepsMessages) dropMessagingToken();
   // Last, so that the screen below doesn't lose its content before the person has left it.
   resetSession();
 }

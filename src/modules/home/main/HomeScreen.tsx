@@ -124,7 +124,7 @@ export const HomeScreen = () => {
               <VirtualCard
                 useSkeleton
                 isLoading={loading}
-                cardLastNumbers={lastNumbers && `000000000000${lastNumbers}`}
+                cardLastNumbers={lastNumbers ? `000000000000${lastNumbers}` : ''}
                 handleSetCardVisible={() =>
                   isReadAloud ? navigate('cards') : setIsFamilyVisible(true)
                 }

@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Col, Row } from '@/components/Grid';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
@@ -16,15 +16,8 @@ interface SettingLineProps {
 }
 
 /** One line of the settings: an icon, what it is, and an arrow or a control of its own. */
-export const SettingLine = ({ icon, label, description, control, onPress }: SettingLineProps) => (
-  <Pressable
-    testID="componentProfileSettings"
-    accessible={Boolean(onPress)}
-    accessibilityRole={onPress ? 'button' : undefined}
-    disabled={!onPress}
-    onPress={onPress}
-    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-  >
+export const SettingLine = ({ icon, label, description, control, onPress }: SettingLineProps) => {
+  const line = (
     <Row style={styles.row}>
       <Col xs={2} style={styles.middle}>
         {icon}
@@ -37,12 +30,24 @@ export const SettingLine = ({ icon, label, description, control, onPress }: Sett
         {control ?? <ChevronRight size={24} color={theme.palette.primary.main} />}
       </Col>
     </Row>
-  </Pressable>
-);
+  );
+  const testID = 'componentProfileSettings';
+  // A disabled line would take its control with it.
+  if (!onPress) return <View testID={testID}>{line}</View>;
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {line}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
-  line: { paddingHorizontal: 8 },
   pressed: { opacity: 0.6 },
-  row: { flexWrap: 'nowrap', alignItems: 'center', minHeight: 64, paddingVertical: 12 },
+  row: { flexWrap: 'nowrap', alignItems: 'center', minHeight: 64, padding: 8 },
   middle: { alignItems: 'center' },
 });

@@ -12,7 +12,7 @@ export const BackKey = ({ isOnFirstTab }: { isOnFirstTab: boolean }) => {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [leave] = useExclusive(async () => {
-    await signOut('welcome', navigation);
+    await signOut('welcome', navigation, { keepsMessages: true });
     BackHandler.exitApp();
   });
 

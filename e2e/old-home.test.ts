@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { test } from './harness';
+import { openOldHome } from './openCards';
+import { signIn } from './signIn';
+
+/** What each person finds in the old home once the eye is pressed, and what belongs to others. */
+const homes: [login: string, sees: (string | RegExp)[], seesNo: (string | RegExp)[]][] = [
+  ['ana.moreira@example.com', ['Saldo Farmácia', /R\$\s600,00$/, '0100'], ['Anual']],
+  ['silvia.farias@example.com', ['Anual', 'R$ 1.310,50', 'Programa Diabetes'], ['Extrato']],
+  ['rita.camargo@example.com', ['Confira suas compras'], ['Saldo Farmácia', 'R$']],
+  ['saulo.vieira@example.com', ['Seu cartão tavelmira'], ['Saldo Farmácia', /undefined/, 'R$']],
+];
+
+test('the old home shows each person their own balances', async (tools) => {
+  const { app } = tools;
+  for (const [login, shown, absent] of homes) {
+    await openOldHome(tools, login);
+    await app.press('Mostrar saldos');
+    for (const text of shown) await app.sees(text);
+    for (const text of absent) await app.seesNo(text);
+  }
+});
+
+test("the old home's back key goes back, does nothing, or ends the session", async (tools) => {
+  const { app, sandbox } = tools;
+  const back = () => sandbox.control('device', { press: 'back' });
+  await openOldHome(tools);
+  await back();
+  await app.press('Mais opções.');
+  await app.press(/^Trocar senha do cartão/);
+  await app.sees('Crie uma nova senha com 4 dígitos');
+  await back();
+  await app.sees('Ana Moreira');
+  assert.deepEqual(await sandbox.log('left'), []);
+
+  await back();
+  await app.press('Entrar');
+  assert.equal((await sandbox.log('left')).length, 1);
+  await signIn(app, 'olivia.santana@example.com');
+  await app.sees('Olá, Olívia');
+  await app.seesNo(/Ana/);
+});
+
+test('the card is locked at once, and unlocked by the password alone', async (tools) => {
+  const { app, sandbox } = tools;
+  await openOldHome(tools);
+  await app.press('Mais opções.');
+  const confirm = 'profile-screen-confirm-block-card-button';
+  const isLocked = () => app.control('Bloquear Cartão').getAttribute('aria-checked');
+
+  await sandbox.control('device', { online: false });
+  await app.press('Bloquear Cartão');
+  await app.press(confirm);
+  await app.sees(/conexão/);
+  assert.equal(await isLocked(), 'false');
+  await sandbox.control('device', { online: true });
+  await app.press('Bloquear Cartão');
+  await app.press(confirm);
+  await app.sees('Cartão Bloqueado com sucesso!');
+  assert.equal(await isLocked(), 'true');
+
+  await app.press('Bloquear Cartão');
+  await app.fill('Senha', 'errada');
+  await app.press(confirm);
+  await app.sees('Ooops, não foi possivel fazer o desbloqueio. - tentativa 1 de 3');
+  await app.press('Bloquear Cartão');
+  assert.equal(await app.field('Senha').inputValue(), '');
+  await app.fill('Senha', 'Senha123');
+  await app.press(confirm);
+  await app.sees('Cartão Desbloqueado com sucesso!');
+  assert.equal(await isLocked(), 'false');
+});
+
+test('the old settings ask for a deletion, and lead to the new interface or out', async (tools) => {
+  const { app, sandbox } = tools;
+  await openOldHome(tools);
+  await app.press('Mais opções.');
+  await app.press(/^Excluir conta/);
+  await app.press('confirmar');
+  await app.sees('Solicitação enviada');
+
+  await app.press('Habilitar/Desabilitar interface');
+  await app.press('Confirmar');
+  await app.sees('Bem-vindo a Tavelmira');
+
+  await openOldHome({ app, sandbox });
+  await app.press('Mais opções.');
+  await app.press('Sair do aplicativo');
+  await app.press('Sair');
+  await app.control('Entrar').waitFor();
+});
