@@ -7,6 +7,7 @@ import { cards } from './cards';
 import type { Domain } from './domain';
 import { establishments } from './establishments';
 import { help } from './help';
+import { incentives } from './incentives';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
 import { products } from './products';
@@ -25,6 +26,7 @@ const domains: Domain[] = [
   refunds,
   statement,
   invoices,
+  incentives,
   establishments,
 ];
 

@@ -31,6 +31,7 @@ export type PurchaseDetail = {
 export type PurchasedItem = Omit<PaymentShares, 'total'> &
   MassifiedValues & {
     readonly quantity?: number | null;
+    readonly isSpecialProgram?: boolean | null;
     readonly name?: string | null;
     readonly price: number;
     readonly industry?: string | null;
@@ -52,6 +53,8 @@ export type PurchaseFacts = {
   readonly purchaseDate?: string | null;
   /** The authorization's number. */
   readonly purchaseCode: string | null;
+  /** Always empty; whoever is sent a purchase expects it. */
+  readonly dateLimit: '';
   readonly authorizationId?: string;
   readonly prescriptionSent: boolean;
   readonly prescriptionSendingDeadlineInDays: number;

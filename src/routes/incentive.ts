@@ -19,6 +19,9 @@ export const INCENTIVE_FROM_PUSH = [
   INCENTIVE_SCREEN.INCENTIVE_FAQ,
   INCENTIVE_SCREEN.INCENTIVE_INFO,
   INCENTIVE_SCREEN.INCENTIVE_REQUEST,
+  INCENTIVE_SCREEN.INCENTIVE_PURCHASE_DATA,
+  INCENTIVE_SCREEN.INCENTIVE_PHARMACY_PURCHASE_DATA,
+  INCENTIVE_SCREEN.INCENTIVE_TERMS,
 ] as const;
 
 export type IncentiveParams = ParamsOf<
@@ -26,6 +29,9 @@ export type IncentiveParams = ParamsOf<
   {
     /** The incentive's balance, which the way back selects. */
     'incentive/info': { benefitType?: string | null } | undefined;
+    /** Tells the purchase, from which it was opened, that it has a prescription now. */
+    'incentive/prescription': { onGoBack: () => void } | undefined;
+    'incentive/showDocument': { uri: string };
     'incentive/HealthTransactionDetail': { item: AccountStatement };
   }
 >;

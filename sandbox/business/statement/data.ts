@@ -84,6 +84,8 @@ interface Habit {
   store: keyof typeof stores;
   items: [ProductName, quantity: number][];
   paidAtTill?: boolean;
+  /** From which cycle back the invoices are there; two cycles if left out. */
+  invoicedFrom?: number;
   /** Still being processed: no items yet. */
   isNew?: boolean;
 }
@@ -142,6 +144,25 @@ const family: Life = {
       store: 'park',
       items: [['sunscreen', 2]],
       paidAtTill: true,
+    },
+    // All of its documents are there.
+    {
+      member: 0,
+      every: 12,
+      first: 1,
+      at: 0.2,
+      store: 'center',
+      items: [['antiallergic', 1]],
+      invoicedFrom: 1,
+    },
+    {
+      member: 1,
+      every: 12,
+      first: 1,
+      at: 0.3,
+      store: 'center',
+      items: [['inhaler', 1]],
+      invoicedFrom: 1,
     },
   ],
 };
@@ -283,7 +304,7 @@ function cyclesOf(owner: string, now: Date): Cycle[] {
 }
 
 function purchase(
-  { at, store, items, paidAtTill = false, isNew = false }: Habit,
+  { at, store, items, paidAtTill = false, invoicedFrom = 2, isNew = false }: Habit,
   { id: cycleId, starts, ends }: Cycle,
   position: number,
   cardNumber: string,
@@ -306,7 +327,7 @@ function purchase(
     payment: sumOfPayments(bought.map(({ payment }) => payment)),
     massified: sumOfMassified(bought.map(({ massified }) => massified)),
     rating: position > 1 ? { level: 'Excellent', description: 'Boa', source: 'MobileApp' } : null,
-    danfeKeySended: position > 1,
+    danfeKeySended: position >= invoicedFrom,
   };
 }
 

@@ -35,7 +35,8 @@ const statements = worldData((world) => {
   return made;
 });
 
-const transactionOf = ({ authorization, sequence, timestamp }: Purchase) => ({
+/** As the prescriptions know the purchase. */
+export const transactionOf = ({ authorization, sequence, timestamp }: Purchase) => ({
   authorization: Number(authorization.id),
   sequence,
   timestamp,

@@ -1,4 +1,5 @@
 import { daysAgo, daysAhead, nextRenewal } from '../../data/dates';
+import { GatewayError } from '../../graphql';
 import { type CardBox, cardBox, physicalCardId } from '../cards/data';
 
 // Shapes of the business gateway, as its schema describes them.
@@ -52,6 +53,7 @@ export interface AccountStatement {
 }
 
 type IncentiveStatus =
+  | 'requested'
   | 'in_analysis'
   | 'in_manual_analysis'
   | 'approved'
@@ -132,7 +134,9 @@ const requests: [
   store: string,
   answer: string | null,
 ][] = [
+  [1, 22.3, 'requested', 'Farmácia Flor do Campo', null],
   [2, 48.7, 'in_analysis', 'Drogaria Boa Vida', null],
+  [5, 71.15, 'in_manual_analysis', 'Drogaria Boa Vida', null],
   [10, 86.4, 'approved', 'Drogaria Boa Vida', null],
   [
     21,
@@ -141,7 +145,14 @@ const requests: [
     'Farmácia Flor do Campo',
     'Um dos itens não faz parte do programa',
   ],
-  [40, 32.15, 'rejected', 'Farmácia Flor do Campo', 'A nota fiscal está ilegível'],
+  [
+    40,
+    32.15,
+    'rejected',
+    'Farmácia Flor do Campo',
+    'A nota fiscal está ilegível. A receita não traz a data',
+  ],
+  [52, 18.4, 'error', 'Farmácia do Parque', 'O arquivo da receita não pôde ser aberto'],
   [75, 27.9, 'expired', 'Drogaria Boa Vida', 'O prazo para enviar a receita terminou'],
 ];
 
@@ -189,6 +200,27 @@ export function wallet(
         }
       : null,
   };
+}
+
+/** Somebody asks for the health incentive: the newest entry, as long as nobody has looked at it. */
+export function addIncentiveRequest(
+  wallet: Wallet,
+  store: string,
+  value: number | null,
+): AccountStatement {
+  const account = wallet.balanceAccountGroup.balanceAccountList.find(
+    ({ benefitType }) => benefitType === 'HEALTH',
+  );
+  if (!account) throw new GatewayError('No health incentive', { statusCode: 403 });
+  const date = new Date().toISOString();
+  const entry: AccountStatement = {
+    ...incentive(account, -wallet.statements.length, 0, value ?? 0, 'in_analysis', store, null),
+    incentiveValue: value,
+    incentiveDate: date,
+    historic: [{ createdAt: date, status: 'requested', observation: '' }],
+  };
+  wallet.statements.unshift(entry);
+  return entry;
 }
 
 /** The physical card has just arrived by post. */
@@ -260,7 +292,7 @@ function incentive(
     incentiveFriendlyId: `${account.id.replace(/\D/g, '')}${String(90 - position).padStart(4, '0')}`,
     historic: [
       { createdAt: date, status: 'requested', observation: 'Recebemos a sua solicitação' },
-      ...(incentiveStatus === 'in_analysis'
+      ...(['requested', 'in_analysis'].includes(incentiveStatus)
         ? []
         : [
             {

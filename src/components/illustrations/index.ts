@@ -11,4 +11,5 @@ export { MulherGeometrica } from './MulherGeometrica';
 export { NotFound } from './NotFound';
 export { NotFoundFavoriteProducts } from './NotFoundFavoriteProducts';
 export { UpdateIllustration } from './UpdateIllustration';
+export { BannerVornaTivaro, TumbVornaTivaro } from './VornaTivaro';
 export { VornaWoman } from './VornaWoman';

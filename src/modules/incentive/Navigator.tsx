@@ -1,20 +1,38 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { IncentiveParams } from '@/routes/incentive';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 /** The health incentive: joining it, and claiming it for purchases. */
 export const IncentiveNavigator = signedInStack<IncentiveParams>({
   screens: {
-    'incentive/faq': Unavailable,
-    'incentive/info': Unavailable,
-    'incentive/request': Unavailable,
-    'incentive/purchaseData': Unavailable,
-    'incentive/purchasePharmacyData': Unavailable,
-    'incentive/terms': Unavailable,
-    'incentive/prescription': Unavailable,
-    'incentive/showDocument': Unavailable,
-    'incentive/documentsSentConfirm': Unavailable,
-    'incentive/HealthTransactionDetail': Unavailable,
+    'incentive/faq': lazyScreen(() => import('./about/IncentiveFaq'), 'IncentiveFaq'),
+    'incentive/info': lazyScreen(() => import('./join/IncentiveInfo'), 'IncentiveInfo'),
+    'incentive/request': lazyScreen(() => import('./request/IncentiveRequest'), 'IncentiveRequest'),
+    'incentive/purchaseData': lazyScreen(
+      () => import('./standalone/IncentivePurchaseData'),
+      'IncentivePurchaseData',
+    ),
+    'incentive/purchasePharmacyData': lazyScreen(
+      () => import('./pharmacy/IncentivePharmacyPurchaseData'),
+      'IncentivePharmacyPurchaseData',
+    ),
+    'incentive/terms': lazyScreen(() => import('./about/IncentiveTerms'), 'IncentiveTerms'),
+    'incentive/prescription': lazyScreen(
+      () => import('./prescription/IncentivePrescriptions'),
+      'IncentivePrescriptions',
+    ),
+    'incentive/showDocument': lazyScreen(
+      () => import('./sent/IncentiveShowDocument'),
+      'IncentiveShowDocument',
+    ),
+    'incentive/documentsSentConfirm': lazyScreen(
+      () => import('./sent/IncentiveDocumentsSentConfirm'),
+      'IncentiveDocumentsSentConfirm',
+    ),
+    'incentive/HealthTransactionDetail': lazyScreen(
+      () => import('./detail/IncentiveTransactionDetail'),
+      'IncentiveTransactionDetail',
+    ),
   },
+  // What was sent lies beneath.
+  options: { 'incentive/documentsSentConfirm': { gestureEnabled: false } },
 });

@@ -1,5 +1,10 @@
-export type { Prescription } from './documents';
+export {
+  MUTATION_BIND_PRESCRIPTION,
+  type Prescription,
+  QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION,
+} from './documents';
 export { addError, logEvent } from './events';
+export { getNewUrlForPrescription } from './getNewUrlForPrescription';
 export {
   filterPrescriptionsNotSent,
   filterUnchecked,
@@ -14,6 +19,7 @@ export {
 } from './PrescriptionStore';
 export { type Ending, sending } from './sending/sending';
 export { useSending } from './sending/useSending';
+export { toTransaction } from './toTransaction';
 export { useHasPrescription } from './useHasPrescription';
 export { usePrescriptionEffects } from './usePrescriptionEffects';
 export { usePrescriptionValidationAI } from './usePrescriptionValidationAI';

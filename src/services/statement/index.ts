@@ -14,6 +14,7 @@ export * from './events';
 export { extractConfig } from './extractConfig';
 export { balanceFromCycle, type LimitHeader, renewalDay } from './limits';
 export { type MassifiedBalance, massifiedBalance } from './massifiedBalance';
+export { combinePurchases, extractPurchasesByCycle } from './members';
 export { useHasAppBenefits, usePaymentRows } from './paymentRows';
 export type { DocumentCaption } from './purchaseRow';
 export {
@@ -25,4 +26,5 @@ export { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
 export { useFamilyStatement } from './useFamilyStatement';
 export { useHomeStatement } from './useHomeStatement';
 export { usePurchaseRow } from './usePurchaseRow';
+export { useStatementEffects } from './useStatementEffects';
 export { askStatementAhead, lastStatement } from './useStatementRequest';

@@ -30,6 +30,7 @@ export function formatUserExtractItem(
       danfeKeySended: purchase.danfeKeySended,
       purchaseDate: purchase.timestamp,
       purchaseCode: authorization?.id ?? null,
+      dateLimit: '',
       authorizationId: authorization?.id ?? undefined,
       prescriptionSent: purchase.prescriptionSent ?? false,
       prescriptionSendingDeadlineInDays,
@@ -49,10 +50,17 @@ export const sharesOf = (payment?: PaymentInfo | null): PaymentShares => ({
   paidCompany: payment?.subsidized ?? 0,
 });
 
-const itemOf = ({ quantity, product, payment, massified }: StatementItem): PurchasedItem => {
+const itemOf = ({
+  quantity,
+  isSpecialProgram,
+  product,
+  payment,
+  massified,
+}: StatementItem): PurchasedItem => {
   const { total: price, ...shares } = sharesOf(payment);
   return {
     quantity,
+    isSpecialProgram,
     name: product?.name,
     price,
     industry: product?.industry?.name,

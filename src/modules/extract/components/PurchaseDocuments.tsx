@@ -44,7 +44,13 @@ export const PurchaseDocuments = (params: Required<PurchaseDetailParams>) => {
       </Surface>
       {picker.isOpen && (
         <Layer open>
-          <ImagePicker active isSendingPrescription onPicture={picker.onPicture} />
+          <ImagePicker
+            active
+            isSendingPrescription
+            isFromSbe
+            goToBFPrescriptionsScreen={picker.chooseSent}
+            onPicture={picker.onPicture}
+          />
         </Layer>
       )}
     </View>

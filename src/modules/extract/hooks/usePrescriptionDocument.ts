@@ -33,15 +33,18 @@ export function usePrescriptionDocument({
 }: Required<PurchaseDetailParams>) {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const { saveCurrentSale } = useCurrentSale();
-  const { navigate } = useNavigation();
+  const { navigate, push } = useNavigation();
   const { addError } = useStatus();
   const [isPicking, setIsPicking] = useState(false);
   const { wasSentHere, markAsSent } = useSentHere(purchase);
+  /** One that was sent before now stands for this purchase. */
+  const [isBound, setIsBound] = useState(false);
+  const countsAsSent = purchase.prescriptionSent || isBound;
   const deadline = deadlineOf(purchase.purchaseDate, getPrescriptionLimitDays(company));
   const saleData = useMemo(() => saleOf(purchase), [purchase]);
   // The statement doesn't learn of a removal until it is loaded again.
-  const isHeld = useHasPrescription(purchase.prescriptionSent ? saleData : null);
-  const isSent = wasSentHere || (isHeld ?? purchase.prescriptionSent);
+  const isHeld = useHasPrescription(countsAsSent ? saleData : null);
+  const isSent = wasSentHere || (isHeld ?? countsAsSent);
 
   const openPrescriptions = () => {
     saveCurrentSale(saleData);
@@ -86,6 +89,16 @@ export function usePrescriptionDocument({
     });
   };
 
+  /** The incentive's stack may lie below: its screens stay as they are. */
+  const chooseSent = () => {
+    setIsPicking(false);
+    saveCurrentSale(saleData);
+    push('incentive', {
+      screen: 'incentive/prescription',
+      params: { onGoBack: () => setIsBound(true) },
+    });
+  };
+
   const canSend = isAllowedSendReceita && !hasPassed(deadline);
   const sending = canSend ? { label: 'Enviar receita', onPress: send } : undefined;
   const status: Pick<DocumentStatusProps, 'isSent' | 'deadline' | 'action'> = {
@@ -93,7 +106,7 @@ export function usePrescriptionDocument({
     deadline: deadline?.format('DD/MM/YYYY'),
     action: isSent ? { label: 'Ver Receita', onPress: openPrescriptions } : sending,
   };
-  return { status, picker: { isOpen: isPicking, onPicture: handleUploadImage } };
+  return { status, picker: { isOpen: isPicking, onPicture: handleUploadImage, chooseSent } };
 }
 
 /** The statement tells of a prescription only when it is loaded again: until then this device knows. */

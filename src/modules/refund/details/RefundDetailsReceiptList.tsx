@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DocumentPicture } from '@/components/DocumentPicture';
 import { Col, Row } from '@/components/Grid';
 import { PageTitle } from '@/components/PageTitle';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
-import { DocumentPicture } from '../components/DocumentPicture';
 
 /** The documents of one kind that were sent with a request. */
 export const RefundDetailsReceiptList = () => {

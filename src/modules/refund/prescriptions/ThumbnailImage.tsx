@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DocumentPicture } from '@/components/DocumentPicture';
 import { theme } from '@/theme';
-import { DocumentPicture } from '../components/DocumentPicture';
 
 interface ThumbnailImageProps {
   imageUri?: string | null;

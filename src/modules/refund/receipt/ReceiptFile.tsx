@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { DocumentPicture } from '@/components/DocumentPicture';
 import { isPdf } from '@/components/ShowPicture';
 import { TheText } from '@/components/TheText';
-import { DocumentPicture } from '../components/DocumentPicture';
 
 /** A receipt over the whole of its parent; a PDF by its name. */
 export const ReceiptFile = ({ path }: { path: string }) => (

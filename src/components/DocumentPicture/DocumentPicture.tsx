@@ -9,10 +9,15 @@ interface DocumentPictureProps {
   /** On this device, in whatever form its picker gave it, or on the web. */
   uri: string | null | undefined;
   iconSize?: number;
+  iconColor?: string;
 }
 
 /** A document over the whole of its parent. An icon stands for a PDF, and for what can't be shown. */
-export const DocumentPicture = ({ uri, iconSize = 48 }: DocumentPictureProps) => {
+export const DocumentPicture = ({
+  uri,
+  iconSize = 48,
+  iconColor = theme.palette.primary.main,
+}: DocumentPictureProps) => {
   const [failed, setFailed] = useState<string>();
   const address = addressOf(uri);
   const isPicture = address !== undefined && !isPdf(address) && failed !== address;
@@ -32,7 +37,7 @@ export const DocumentPicture = ({ uri, iconSize = 48 }: DocumentPictureProps) =>
           />
         )
       ) : (
-        <FileText size={iconSize} color={theme.palette.primary.main} strokeWidth={1} />
+        <FileText size={iconSize} color={iconColor} strokeWidth={1} />
       )}
     </View>
   );

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { Resvg } from '@resvg/resvg-js';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import { signedIn } from './signIn';
+
+const picture = (() => {
+  const svg =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="800"><rect width="600" height="800" fill="#fff"/><rect x="80" y="120" width="440" height="24" fill="#333"/></svg>';
+  return `data:image/png;base64,${new Resvg(svg).render().asPng().toString('base64')}`;
+})();
+
+const failed = 'Ocorreu um erro, por favor tente novamente.';
+
+/** From the home to the shortcuts of the incentive's balance. */
+async function join(app: AppPage): Promise<void> {
+  await app.press(/Vorna Tivaro/);
+  await app.press(/^Li e estou de acordo/);
+  await app.press('Quero participar');
+  await app.sees('Status do Incentivo');
+}
+
+test('who joins asks for the incentive of purchases of the pharmacy benefit, once each', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await sandbox.control('answer', { path: '/request/v1/consentreceipts', status: 500 });
+  await app.press(/Vorna Tivaro/);
+  await app.press(/^Li e estou de acordo/);
+  await app.press('Quero participar');
+  await app.sees('Não foi possível concluir. Tente novamente.');
+  await app.press('Quero participar');
+  await app.press(/^Solicitação de incentivo/);
+  await app.press('Solicitar com vezizuder avovarav');
+  const purchase = /^Selecionar Compra em DROGARIA SANTA MARGARIDA/;
+  await app.press(purchase);
+
+  const operation = 'VornaWallet_requestPharmacyBenefitIncentive';
+  await sandbox.control('answer', { operation, status: 500 });
+  await app.press('Enviar solicitação');
+  await app.sees(failed);
+  await app.press('Enviar solicitação');
+  await app.sees('Documentos enviados');
+
+  const [first, second, ...others] = await sandbox.requests('SendIncentivePharmacyData');
+  assert.equal(others.length, 0);
+  const [incentive] = Object(second?.variables).incentives;
+  assert.deepEqual(incentive.dependent, { name: 'Miguel Prado', document: null });
+  assert.equal(incentive.prescriptionUrls.length, 1);
+  // Each try has copies of its own.
+  assert.notDeepEqual(
+    incentive.prescriptionUrls,
+    Object(first?.variables).incentives[0].prescriptionUrls,
+  );
+
+  await app.press('Fechar');
+  await app.press('Status do Incentivo');
+  await app.sees('Drogaria Santa Margarida 24 Horas');
+  await app.press(/^Solicitação de incentivo/);
+  await app.press('Solicitar com vezizuder avovarav');
+  await app.sees('MIGUEL PRADO');
+  assert.equal(await app.control(purchase).count(), 0);
+});
+
+test('a purchase made without the benefit is documented by two files and sent', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { picture });
+  await signedIn(app);
+  await join(app);
+  await app.press(/^Solicitação de incentivo/);
+  await app.press('Solicitar via compra avulsa');
+  await app.press(/arquivo da receita médica/);
+  await app.press('Galeria');
+  await app.sees('Receita anexada');
+  await app.press('Excluir receita médica');
+  await app.press('Quero excluir');
+  await app.press(/arquivo da receita médica/);
+  await app.press('Galeria');
+  await app.sees('Receita anexada');
+  await app.press(/arquivo da nota fiscal/);
+  await app.press('Galeria');
+  await app.sees('Nota fiscal anexada');
+  await app.fill('Estabelecimento', 'Farmácia da Esquina');
+  await app.press('Enviar');
+  await app.sees('Documentos enviados');
+
+  const [request, ...others] = await sandbox.requests('VornaWallet_requestIncentive');
+  assert.equal(others.length, 0);
+  const { prescriptionUrls, receiptUrl, merchantName } = Object(request?.variables);
+  assert.equal(merchantName, 'Farmácia da Esquina');
+  assert.match(receiptUrl, /healthInvoicePhoto/);
+  assert.equal(prescriptionUrls.length, 1);
+  assert.equal((await sandbox.log('upload')).length, 3);
+  await app.press('Fechar');
+  await app.press('Status do Incentivo');
+  await app.sees(/^Farmácia da Esquina$/i);
+});
+
+test('a prescription that was sent before stands for another purchase', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await join(app);
+  await app.press(/^Solicitação de incentivo/);
+  await app.press('Solicitar com vezizuder avovarav');
+  await app.press(/^Ver detalhes\. Compra em FARMÁCIA DO PARQUE/);
+  await app.press('Enviar receita');
+  await app.press('Receitas enviadas no Vezizuder Avovarav');
+  await app.sees('Receita');
+  await app.press('Avançar');
+  await app.sees('Receita enviada');
+  assert.equal((await sandbox.requests('Prescription_bindPrescription')).length, 1);
+  await app.press('Voltar');
+  await app.sees('Últimas transações (60 dias)');
+});

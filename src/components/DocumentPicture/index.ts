@@ -1,0 +1,1 @@
+export { DocumentPicture } from './DocumentPicture';

@@ -1,0 +1,70 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/Header';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { questions } from './questions';
+
+/** How the programme works, as questions that open one by one. */
+export const IncentiveFaq = () => {
+  const { goBack } = useNavigation();
+  return (
+    <Page contentStyle={styles.page}>
+      <Header
+        title="Como funciona"
+        titleAccessibilityLabel="Como funciona"
+        titleAccessibilityHint="Tela de informações de como funciona o benefício de Vorna Tivaro"
+        backButtonAccessibilityLabel="Voltar"
+        backButtonAccessibilityHint="Botão de voltar para tela anterior"
+        onPressBack={goBack}
+      />
+      {questions.map((one) => (
+        <Item key={one.question} {...one} />
+      ))}
+    </Page>
+  );
+};
+
+const Item = ({ question, answer }: (typeof questions)[number]) => {
+  const [isOpen, setOpen] = useState(false);
+  const Arrow = isOpen ? ChevronUp : ChevronDown;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
+      onPress={() => setOpen(!isOpen)}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+    >
+      <View style={styles.row}>
+        <VornaText style={styles.question}>{question}</VornaText>
+        <Arrow size={16} color={palette.neutral[700]} />
+      </View>
+      {isOpen && (
+        <VornaText kind="secondary" tone="quiet">
+          {answer}
+        </VornaText>
+      )}
+    </Pressable>
+  );
+};
+
+const { palette, space, border } = theme.v2;
+
+const styles = StyleSheet.create({
+  page: { padding: 0 },
+  item: {
+    gap: space.xs,
+    marginHorizontal: space.lg,
+    paddingVertical: space.md,
+    borderBottomWidth: border.width.hairline,
+    borderBottomColor: palette.neutral[200],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  question: { width: '90%' },
+  pressed: { opacity: 0.72 },
+});

@@ -1,0 +1,47 @@
+import { getItem, setItem } from '@/services/storage';
+import { settings } from '@/settings';
+import { join } from './join';
+
+const sent: unknown[] = [];
+let status = 204;
+
+beforeEach(async () => {
+  localStorage.clear();
+  sent.length = 0;
+  status = 204;
+  globalThis.fetch = async (_, init) => {
+    sent.push(JSON.parse(String(init?.body)));
+    return new Response(null, { status });
+  };
+  await setItem('sso_profile_data', JSON.stringify({ email: 'ana@example.com' }));
+});
+
+test.each([
+  [null, 'ana@example.com'],
+  ['rui@example.com', 'rui@example.com|ana@example.com'],
+])('after %p, joining leaves %p', async (before, after) => {
+  if (before) await setItem('incentive_terms_accepted', before);
+  await join();
+  expect(await getItem('incentive_terms_accepted')).toBe(after);
+  expect(sent).toMatchObject([
+    {
+      identifier: 'ana@example.com',
+      requestInformation: settings.ONE_TRUST_HEALTH_INCENTIVE_TOKEN,
+      purposes: [{ Id: settings.ONE_TRUST_HEALTH_INCENTIVE_ID }],
+    },
+  ]);
+});
+
+test.each([null, 'rui@example.com'])('a refused receipt leaves %p as it was', async (before) => {
+  if (before) await setItem('incentive_terms_accepted', before);
+  status = 500;
+  await expect(join()).rejects.toThrow();
+  expect(await getItem('incentive_terms_accepted')).toBe(before);
+});
+
+test('without an e-mail nobody joins', async () => {
+  await setItem('sso_profile_data', JSON.stringify({ name: 'Ana' }));
+  await expect(join()).rejects.toThrow();
+  expect(sent).toEqual([]);
+  expect(await getItem('incentive_terms_accepted')).toBeNull();
+});

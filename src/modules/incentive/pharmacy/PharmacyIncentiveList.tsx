@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import type { MemberExtract, PurchaseDetail } from '@/records/purchase';
+import { theme } from '@/theme';
+import { PurchaseRow } from './PurchaseRow';
+import { isLessThanSixtyDays } from './purchases';
+import type { Selected } from './useSelection';
+
+type PharmacyIncentiveListProps = {
+  /** The signed-in person's own purchases first. */
+  usersExtract: readonly MemberExtract[];
+  purchasesSelected: readonly Selected[];
+  goToDetails: (detail: PurchaseDetail) => void;
+  /** The second value says whose purchase it is; null for the own card. */
+  handleAddPurchase: (detail: PurchaseDetail, dependent: string | null) => void;
+};
+
+/** What each member of the family has bought in the last sixty days. */
+export const PharmacyIncentiveList = ({
+  usersExtract,
+  purchasesSelected,
+  goToDetails,
+  handleAddPurchase,
+}: PharmacyIncentiveListProps) =>
+  usersExtract.map(({ name, cardNumber, data }, position) => {
+    const rows = data.filter(({ purchaseDate }) => isLessThanSixtyDays(purchaseDate));
+    return (
+      <View key={cardNumber ?? position}>
+        <VornaText kind="strong" accessibilityRole="header" style={styles.name}>
+          {name.toUpperCase()}
+        </VornaText>
+        {rows.length === 0 && (
+          <VornaText tone="quiet" style={styles.empty}>
+            Nenhuma compra encontrada
+          </VornaText>
+        )}
+        {rows.map(
+          ({ detail, drugstore, price, purchaseDate }) =>
+            detail && (
+              <PurchaseRow
+                key={detail.purchase.purchaseCode}
+                detail={detail}
+                date={purchaseDate}
+                drugstore={drugstore ?? ''}
+                price={price ?? 0}
+                isSelected={purchasesSelected.some(
+                  ({ code }) => code === detail.purchase.purchaseCode,
+                )}
+                onSelect={() => handleAddPurchase(detail, position === 0 ? null : name)}
+                onOpen={() => goToDetails(detail)}
+              />
+            ),
+        )}
+      </View>
+    );
+  });
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({ name: { marginTop: space.md }, empty: { marginTop: space.xs } });

@@ -1,0 +1,124 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { StatusPill } from '@/components/StatusPill';
+import { VornaText } from '@/components/VornaText';
+import type { PurchaseDetail } from '@/records/purchase';
+import { formatCurrency, formatForAccessibility } from '@/services/brazil';
+import { formatDate } from '@/services/dates';
+import { theme } from '@/theme';
+import { isDocumented } from './purchases';
+
+type PurchaseRowProps = {
+  detail: PurchaseDetail;
+  date: string | null | undefined;
+  drugstore: string;
+  price: number;
+  isSelected: boolean;
+  onSelect: () => void;
+  onOpen: () => void;
+};
+
+/** A purchase with its documents. Only one that has both can be picked; its detail takes the others. */
+export const PurchaseRow = ({
+  detail,
+  date,
+  drugstore,
+  price,
+  isSelected,
+  onSelect,
+  onOpen,
+}: PurchaseRowProps) => {
+  const day = formatDate(date)?.slice(0, 5) ?? '';
+  const spoken = `Compra em ${drugstore}, ${day}, ${formatForAccessibility(price)}`.trim();
+  const { prescriptionSent, danfeKeySended } = detail.purchase;
+  return (
+    <View style={styles.row}>
+      {isDocumented(detail) ? (
+        <Pressable
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isSelected }}
+          aria-checked={isSelected}
+          accessibilityLabel={`Selecionar ${spoken}`}
+          onPress={onSelect}
+          style={styles.choice}
+        >
+          <View style={[styles.circle, isSelected && styles.selected]}>
+            {isSelected && <View style={styles.dot} />}
+          </View>
+        </Pressable>
+      ) : (
+        <View style={styles.choice} />
+      )}
+      <View style={styles.content}>
+        <View style={styles.texts}>
+          <View style={styles.name}>
+            <VornaText kind="caption" tone="quiet">
+              {day}
+            </VornaText>
+            <VornaText>{drugstore}</VornaText>
+          </View>
+          <VornaText kind="strong">{formatCurrency(price)}</VornaText>
+        </View>
+        <View style={styles.badges}>
+          <StatusPill state={prescriptionSent ? 'success' : 'warning'}>
+            {prescriptionSent ? 'Receita médica enviada' : 'Receita médica pendente'}
+          </StatusPill>
+          <StatusPill state={danfeKeySended ? 'success' : 'warning'}>
+            {danfeKeySended ? 'Nota fiscal enviada' : 'Nota fiscal pendente'}
+          </StatusPill>
+        </View>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Ver detalhes. ${spoken}`}
+        onPress={onOpen}
+        style={({ pressed }) => [styles.open, pressed && styles.pressed]}
+      >
+        <ChevronRight size={16} color={palette.neutral[700]} />
+      </Pressable>
+    </View>
+  );
+};
+
+const { palette, space, border } = theme.v2;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: space.md,
+    borderBottomWidth: border.width.hairline,
+    borderBottomColor: palette.neutral[100],
+  },
+  // The drawn circle and the arrow, not their touch areas, stand in line with the page's texts.
+  choice: {
+    width: 48,
+    height: 48,
+    marginLeft: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  circle: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: border.width.thin,
+    borderColor: palette.neutral[400],
+    borderRadius: 12,
+  },
+  selected: { borderColor: palette.primaryVorna.key },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primaryVorna.key },
+  content: { flex: 1, gap: space.xs },
+  texts: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  name: { flex: 1 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xxs },
+  open: {
+    width: 48,
+    height: 48,
+    marginRight: -16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.72 },
+});

@@ -1,0 +1,62 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect } from '@/services/navigation';
+import {
+  getPrescriptionLimitDays,
+  useCyclesInCache,
+  useStatement,
+  useStatementEffects,
+} from '@/services/statement';
+import { useLatest } from '@/services/timing';
+import { QUERY_INCENTIVE_PHARMACY_ALREADY_SENT } from '../documents';
+import { purchasesToAskFor, type SentIncentives } from './purchases';
+
+const CYCLES = 4;
+
+/** The family's purchases that an incentive can be asked for, loaded again at each return. */
+export function usePurchases() {
+  const [{ beneficiary, company }] = useBeneficiaryService();
+  const { statement } = useStatement();
+  const { cycles, isKnown } = useCyclesInCache();
+  const { getStatementFromApi, loading } = useStatementEffects();
+  const { sent, loadSent } = useSentIncentives();
+
+  const latest = useLatest(beneficiary);
+  const load = useCallback(
+    () => void getStatementFromApi(latest.current, CYCLES),
+    [getStatementFromApi, latest],
+  );
+  useFocusEffect(load);
+
+  const isReady = Boolean(statement.cardNumber) && (cycles === null || isKnown);
+  const days = getPrescriptionLimitDays(company);
+  const members = useMemo(
+    () =>
+      isReady
+        ? purchasesToAskFor({ statement, cycles, sent, prescriptionSendingDeadlineInDays: days })
+        : undefined,
+    [isReady, statement, cycles, sent, days],
+  );
+  return { members, loading, load, sent, loadSent };
+}
+
+/** Until they are known, and when they can't be had, nothing counts as asked for. */
+function useSentIncentives() {
+  const client = useApolloClient();
+  const [sent, setSent] = useState<SentIncentives>([]);
+
+  const loadSent = useCallback(async () => {
+    const query = QUERY_INCENTIVE_PHARMACY_ALREADY_SENT;
+    const { data } = await client
+      .query({ query, fetchPolicy: 'no-cache' })
+      .catch(() => ({ data: undefined }));
+    const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent;
+    if (received) setSent(received);
+  }, [client]);
+
+  useEffect(() => {
+    void loadSent();
+  }, [loadSent]);
+  return { sent, loadSent };
+}

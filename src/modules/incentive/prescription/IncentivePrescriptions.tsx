@@ -1,0 +1,117 @@
+import Search from 'lucide-react-native/icons/search';
+import { useCallback } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { DocumentPicture } from '@/components/DocumentPicture';
+import { Loading } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import { Surface } from '@/components/Surface';
+import { VornaText } from '@/components/VornaText';
+import { useCurrentSale } from '@/services/app-state';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { formatDate } from '@/services/dates';
+import { getClient } from '@/services/graphql';
+import { useFocusEffect, useNavigation, useRoute } from '@/services/navigation';
+import {
+  addError,
+  isPurchase,
+  logEvent,
+  MUTATION_BIND_PRESCRIPTION,
+  type Prescription,
+  toTransaction,
+  usePrescriptionEffects,
+} from '@/services/prescriptions';
+import { useExclusive } from '@/services/timing';
+import { theme } from '@/theme';
+import { requestHeader } from '../request/header';
+
+/** The prescriptions that were sent before; one of them can stand for the purchase being documented. */
+export const IncentivePrescriptions = () => {
+  const { goBack, navigate } = useNavigation();
+  const { onGoBack } = useRoute<'incentive/prescription'>().params ?? {};
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { currentSale } = useCurrentSale();
+  const { requestPrescriptionsApi, prescriptionListApi, loading } = usePrescriptionEffects();
+
+  const cardNumber = beneficiary.activeCard?.number;
+  useFocusEffect(
+    useCallback(() => {
+      if (cardNumber) void requestPrescriptionsApi({ cardNumber });
+    }, [cardNumber, requestPrescriptionsApi]),
+  );
+
+  const [selectPrescription, isBinding] = useExclusive(async ({ id }: Prescription) => {
+    if (!id || !isPurchase(currentSale)) return;
+    try {
+      await getClient('upload').mutate({
+        mutation: MUTATION_BIND_PRESCRIPTION,
+        variables: { prescriptionsIDs: [id], transaction: toTransaction(currentSale) },
+      });
+    } catch (failure) {
+      logEvent('bindPrescription onError');
+      return addError(failure);
+    }
+    onGoBack?.();
+    goBack();
+  });
+
+  if (loading) return <Loading />;
+  return (
+    <Page header={{ ...requestHeader, onPressBack: goBack }} contentStyle={styles.page}>
+      {prescriptionListApi.map((prescription) => (
+        <Surface key={prescription.id} outlined style={styles.card}>
+          <View style={styles.picture}>
+            <DocumentPicture uri={prescription.storage} iconColor={palette.primaryVorna.key} />
+          </View>
+          <View style={styles.texts}>
+            <VornaText kind="action" tone="link">
+              Receita
+            </VornaText>
+            <VornaText kind="secondary" tone="quiet">
+              {formatDate(prescription.uploadedAt)}
+            </VornaText>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Ver receita"
+              onPress={() =>
+                navigate('incentive/showDocument', { uri: prescription.storage ?? '' })
+              }
+              style={({ pressed }) => [styles.show, pressed && styles.pressed]}
+            >
+              <Search size={24} color={palette.neutral[900]} />
+            </Pressable>
+          </View>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Avançar"
+            accessibilityState={{ disabled: isBinding, busy: isBinding }}
+            disabled={isBinding}
+            hitSlop={30}
+            onPress={() => selectPrescription(prescription)}
+            style={({ pressed }) => [styles.choose, pressed && styles.pressed]}
+          >
+            {isBinding ? (
+              <ActivityIndicator size="small" color={palette.primaryVorna.key} />
+            ) : (
+              <VornaText kind="action" tone="link">
+                Avançar
+              </VornaText>
+            )}
+          </Pressable>
+        </Surface>
+      ))}
+    </Page>
+  );
+};
+
+const { palette, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  page: { gap: space.md },
+  card: { flexDirection: 'row', gap: space.md },
+  picture: { width: 80, height: 100 },
+  texts: { flex: 1, gap: space.xxs },
+  // The icon, not its touch area, stands in line with the texts.
+  show: { width: 48, height: 48, marginLeft: -12, alignItems: 'center', justifyContent: 'center' },
+  choose: { alignSelf: 'flex-end' },
+  pressed: { opacity: 0.72 },
+});

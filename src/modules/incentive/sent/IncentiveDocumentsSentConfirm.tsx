@@ -1,0 +1,63 @@
+import FileSearch from 'lucide-react-native/icons/file-search';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { useBackButton } from '@/components/Header';
+import { IconTile } from '@/components/icons';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import { MODULE } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { useStatement } from '@/services/statement';
+import { theme } from '@/theme';
+import { requestHeader } from '../request/header';
+
+/** The end of every request. All ways out lead to the home, since what was sent lies beneath. */
+export const IncentiveDocumentsSentConfirm = () => {
+  const { navigate } = useNavigation();
+  const { handleRefreshExtract } = useStatement();
+
+  const close = useCallback(() => {
+    handleRefreshExtract(true);
+    navigate(MODULE.HOME_VORNA_BENEFITS);
+    return true;
+  }, [handleRefreshExtract, navigate]);
+  useBackButton(close);
+
+  return (
+    <Page
+      header={{
+        ...requestHeader,
+        titleAccessibilityLabel: 'Documentos enviados',
+        titleAccessibilityHint: 'Tela de confirmação de documentos enviados',
+        // There is no arrow, yet whoever hears the button gets out as well.
+        customIcon: <View />,
+        onPressBack: close,
+      }}
+      contentStyle={styles.page}
+      footer={<Button label="Fechar" size="lg" fullWidth onPress={close} />}
+    >
+      <IconTile>
+        <FileSearch size={64} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />
+      </IconTile>
+      <VornaText kind="title" centred>
+        Documentos enviados
+      </VornaText>
+      <View style={styles.lines}>
+        <VornaText tone="quiet" centred>
+          Seus documentos foram enviados para análise
+        </VornaText>
+        <VornaText tone="quiet" centred>
+          O tempo médio para a confirmação do incentivo é de até 5 dias úteis.
+        </VornaText>
+      </View>
+    </Page>
+  );
+};
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: space.lg },
+  lines: { gap: space.xxs },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/components/Page';
+import { ShowPicture } from '@/components/ShowPicture';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { theme } from '@/theme';
+import { requestHeader } from '../request/header';
+
+/** One document of a request, on black. */
+export const IncentiveShowDocument = () => {
+  const { goBack } = useNavigation();
+  const { uri } = useRoute<'incentive/showDocument'>().params ?? {};
+  return (
+    <Page
+      header={{ ...requestHeader, title: '', onPressBack: goBack }}
+      scrolls={false}
+      contentStyle={styles.ground}
+    >
+      <View style={styles.picture}>
+        <ShowPicture uri={uri} showPictureFromUrl isOnDark />
+      </View>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { justifyContent: 'center', backgroundColor: theme.v2.palette.neutral.black },
+  picture: { width: '100%', height: '59%' },
+});
