@@ -11,8 +11,8 @@ export const FrameQrCode = memo(function FrameQrCode({
 }: IllustrationProps) {
   return (
     <Illustration canvas={[237, 255]} title={title} {...size}>
-      <Rect x={8} y={26} width={221} height={212} rx={44} fill={green.pale} />
-      <G transform="translate(30 12)">
+      <Rect width={237} height={255} rx={44} fill={green.pale} />
+      <G transform="translate(30 18)">
         <Path
           d="M8 0H116A8 8 0 0 1 124 8V222L113.7 212L103.3 222L93 212L82.7 222L72.3 212L62 222L51.7 212L41.3 222L31 212L20.7 222L10.3 212L0 222V8A8 8 0 0 1 8 0Z"
           fill={white}

@@ -1,6 +1,6 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
@@ -14,6 +14,7 @@ const MOST = 10;
 
 /** How many packs, from one to ten. */
 export const QuantityInput = ({ quantity, onChange }: QuantityInputProps) => {
+  const { width } = useWindowDimensions();
   const step = (by: number, limit: number, Icon: typeof Plus, accessibilityLabel: string) => (
     <Pressable
       accessibilityRole="button"
@@ -27,7 +28,7 @@ export const QuantityInput = ({ quantity, onChange }: QuantityInputProps) => {
     </Pressable>
   );
   return (
-    <View style={styles.pill}>
+    <View style={[styles.pill, { width: width * 0.32 }]}>
       {step(-1, LEAST, Minus, 'Diminuir Quantidade')}
       <TheText
         variant="h5"
@@ -44,16 +45,14 @@ export const QuantityInput = ({ quantity, onChange }: QuantityInputProps) => {
 
 const styles = StyleSheet.create({
   pill: {
-    flex: 2,
-    minWidth: 132,
-    height: 56,
+    height: 70,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderRadius: 28,
+    borderRadius: 35,
     backgroundColor: theme.palette.primary.main,
   },
-  step: { width: 44, height: 56, alignItems: 'center', justifyContent: 'center' },
+  step: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.4 },
   number: { color: theme.palette.common.white },
 });

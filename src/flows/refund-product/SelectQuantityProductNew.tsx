@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheButton } from '@/components/TheButton';
@@ -42,6 +42,7 @@ export const SelectQuantityProductNew = ({ show, ...body }: SelectQuantityProduc
 const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 'show'>) => {
   const { title, subtitle, ...product } = content;
   const { addError } = useStatus();
+  const { width } = useWindowDimensions();
   const [price, setPrice] = useState(0);
   const [quantity, setQuantity] = useState(1);
   const total = `Valor total: ${formatCurrency(price * quantity)}`;
@@ -67,7 +68,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
         <TheText variant="body2">{product.description}</TheText>
       </View>
       <View style={styles.inputs}>
-        <View style={styles.price}>
+        <View style={{ width: width * 0.52 }}>
           <TextFieldCleanComponent
             variant="outlined"
             label="Valor unitário pago"
@@ -108,6 +109,5 @@ const MOST_DIGITS = 12;
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
-  inputs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  price: { flex: 3 },
+  inputs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

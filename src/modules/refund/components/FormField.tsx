@@ -4,7 +4,7 @@ import {
   TextFieldCleanComponent,
   type TextFieldCleanProps,
 } from '@/components/TextFieldCleanComponent';
-import { theme } from '@/theme';
+import { fieldLook } from './fieldLook';
 
 interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onChange' | 'error'> {
   name: string;
@@ -17,14 +17,9 @@ export const FormField = ({ name, mask = asTyped, ...field }: FormFieldProps) =>
   <Field<string> name={name} parse={mask}>
     {({ input, meta }) => {
       const error = meta.modified || meta.submitFailed ? fieldError(meta) : undefined;
-      const color = error ? theme.palette.error.main : theme.palette.grey.darkest;
       return (
         <TextFieldCleanComponent
-          variant="outlined"
-          autoCorrect={false}
-          autocomplete="off"
-          textFontColor={color}
-          underlineColorFocus={color}
+          {...fieldLook(Boolean(error))}
           {...field}
           value={input.value}
           onChange={input.onChange}

@@ -94,10 +94,10 @@ export const InvoiceProduct = memo(function InvoiceProduct({
             <Trash2 size={20} color={theme.palette.primary.main} />
           </Pressable>
         )}
-        <TheText weight="bold" align="left" style={{ width: width * 0.32 }}>
+        <TheText weight="bold" color="textSecondary" align="left" style={{ width: width * 0.32 }}>
           Valor total
         </TheText>
-        <TheText weight="bold" align="right" style={styles.value}>
+        <TheText weight="bold" color="textSecondary" align="right" style={styles.value}>
           {item.value ? formatCurrency(item.value) : ''}
         </TheText>
       </View>

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
+import { fieldLook } from '../components/fieldLook';
 import { filterOptions } from './filterOptions';
 
 interface AutocompleteProps<Item> {
@@ -50,14 +51,10 @@ export const Autocomplete = <Item extends { readonly name: string | null }>({
     <View testID="Autocomplete-component" style={styles.field}>
       <TextFieldCleanComponent
         ref={input}
-        variant="outlined"
+        {...fieldLook()}
         label={loading ? 'carregando...' : label}
         placeholder={placeholder}
         disabled={loading}
-        autoCorrect={false}
-        autocomplete="off"
-        textFontColor={theme.palette.grey.darkest}
-        underlineColorFocus={theme.palette.grey.darkest}
         value={value}
         onChange={type}
         onFocus={open}

@@ -6,6 +6,7 @@ import { TheText } from '@/components/TheText';
 import type { RefundPrescription } from '@/records/refund';
 import { isCoveredBy, type PrescriptionDetails } from '@/services/refund';
 import { theme } from '@/theme';
+import { fieldLook } from '../components/fieldLook';
 import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
 import { maskDay } from '../purchase/purchaseFields';
 import { SectionHeader } from './SectionHeader';
@@ -41,7 +42,7 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
           </View>
         </View>
         <TextFieldCleanComponent
-          {...common}
+          {...fieldLook()}
           testID="PrescriptionForm-medicalAdviceNumber-input"
           label="Número conselho"
           accessibilityLabel="Número do conselho"
@@ -51,7 +52,7 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
           onChange={form.setMedicalAdviceNumber}
         />
         <TextFieldCleanComponent
-          {...common}
+          {...fieldLook()}
           testID="PrescriptionForm-prescriptionDate-input"
           label="Data da receita"
           accessibilityLabel="Data da receita"
@@ -90,14 +91,6 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
     </View>
   );
 };
-
-const common = {
-  variant: 'outlined',
-  autoCorrect: false,
-  autocomplete: 'off',
-  textFontColor: theme.palette.grey.darkest,
-  underlineColorFocus: theme.palette.grey.darkest,
-} as const;
 
 const styles = StyleSheet.create({
   form: { gap: 24 },

@@ -81,7 +81,7 @@ export const Prescriptions = () => {
         }
       >
         {hasSome ? (
-          <Row>
+          <Row style={styles.grid}>
             {prescriptions.map((prescription) => (
               <Col key={prescription.uuid} xs={6} style={styles.cell}>
                 <ThumbnailImage imageUri={prescription.bucketUrl} width={120} height={110}>
@@ -116,5 +116,7 @@ const removePrescription = ({ uuid }: RefundPrescription) => deletePrescription(
 
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
+  // The cells' own room lies outside of the page's margin.
+  grid: { marginHorizontal: -4, marginBottom: 16 },
   cell: { padding: 4 },
 });

@@ -116,6 +116,9 @@ const styles = StyleSheet.create({
     maxWidth: 320,
     aspectRatio: 1,
     borderRadius: 16,
+    // Receipts are white, too.
+    borderWidth: 2,
+    borderColor: theme.palette.primary.main,
     backgroundColor: 'rgba(255, 255, 255, 0.24)',
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
-import { theme } from '@/theme';
+import { fieldLook } from '../components/fieldLook';
 import { digitsOnly, maskDay } from './purchaseFields';
 
 export type CouponValues = {
@@ -26,7 +26,7 @@ export const PurchaseInformationForm = ({
   <View style={styles.fields}>
     <TextFieldCleanComponent
       {...common}
-      {...colorsFor(couponDate, onCouponDateValidation)}
+      {...fieldLook(couponDate !== '' && !onCouponDateValidation(couponDate))}
       testID="PurchaseInformationForm-couponDate-input"
       label="Data da Compra"
       value={couponDate}
@@ -34,7 +34,7 @@ export const PurchaseInformationForm = ({
     />
     <TextFieldCleanComponent
       {...common}
-      {...colorsFor(couponNumber, onCouponNumberValidation)}
+      {...fieldLook(couponNumber !== '' && !onCouponNumberValidation(couponNumber))}
       testID="PurchaseInformationForm-couponNumber-input"
       label="Número do Cupom"
       value={couponNumber}
@@ -43,17 +43,6 @@ export const PurchaseInformationForm = ({
   </View>
 );
 
-const common = {
-  variant: 'outlined',
-  maxLength: 10,
-  keyboardType: 'number-pad',
-  autoCorrect: false,
-  autocomplete: 'off',
-} as const;
-
-const colorsFor = (text: string, isValid: (text: string) => boolean) => {
-  const color = text && !isValid(text) ? theme.palette.error.main : theme.palette.grey.darkest;
-  return { textFontColor: color, underlineColorFocus: color };
-};
+const common = { maxLength: 10, keyboardType: 'number-pad' } as const;
 
 const styles = StyleSheet.create({ fields: { gap: 16 } });

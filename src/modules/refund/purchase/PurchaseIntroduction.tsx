@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FrameQrCode } from '@/components/illustrations/FrameQrCode';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
+import { theme } from '@/theme';
 import { StepPage } from '../components/StepPage';
 
 interface PurchaseIntroductionProps {
@@ -30,6 +31,8 @@ export const PurchaseIntroduction = ({ back, scan, type }: PurchaseIntroductionP
           fullWidth
           size="large"
           color="secondary"
+          // White can't be read on it.
+          fontColor={theme.palette.text.secondary}
           accessibilityLabel="Preencher manualmente"
           onPress={type}
         >

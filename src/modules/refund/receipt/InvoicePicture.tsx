@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BackButton } from '@/components/BackButton';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { PageTitle } from '@/components/PageTitle';
+import { SafeAreaBottom, Screen } from '@/components/Screen';
 import { isPdf } from '@/components/ShowPicture';
 import { TheButton } from '@/components/TheButton';
-import { TheText } from '@/components/TheText';
 import { ImagePicker } from '@/flows/prescription-picker';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -24,45 +23,34 @@ export const InvoicePicture = () => {
 
   return (
     <Screen fullScreen>
-      <SafeArea>
-        <View style={styles.page}>
-          <BackButton
-            align="flex-start"
-            leftMargin={false}
-            htmlColor={theme.palette.primary.main}
-            accessibilityLabel="Voltar"
-            onPress={goBack}
-          />
-          <TheText variant="h4" accessibilityRole="header">
-            Cupom anexado
-          </TheText>
-          <View style={styles.middle}>
-            <View
-              testID="maskedText"
-              style={[styles.frame, { width: (width * 2) / 3, height: height / 2 }]}
-            >
-              <View style={styles.file}>
-                <ReceiptFile path={path} />
-              </View>
+      <View style={styles.page}>
+        <PageTitle back safeArea accessibilityLabel="Voltar" label="Cupom anexado" />
+        <View style={styles.middle}>
+          <View
+            testID="maskedText"
+            style={[styles.frame, { width: (width * 2) / 3, height: height / 2 }]}
+          >
+            <View style={styles.file}>
+              <ReceiptFile path={path} />
             </View>
           </View>
         </View>
-        <SafeAreaBottom paddingHorizontal={24}>
-          <TheButton fullWidth color="primary" onPress={() => setIsPicking(true)}>
-            {isPdf(path) ? 'Alterar arquivo' : 'Alterar Imagem'}
-          </TheButton>
-          <TheButton fullWidth variant="text" color="primary" onPress={goBack}>
-            voltar
-          </TheButton>
-        </SafeAreaBottom>
-      </SafeArea>
+      </View>
+      <SafeAreaBottom paddingHorizontal={24}>
+        <TheButton fullWidth color="primary" onPress={() => setIsPicking(true)}>
+          {isPdf(path) ? 'Alterar arquivo' : 'Alterar Imagem'}
+        </TheButton>
+        <TheButton fullWidth variant="text" color="primary" onPress={goBack}>
+          voltar
+        </TheButton>
+      </SafeAreaBottom>
       <ImagePicker active={isPicking} onPicture={onPicture} />
     </Screen>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 8, paddingTop: 8, paddingHorizontal: 24 },
+  page: { flex: 1, paddingHorizontal: 24 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   frame: {
     flexShrink: 1,
