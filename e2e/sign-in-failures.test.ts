@@ -34,7 +34,6 @@ test('loses nothing typed when there is no connection', async ({ app, sandbox })
   await sandbox.control('device', { online: false });
   await openSignIn(app);
   await app.sees(offline);
-  await app.press('Fechar alerta');
   await sandbox.control('device', { online: true });
   await app.press('Entrar');
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { GeneralError } from '@/components/GeneralError';
+import { SafeArea } from '@/components/Screen';
 import { splashScreen } from '@/platform/splash-screen';
 import { FirebaseApp } from '@/services/firebase';
 import { saveNotification } from '@/services/notifications';
@@ -48,10 +49,12 @@ export const AppContainer = () => {
   if (state === 'LOADING') return <Splash />;
   if (state === 'ERROR') {
     return (
-      <GeneralError
-        message="Erro ao iniciar as configurações do aplicativo. Verifique sua conexão com a internet e tente novamente."
-        onRetry={(attempts) => attempts <= RETRY_LIMIT && setState('LOADING')}
-      />
+      <SafeArea>
+        <GeneralError
+          message="Erro ao iniciar as configurações do aplicativo. Verifique sua conexão com a internet e tente novamente."
+          onRetry={(attempts) => attempts <= RETRY_LIMIT && setState('LOADING')}
+        />
+      </SafeArea>
     );
   }
   return (

@@ -1,6 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GeneralError } from '@/components/GeneralError';
+import { SafeArea } from '@/components/Screen';
 import { splashScreen } from '@/platform/splash-screen';
 
 type State = { hasError: boolean; error?: unknown };
@@ -22,7 +23,9 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
     if (!this.state.hasError) return this.props.children;
     return (
       <View style={styles.screen}>
-        <GeneralError message="Aconteceu algo inesperado" onRetry={this.handleRetry} />
+        <SafeArea>
+          <GeneralError message="Aconteceu algo inesperado" onRetry={this.handleRetry} />
+        </SafeArea>
       </View>
     );
   }

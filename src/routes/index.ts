@@ -4,6 +4,7 @@ export { HOME_SCREEN } from './home';
 export { HOME_VORNA_BENEFITS_SCREEN } from './home-vorna-benefits';
 export type * from './inAppState';
 export { INCENTIVE_SCREEN } from './incentive';
+export { INITIALIZING_SCREEN } from './initializing';
 export { INVOICE_SCREEN } from './invoice';
 export { medicationsConfig } from './medications';
 export { MORE_SCREEN } from './more';

@@ -71,7 +71,7 @@ export const Avatar = memo(function Avatar({
               fontWeight: customTextColor ? '700' : 'normal',
               fontSize: edge / 2,
               lineHeight: edge,
-              color: customTextColor ?? '#FFF',
+              color: customTextColor ?? (color === 'secondary' ? palette.text.secondary : '#FFF'),
             },
           ]}
         >

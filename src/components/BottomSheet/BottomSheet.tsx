@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Modal } from 'react-native-paper';
 import { Layer } from '@/components/LayerHost';
+import { useReducedMotion } from '@/components/motion';
 import { useInsets } from '@/components/Screen';
 import { RenderContent, type RenderContentProps } from './RenderContent';
 
@@ -24,6 +25,7 @@ export const BottomSheet = memo(function BottomSheet({
   ...sheet
 }: BottomSheetProps) {
   const { top } = useInsets();
+  const isReduced = useReducedMotion();
   return (
     <Layer open={show}>
       <Modal
@@ -31,7 +33,12 @@ export const BottomSheet = memo(function BottomSheet({
         onDismiss={sheet.onClose}
         overlayAccessibilityLabel="Tocar fora para sair"
         style={[styles.wrapper, { marginTop: top }]}
-        contentContainerStyle={[styles.container, { paddingTop: pdTop, paddingBottom: pdBottom }]}
+        contentContainerStyle={[
+          styles.container,
+          { paddingTop: pdTop, paddingBottom: pdBottom },
+          // Two texts on each other can't be read: the sheet fades only where it may not move.
+          !isReduced && styles.solid,
+        ]}
       >
         <RenderContent {...sheet} show={show} atEdge={pdBottom === undefined} />
       </Modal>
@@ -40,6 +47,7 @@ export const BottomSheet = memo(function BottomSheet({
 });
 
 const styles = StyleSheet.create({
+  solid: { opacity: 1 },
   wrapper: { flexDirection: 'column', justifyContent: 'flex-end', marginBottom: 0, zIndex: 999 },
   container: {
     width: '100%',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, type ModalProps, StyleSheet } from 'react-native';
+import { Animated, Modal, type ModalProps, StyleSheet, useWindowDimensions } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { useProgress } from '@/components/motion';
 import { theme } from '@/theme';
@@ -8,11 +8,13 @@ export interface DialogProps extends Pick<ModalProps, 'onShow'> {
   isVisible: boolean;
   /** The back key or Escape asks to close it; a dialog without it wants an answer. */
   onClose?: () => void;
+  /** The card comes all the way from the bottom. */
+  slidesIn?: boolean;
   children: ReactNode;
 }
 
 /** A card in the middle of the screen that asks something. The backdrop fades, only the card moves. */
-export const Dialog = ({ isVisible, onClose, onShow, children }: DialogProps) => (
+export const Dialog = ({ isVisible, onClose, onShow, slidesIn = false, children }: DialogProps) => (
   <Modal
     visible={isVisible}
     transparent
@@ -23,14 +25,18 @@ export const Dialog = ({ isVisible, onClose, onShow, children }: DialogProps) =>
     onShow={onShow}
   >
     <FocusTrap isLeaving={!isVisible} style={styles.backdrop}>
-      <Card>{children}</Card>
+      <Card slidesIn={slidesIn}>{children}</Card>
     </FocusTrap>
   </Modal>
 );
 
-const Card = ({ children }: { children: ReactNode }) => {
+const Card = ({ slidesIn, children }: Required<Pick<DialogProps, 'slidesIn' | 'children'>>) => {
+  const { height } = useWindowDimensions();
   const { move } = useProgress();
-  const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  const translateY = move.interpolate({
+    inputRange: [0, 1],
+    outputRange: [slidesIn ? height : 24, 0],
+  });
   return (
     <Animated.ScrollView
       style={[styles.card, { transform: [{ translateY }] }]}

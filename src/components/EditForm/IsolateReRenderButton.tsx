@@ -1,6 +1,5 @@
 import type { FormApi } from 'final-form';
 import { useCallback, useSyncExternalStore } from 'react';
-import { BusyButton } from '@/components/BusyButton';
 import { TheButton } from '@/components/TheButton';
 import { type EditedField, type EditValues, type Submission, submissionOf } from './submission';
 
@@ -21,8 +20,6 @@ export interface IsolateReRenderButtonProps<Values extends EditValues> {
   oldEmail?: string;
   loading?: boolean;
   testID?: string;
-  /** The look of the new interface. */
-  isVorna?: boolean;
 }
 
 /** The submit button of a form that edits one thing. A keystroke redraws it and not the form. */
@@ -39,34 +36,26 @@ export function IsolateReRenderButton<Values extends EditValues>({
   oldEmail = '',
   loading = false,
   testID,
-  isVorna = false,
 }: IsolateReRenderButtonProps<Values>) {
   const value = useFieldValue(control, name);
   const isChanged = Object.values(FormDirtyFields).some(Boolean) && value !== defaultValue;
 
-  const label = `TROCAR ${buttonText}`;
-  const button = {
-    testID,
-    fullWidth: true,
-    disabled: !isFormValid || !isChanged || loading,
-    onPress: handleSubmit((values) => {
-      if (name === 'newEmail') changePlaceHolderColor?.();
-      onSubmit(submissionOf(name, values, oldEmail));
-    }),
-  };
+  const submit = handleSubmit((values) => {
+    if (name === 'newEmail') changePlaceHolderColor?.();
+    onSubmit(submissionOf(name, values, oldEmail));
+  });
 
-  return isVorna ? (
-    <BusyButton
-      {...button}
-      size="lg"
-      label={label}
-      busyLabel={label}
-      isBusy={loading}
-      disabled={button.disabled && !loading}
-    />
-  ) : (
-    <TheButton {...button} color="primary" size="large" loading={loading}>
-      {label}
+  return (
+    <TheButton
+      testID={testID}
+      color="primary"
+      size="large"
+      fullWidth
+      loading={loading}
+      disabled={!isFormValid || !isChanged || loading}
+      onPress={submit}
+    >
+      {`TROCAR ${buttonText}`}
     </TheButton>
   );
 }

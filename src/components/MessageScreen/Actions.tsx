@@ -6,8 +6,8 @@ import { TheButton, type TheButtonProps } from '@/components/TheButton';
 import { theme } from '@/theme';
 
 export interface ActionsProps {
-  mainAction: () => void;
-  mainActionMessage: string;
+  mainAction?: () => void;
+  mainActionMessage?: string;
   mainActionDisabled?: boolean;
   mainActionLoading?: boolean;
   mainActionTestID?: string;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
+import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
 
 export interface EmptyBlockProps {
@@ -10,15 +11,15 @@ export interface EmptyBlockProps {
   action?: { label: string; onPress: () => void };
 }
 
-/** Stands where content would be when there is none: one sentence, one thing to do. */
+/** Stands where content would be when there is none, and is read out: one sentence, one thing to do. */
 export const EmptyBlock = ({ picture, children, action }: EmptyBlockProps) => (
-  <View style={styles.block}>
+  <LiveMessage spoken={children} accessibilityRole={undefined} style={styles.block}>
     {picture}
     <VornaText tone="quiet" centred>
       {children}
     </VornaText>
     {action && <Button variant="secondary" label={action.label} onPress={action.onPress} />}
-  </View>
+  </LiveMessage>
 );
 
 const styles = StyleSheet.create({

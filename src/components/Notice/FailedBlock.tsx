@@ -1,6 +1,5 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { IconTile } from '@/components/icons';
-import { LiveMessage } from '@/components/LiveMessage';
 import { theme } from '@/theme';
 import { EmptyBlock } from './EmptyBlock';
 
@@ -13,22 +12,20 @@ export interface FailedBlockProps {
   retryLabel?: string;
 }
 
-/** Stands where content would be when it could not be loaded, and is read out. */
+/** Stands where content would be when it could not be loaded. */
 export const FailedBlock = ({
   children,
   onRetry,
   retryLabel = 'Tentar novamente',
 }: FailedBlockProps) => (
-  <LiveMessage spoken={children}>
-    <EmptyBlock
-      picture={
-        <IconTile size={64} color={neutral[100]}>
-          <CloudOff size={28} color={neutral[700]} />
-        </IconTile>
-      }
-      action={{ label: retryLabel, onPress: onRetry }}
-    >
-      {children}
-    </EmptyBlock>
-  </LiveMessage>
+  <EmptyBlock
+    picture={
+      <IconTile size={64} color={neutral[100]}>
+        <CloudOff size={28} color={neutral[700]} />
+      </IconTile>
+    }
+    action={{ label: retryLabel, onPress: onRetry }}
+  >
+    {children}
+  </EmptyBlock>
 );

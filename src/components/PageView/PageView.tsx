@@ -1,18 +1,40 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FailedBlock } from '@/components/Notice';
 import { WebView, type WebViewProps } from '@/platform/web-view';
 import { theme } from '@/theme';
 
 const { palette } = theme.v2;
 
-/** A page that fills what the header leaves, with a spinner until it has loaded. */
-export const PageView = (page: Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onError'>) => {
-  const [isLoading, setIsLoading] = useState(true);
-  const stopLoading = () => setIsLoading(false);
+type PageViewProps = Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onError' | 'onMessage'>;
+
+/**
+ * A page that fills what the header leaves, with a spinner until it has loaded. One that is given as
+ * HTML tells by a message that something in it could not be loaded.
+ */
+export const PageView = (page: PageViewProps) => {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const fail = () => setState('failed');
+
+  if (state === 'failed') {
+    return (
+      <View style={styles.failure}>
+        <FailedBlock onRetry={() => setState('loading')}>
+          Não foi possível abrir a página. Verifique sua conexão com a internet.
+        </FailedBlock>
+      </View>
+    );
+  }
   return (
     <View style={styles.fill}>
-      <WebView {...page} style={styles.fill} onLoadEnd={stopLoading} onError={stopLoading} />
-      {isLoading && (
+      <WebView
+        {...page}
+        style={styles.fill}
+        onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
+        onError={fail}
+        onMessage={'html' in page.source ? fail : undefined}
+      />
+      {state === 'loading' && (
         <View style={styles.loading}>
           <ActivityIndicator
             size="large"
@@ -27,6 +49,7 @@ export const PageView = (page: Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onErr
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center', padding: 24 },
   loading: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StatusBar, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { GuyWithThumb, NotFound } from '@/components/illustrations';
+import { LiveMessage } from '@/components/LiveMessage';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 
@@ -44,15 +45,21 @@ export const NotFoundError = ({ termSearched }: { termSearched?: string }) => (
   <Box display="flex" alignItems="center">
     <HiddenStatusBar />
     <NotFound />
-    <Box pt={4} px={2}>
+    <LiveMessage spoken={NOTHING_FOUND} accessibilityRole={undefined} style={styles.found}>
       <TheText variant="h4" align="center">
-        Nenhum resultado encontrado
+        {NOTHING_FOUND}
       </TheText>
       {termSearched ? (
         <TheText variant="h4" align="center">
           para: {termSearched}
         </TheText>
       ) : null}
-    </Box>
+    </LiveMessage>
   </Box>
 );
+
+const NOTHING_FOUND = 'Nenhum resultado encontrado';
+
+const styles = StyleSheet.create({
+  found: { width: '100%', paddingTop: 32, paddingHorizontal: 16 },
+});

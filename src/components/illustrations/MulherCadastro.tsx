@@ -11,7 +11,13 @@ import { TextLines } from './Things';
 export const MulherCadastro = memo(function MulherCadastro(props: IllustrationProps) {
   const skin = skins.tan;
   return (
-    <Illustration canvas={[299, 272]} {...props}>
+    <Illustration
+      canvas={[299, 272]}
+      width={360}
+      height={310}
+      title="Imagem de uma mulher preenchendo dados em uma prancheta"
+      {...props}
+    >
       <G transform="translate(-0.5 8) scale(0.833)">
         <Stage color={orange.pale}>
           <G transform="translate(176 168) scale(1.2)">

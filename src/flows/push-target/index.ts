@@ -1,2 +1,7 @@
-export { claimOpeningMessage, readOpeningMessage, takeOpeningTarget } from './openingMessage';
+export {
+  claimOpeningMessage,
+  dropOpeningMessage,
+  readOpeningMessage,
+  takeOpeningTarget,
+} from './openingMessage';
 export { useOpenPushTarget } from './useOpenPushTarget';

@@ -30,6 +30,11 @@ export async function takeOpeningTarget(isVorna = true): Promise<PushTarget | un
   return getInAppState({ notification: await taken, isVorna }).routes[0].params.params;
 }
 
+/** For a way to the home that shows nothing else. */
+export function dropOpeningMessage(): void {
+  message = undefined;
+}
+
 onSessionReset(() => {
   if (hasOwner) message = undefined;
 });

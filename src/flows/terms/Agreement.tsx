@@ -1,23 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 import { TheCheckbox } from '@/components/TheCheckbox';
+import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 interface AgreementProps {
   isAgreed: boolean;
   onChange: (isAgreed: boolean) => void;
+  /** A press on the text does nothing. */
+  onlyBox?: boolean;
 }
 
-/** The box to tick before terms can be accepted; the whole row ticks it. */
-export const Agreement = ({ isAgreed, onChange }: AgreementProps) => (
-  <View style={styles.choice}>
+const TEXT = 'Li e estou de acordo com os Termos de uso e Política de Privacidade.';
+
+/** The box to tick before terms can be accepted. */
+export const Agreement = ({ isAgreed, onChange, onlyBox = false }: AgreementProps) => (
+  <View style={[styles.choice, onlyBox && styles.row]}>
     <TheCheckbox
-      label="Li e estou de acordo com os Termos de uso e Política de Privacidade."
+      label={onlyBox ? undefined : TEXT}
+      accessibilityLabel={TEXT}
       color="primary"
-      labelColor={palette.neutral[700]}
+      labelColor={palette.neutral[600]}
       labelFamily={font.family.regular}
       input={{ checked: isAgreed }}
       onChange={({ target }) => onChange(target.checked)}
     />
+    {onlyBox && (
+      // The box is named by it.
+      <VornaText tone="quiet" aria-hidden style={styles.text}>
+        {TEXT}
+      </VornaText>
+    )}
   </View>
 );
 
@@ -29,4 +41,6 @@ const { palette, font } = theme.v2;
 const styles = StyleSheet.create({
   // At the end of the page. The drawn box, not its touch area, stands in line with the button.
   choice: { marginTop: 'auto', marginLeft: -12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, marginLeft: -8, paddingVertical: 4 },
 });

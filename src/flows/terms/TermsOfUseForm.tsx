@@ -44,7 +44,7 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
     >
       <TermsText
         icon={
-          <IconTile size={144} radius={56}>
+          <IconTile size={144} radius={56} color={theme.v2.palette.primaryVorna[100]}>
             <DocumentIcon />
           </IconTile>
         }
@@ -54,7 +54,7 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
         after="."
         onRead={(notice) => onRead(notice === 'usage' ? 'use' : 'privacyPolicy')}
       />
-      <Agreement isAgreed={isAgreed} onChange={setIsAgreed} />
+      <Agreement onlyBox isAgreed={isAgreed} onChange={setIsAgreed} />
     </Page>
   );
 };

@@ -12,16 +12,21 @@ export const standardTerms = {
   privacy: { content: noticeEmbed(settings.ONE_TRUST_NOTICE_PRIVACY) },
 };
 
-/** A whole page around one notice. The consent vendor's own text is too small for a phone. */
+/**
+ * A whole page around one notice, which sends a message when the notice can't be had. The consent
+ * vendor's own text is too small for a phone.
+ */
 export const noticePage = (embed: string) => `<!DOCTYPE html>
 <html lang="pt-BR">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
-<style>
-body { margin: 24px; color: #252527; font-family: system-ui, sans-serif; line-height: 1.5; }
-h1 { font-size: 24px; line-height: 1.3; }
-</style>
+<script>
+const fail = () => window.ReactNativeWebView?.postMessage('failed');
+// The vendor's script, then the notice that it asks for.
+addEventListener('error', fail, true);
+addEventListener('unhandledrejection', fail);
+</script>
 </head>
 <body>
 ${embed}

@@ -28,7 +28,7 @@ export function useInterceptation(beneficiary: Beneficiary | undefined) {
 
   const recordMatch = async () => {
     const { uuid } = (await readSessionClaims()) ?? {};
-    if (!uuid || !(await updateUserFacematchAsync(uuid))) return;
+    if (!uuid || !(await updateUserFacematchAsync({ uuid }))) return;
     await rememberMatch();
     setIsRecorded(true);
   };

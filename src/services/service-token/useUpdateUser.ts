@@ -17,7 +17,7 @@ const MUTATION_UPDATE_USER = usersGql(`
  * Records that a user's face was matched. It completes with false when the service refuses, and
  * fails when the service cannot be reached.
  */
-async function updateUserFacematchAsync(uuid: string): Promise<boolean> {
+async function updateUserFacematchAsync({ uuid }: { uuid: string }): Promise<boolean> {
   const { data, error } = await ssoMasterClient.mutate({
     mutation: MUTATION_UPDATE_USER,
     variables: { uuid },

@@ -12,7 +12,7 @@ import type {
 const TIME_ON_SCREEN = 5000;
 
 /**
- * The app's one queue of messages, newest first. After the last change of its length the alerts
+ * The app's one queue of messages, newest first. After its last change the alerts
  * leave one by one, oldest first.
  */
 export function useSnackBarQueue(): { alerts: SnackBarAlert[]; status: Status } {
@@ -22,12 +22,11 @@ export function useSnackBarQueue(): { alerts: SnackBarAlert[]; status: Status } 
   // What one person was told is not for the next, and what is given up on the way out may complain.
   useSessionReset(status.removeErrors);
 
-  const { length } = alerts;
   useEffect(() => {
-    if (length === 0) return;
+    if (alerts.length === 0) return;
     const timer = setTimeout(() => setAlerts((queue) => queue.slice(0, -1)), TIME_ON_SCREEN);
     return () => clearTimeout(timer);
-  }, [length]);
+  }, [alerts]);
 
   return { alerts, status };
 }

@@ -1,17 +1,16 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
-import { Surface } from '@/components/Surface';
-import { VornaText } from '@/components/VornaText';
+import { TheText } from '@/components/TheText';
 import { allFirstLettersUpperCase, initials } from '@/services/text';
-import { theme } from '@/theme';
+import { type getColor, theme } from '@/theme';
 
 export interface Account {
   id?: string;
   name: string;
   companyName: string;
   isHolder?: boolean;
+  color?: ReturnType<typeof getColor>;
 }
 
 export interface AccountItemProps {
@@ -21,44 +20,46 @@ export interface AccountItemProps {
 
 /** A card for one of the person's profiles. */
 export const AccountItem = memo(function AccountItem({ account, onPress }: AccountItemProps) {
-  const { companyName, isHolder = false } = account;
+  const { companyName, isHolder = false, color } = account;
   const name = allFirstLettersUpperCase(account.name);
   const role = isHolder ? 'Titular' : 'Dependente';
   return (
-    <Surface
+    <Pressable
       testID="choose-account-screen-account-item"
+      accessibilityRole="button"
       accessibilityLabel={[name, role, companyName].filter(Boolean).join(', ')}
-      onPress={onPress ?? nothing}
-      style={styles.card}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Avatar
-        size="xxs-medium"
-        bRadius={24}
-        customTextColor={primaryVorna.key}
-        customBackgroundColor={primaryVorna[950]}
-        label={initials(account.name).toUpperCase()}
-      />
+      <View style={styles.avatar}>
+        <Avatar size="medium" color={color} label={initials(account.name).toUpperCase()} />
+      </View>
       <View style={styles.texts}>
-        <VornaText kind="strong">{name}</VornaText>
-        <VornaText kind="secondary" tone="quiet">
+        <TheText color="textSecondary">{name}</TheText>
+        <TheText variant="body2" color="textSecondary">
           {role}
-        </VornaText>
+        </TheText>
         {companyName ? (
-          <VornaText kind="secondary" tone="quiet">
+          <TheText variant="body3" color="darkgrey" style={styles.company}>
             {companyName}
-          </VornaText>
+          </TheText>
         ) : null}
       </View>
-      <ChevronRight size={16} color={neutral[600]} />
-    </Surface>
+    </Pressable>
   );
 });
 
-const nothing = () => undefined;
-
-const { primaryVorna, neutral } = theme.v2.palette;
-
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  card: {
+    minHeight: 97,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    borderRadius: 4,
+    backgroundColor: theme.palette.background.paper,
+  },
+  pressed: { opacity: 0.72 },
+  avatar: { paddingHorizontal: 16 },
   texts: { flex: 1 },
+  company: { width: '75%' },
 });

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaBottom } from '@/components/Screen';
 import type { BeneficiaryProfile } from '@/services/beneficiary';
-import { theme } from '@/theme';
+import { getColor } from '@/theme';
 import { type Account, AccountItem } from './AccountItem';
 
 export interface AccountListProps {
@@ -13,18 +14,21 @@ export interface AccountListProps {
 /** The profiles among which a person chooses. */
 export const AccountList = memo(function AccountList({ data = [], onPress }: AccountListProps) {
   return (
-    <View style={{ gap: theme.v2.space.md }}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
       {data.map((profile, position) => (
         <AccountItem
           // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes its order
           key={position}
-          account={toAccount(profile)}
+          account={{ ...toAccount(profile), color: getColor(position) }}
           onPress={() => onPress?.(position)}
         />
       ))}
-    </View>
+      <SafeAreaBottom />
+    </ScrollView>
   );
 });
+
+const styles = StyleSheet.create({ list: { gap: 16 } });
 
 function toAccount({ id, isHolder, beneficiary, company }: BeneficiaryProfile): Account {
   const person = beneficiary?.person;

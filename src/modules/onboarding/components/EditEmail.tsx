@@ -3,8 +3,12 @@ import { Field, Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
 import { fieldError } from '@/components/field';
-import { LabelledField } from '@/components/LabelledField';
 import { PasswordToggle } from '@/components/PasswordToggle';
+import { SafeAreaBottom } from '@/components/Screen';
+import {
+  TextFieldCleanComponent,
+  type TextFieldCleanProps,
+} from '@/components/TextFieldCleanComponent';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
@@ -46,7 +50,8 @@ export const EditEmail = ({
           <View style={styles.fields}>
             <Field<string> name="newEmail">
               {({ input, meta }) => (
-                <LabelledField
+                <TextFieldCleanComponent
+                  {...outlined}
                   value={input.value}
                   onChange={input.onChange}
                   label="Endereço de e-mail novo"
@@ -59,7 +64,8 @@ export const EditEmail = ({
             </Field>
             <Field<string> name="password">
               {({ input, meta }) => (
-                <LabelledField
+                <TextFieldCleanComponent
+                  {...outlined}
                   value={input.value}
                   onChange={input.onChange}
                   label="Senha"
@@ -67,7 +73,7 @@ export const EditEmail = ({
                   secureTextEntry={!isPasswordVisible}
                   autocomplete="password"
                   maxLength={30}
-                  outlineColor={passwordColor}
+                  placeholderFontColor={passwordColor}
                   inputAdornment={
                     <PasswordToggle
                       visible={isPasswordVisible}
@@ -78,24 +84,25 @@ export const EditEmail = ({
               )}
             </Field>
           </View>
-          <IsolateReRenderButton
-            control={form}
-            name="newEmail"
-            buttonText="EMAIL"
-            defaultValue={beneficiary.person?.emails?.[0]?.email ?? ''}
-            handleSubmit={(submit) => () => {
-              const { valid: isValid, values } = form.getState();
-              if (isValid) submit(values);
-            }}
-            onSubmit={(submission) => onSubmit?.(submission)}
-            isFormValid={valid}
-            FormDirtyFields={dirtyFields}
-            changePlaceHolderColor={() => setPasswordColor(CALM)}
-            oldEmail={oldEmail}
-            loading={loading}
-            testID="EditEmail-button"
-            isVorna
-          />
+          <SafeAreaBottom minBottom={24}>
+            <IsolateReRenderButton
+              control={form}
+              name="newEmail"
+              buttonText="EMAIL"
+              defaultValue={beneficiary.person?.emails?.[0]?.email ?? ''}
+              handleSubmit={(submit) => () => {
+                const { valid: isValid, values } = form.getState();
+                if (isValid) submit(values);
+              }}
+              onSubmit={(submission) => onSubmit?.(submission)}
+              isFormValid={valid}
+              FormDirtyFields={dirtyFields}
+              changePlaceHolderColor={() => setPasswordColor(CALM)}
+              oldEmail={oldEmail}
+              loading={loading}
+              testID="EditEmail-button"
+            />
+          </SafeAreaBottom>
         </View>
       )}
     />
@@ -112,12 +119,21 @@ function validate({ newEmail, password }: EmailValues) {
   };
 }
 
-const { palette } = theme.v2;
+const { palette, v2 } = theme;
 
-const CALM: string = palette.neutral[600];
-const ALARMED: string = palette.supportDanger[500];
+const CALM: string = palette.grey.dark;
+const ALARMED: string = v2.palette.supportDanger[500];
+
+const outlined = {
+  variant: 'outlined',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  spellCheck: false,
+  underlineColorFocus: palette.primary.main,
+  placeholderFontColor: CALM,
+} satisfies TextFieldCleanProps;
 
 const styles = StyleSheet.create({
-  form: { gap: 32 },
+  form: { flexGrow: 1, justifyContent: 'space-between', gap: 32 },
   fields: { gap: 16 },
 });

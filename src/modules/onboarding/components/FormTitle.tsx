@@ -16,5 +16,5 @@ export const FormTitle = ({ text, isCompact = false }: FormTitleProps) => (
 
 const styles = StyleSheet.create({
   title: { marginTop: 32, marginBottom: 24, marginHorizontal: 24 },
-  compact: { marginTop: 8 },
+  compact: { marginTop: 16 },
 });

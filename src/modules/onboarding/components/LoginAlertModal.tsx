@@ -38,7 +38,7 @@ export const LoginAlertModal = ({ isVisible, onClose }: LoginAlertModalProps) =>
   };
 
   return (
-    <Dialog isVisible={isVisible} onShow={focusTitle}>
+    <Dialog slidesIn isVisible={isVisible} onShow={focusTitle}>
       <ModalContentRebrading
         attention
         customIcon={<AttentionIcon />}

@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 /** Tells how many attempts are left after the first wrong password. */
 export const NewCardLogin = () => (
   <LiveMessage spoken="Credenciais inválidas. Você tem mais duas tentativas" style={styles.card}>
-    <CircleX size={24} color={palette.supportDanger[500]} />
+    <CircleX size={28} color="#F04438" />
     <View style={styles.texts}>
       <VornaText kind="action" accessibilityLabel="Credenciais inválidas">
         Credenciais inválidas
@@ -19,7 +19,7 @@ export const NewCardLogin = () => (
   </LiveMessage>
 );
 
-const { palette, border } = theme.v2;
+const { border } = theme.v2;
 
 const styles = StyleSheet.create({
   card: {
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     marginTop: 4,
     padding: 16,
     borderRadius: border.radius.sm,
-    backgroundColor: palette.supportDanger[0],
+    backgroundColor: '#FEECEB',
   },
   texts: { flexShrink: 1 },
 });

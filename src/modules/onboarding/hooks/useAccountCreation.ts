@@ -1,6 +1,6 @@
 import { ServerError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { logMessage } from '@/services/analytics';
 import { stringOnlyNumbers } from '@/services/brazil';
 import { graphQLErrorsOf } from '@/services/graphql';
@@ -33,11 +33,18 @@ export function refusalsOf({ category, validation }: CreateAccountError): string
 
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
+const NO_ERROR: CreateAccountError = {};
+
 export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
-  const [createAccountError, setCreateAccountError] = useState<CreateAccountError>({});
+  const [createAccountError, setCreateAccountError] = useState(NO_ERROR);
   const running = useRef<Promise<string>>(undefined);
   const client = useApolloClient();
   const { addError, removeErrors } = useStatus();
+
+  useEffect(() => {
+    // Behind the reason, which the screen tells when it hears of the refusal.
+    if (createAccountError !== NO_ERROR) queueMicrotask(() => addError({ message: FAILED }));
+  }, [createAccountError, addError]);
 
   const handleCreateAccount = useMemo(() => {
     const create = async ({ cpf, phoneNumber, ...account }: NewAccount) => {
@@ -59,21 +66,21 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
 
     const explain = (failure: unknown) => {
       const reasons = serverRefusalsIn(failure);
-      let isToldByScreen = false;
+      let refusal: CreateAccountError | undefined;
       for (const { message, extensions } of graphQLErrorsOf(failure)) {
         logMessage(message);
-        if (extensions) setCreateAccountError(extensions);
+        if (extensions) refusal = extensions;
         else reasons.push('Houve um erro interno, tente novamente mais tarde!');
-        isToldByScreen ||= refusalsOf(extensions ?? {}).length > 0;
       }
-      if (reasons.length === 0 && !isToldByScreen) reasons.push(FAILED);
+      if (refusal) setCreateAccountError(refusal);
+      else reasons.push(FAILED);
       for (const message of reasons) addError({ message });
     };
 
     const run = async (account: NewAccount) => {
       setLoading(true);
       removeErrors();
-      setCreateAccountError({});
+      setCreateAccountError(NO_ERROR);
       try {
         return await create(account);
       } catch (failure) {

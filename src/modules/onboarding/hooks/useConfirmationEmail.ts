@@ -20,6 +20,7 @@ const CHANGE_FAILED =
 export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => {
   const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
   const isChanging = useRef(false);
+  const isSending = useRef(false);
   const { navigate, isFocused } = useNavigation();
   const { addError, addApiError, removeErrors } = useStatus();
 
@@ -32,6 +33,8 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
 
     return {
       resendConfirmEmail: async (login: string): Promise<void> => {
+        if (isSending.current) return;
+        isSending.current = true;
         removeErrors();
         try {
           const { status } = await ssoHttpClient.get(
@@ -41,6 +44,8 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
         } catch {
           logMessage(RESEND_FAILED);
           addError({ message: RESEND_FAILED });
+        } finally {
+          isSending.current = false;
         }
       },
 

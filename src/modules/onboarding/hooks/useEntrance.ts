@@ -23,7 +23,7 @@ export function useEntrance() {
     const left = leaveSession().catch(() => undefined);
     if (!isOnline) {
       await left;
-      return addError({ message: CONNECTION_ERROR, isVorna: true });
+      return addError({ message: CONNECTION_ERROR });
     }
     onSignUpPress();
     navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
@@ -32,7 +32,7 @@ export function useEntrance() {
   const enter = async () => {
     cleanErro();
     removeErrors();
-    if (!isOnline) return addError({ message: CONNECTION_ERROR, isVorna: true });
+    if (!isOnline) return addError({ message: CONNECTION_ERROR });
     if (isEntering.current) return;
 
     isEntering.current = true;

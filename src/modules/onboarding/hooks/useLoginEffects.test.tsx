@@ -106,26 +106,26 @@ test.each([
   [
     'a wrong enrolment number',
     { status: 400, errors: [{ message: 'Matricula inválida' }] },
-    ['O número de matrícula informado não confere. Consulte seu RH e tente novamente.'],
+    ['O número de matrícula informado não confere. Consulte seu RH e tente novamente.', FAILED],
     {},
   ],
   [
     'a person whom the company does not know',
     { status: 400, errors: [{ message: '[validateUserPlugin - Mesh] not found' }] },
-    ['Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.'],
+    ['Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.', FAILED],
     {},
   ],
   [
     'an address that is taken',
     { errors: [{ message: 'validation', extensions: { validation } }] },
     // The screen tells what is taken.
-    [],
+    [FAILED],
     { validation },
   ],
   [
     'a failure of the service',
     { errors: [{ message: 'boom' }] },
-    ['Houve um erro interno, tente novamente mais tarde!'],
+    ['Houve um erro interno, tente novamente mais tarde!', FAILED],
     {},
   ],
   ['an answer without the user', { data: { createProfiledUser: null } }, [FAILED], {}],

@@ -42,7 +42,7 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
     const uuid = await handleCreateAccount(account).catch(() => undefined);
     if (uuid && shoudIncludeLiveness) {
       // A match that is not recorded now is asked for again after the first sign-in.
-      await updateUserFacematchAsync(uuid).catch(() => undefined);
+      await updateUserFacematchAsync({ uuid }).catch(() => undefined);
       logEvent('signup_success');
     }
     return Boolean(uuid);

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
-import { useAccessibilityFocus } from '@/components/Header';
-import { Page } from '@/components/Page';
-import { VornaText } from '@/components/VornaText';
+import { StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/EditForm';
+import { FormScroll } from '@/components/FormScroll';
+import { useInsets } from '@/components/Screen';
 import { useProfileEffects } from '@/flows/account-edits';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { EditEmail } from '../components/EditEmail';
 import { useLoginEffects } from '../hooks/useLoginEffects';
@@ -11,42 +11,37 @@ import { useLoginEffects } from '../hooks/useLoginEffects';
 /** Replaces an address that was never confirmed, or else the signed-in user's address. */
 export const ChangeEmail = () => {
   const { oldEmail = '' } = useRoute<'onboarding/change-email'>().params ?? {};
-  const { goBack } = useNavigation();
+  const { top } = useInsets();
   const profile = useProfileEffects();
   const login = useLoginEffects();
-  const [title, focusTitle] = useAccessibilityFocus();
-
-  useEffect(focusTitle, [focusTitle]);
+  // The stack of a signed-in person has a header of its own, with the way back.
+  const isUnconfirmed = oldEmail !== '';
 
   return (
-    <Page
-      // The stack of a signed-in person has a header of its own.
-      header={
-        oldEmail
-          ? {
-              onPressBack: goBack,
-              showBorderBottom: false,
-              backButtonAccessibilityLabel: 'voltar',
-            }
-          : undefined
-      }
-      contentStyle={{ gap: theme.v2.space.lg }}
-    >
-      <VornaText ref={title} kind="title" tone="link">
-        Trocar e-mail
-      </VornaText>
-      <EditEmail
-        oldEmail={oldEmail}
-        loading={profile.loading || login.loading}
-        isCurrentPasswordError={
-          profile.isCurrentPasswordError || login.isErrorInChangeUnconfirmedEmail
-        }
-        onSubmit={(submission) =>
-          'values' in submission
-            ? login.changeUnconfirmedEmail(submission)
-            : profile.changeEmail(submission)
-        }
-      />
-    </Page>
+    <View style={[styles.screen, isUnconfirmed && { paddingTop: top }]}>
+      <View style={isUnconfirmed && styles.title}>
+        <PageTitle label="Trocar e-mail" back={isUnconfirmed} />
+      </View>
+      <FormScroll contentContainerStyle={styles.form}>
+        <EditEmail
+          oldEmail={oldEmail}
+          loading={profile.loading || login.loading}
+          isCurrentPasswordError={
+            profile.isCurrentPasswordError || login.isErrorInChangeUnconfirmedEmail
+          }
+          onSubmit={(submission) =>
+            'values' in submission
+              ? login.changeUnconfirmedEmail(submission)
+              : profile.changeEmail(submission)
+          }
+        />
+      </FormScroll>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 24, backgroundColor: theme.palette.background.paper },
+  title: { paddingVertical: 32 },
+  form: { flexGrow: 1, paddingTop: 16 },
+});

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
-import { Page } from '@/components/Page';
-import { VornaText } from '@/components/VornaText';
+import { PageTitle } from '@/components/PageTitle';
+import { Screen, useInsets } from '@/components/Screen';
 import { MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
@@ -14,6 +14,7 @@ export const ChooseAccount = () => {
   const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
   const { navigate } = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
+  const { top } = useInsets();
 
   // Whoever comes back may choose again.
   useFocusEffect(useCallback(() => setIsBusy(false), []));
@@ -25,22 +26,25 @@ export const ChooseAccount = () => {
   };
 
   return (
-    <Page background="grey" contentStyle={styles.content}>
-      <VornaText kind="title">Com qual perfil você quer entrar?</VornaText>
-      {isBusy ? (
-        <View style={styles.busy}>
-          <Loading />
+    <Screen fullScreen bgcolor={theme.palette.background.greyLight}>
+      <View style={[styles.column, { paddingTop: Math.max(48, top) }]}>
+        <View style={styles.title}>
+          <PageTitle label="Com qual perfil você quer entrar?" />
         </View>
-      ) : (
-        <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
-      )}
-    </Page>
+        {isBusy ? (
+          <View style={styles.busy}>
+            <Loading />
+          </View>
+        ) : (
+          <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
+        )}
+      </View>
+    </Screen>
   );
 };
 
-const { space } = theme.v2;
-
 const styles = StyleSheet.create({
-  content: { paddingTop: space.xxl, gap: space.lg },
+  column: { flex: 1, paddingHorizontal: 16 },
+  title: { minHeight: 50 },
   busy: { flex: 1, justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { GirlChecked } from '@/components/illustrations';
-import { OutcomePage } from '@/components/OutcomePage';
+import { MessageScreen } from '@/components/MessageScreen';
+import { SafeArea } from '@/components/Screen';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useLoginEffects } from '../hooks/useLoginEffects';
@@ -11,19 +12,18 @@ export const EmailUnconfirmed = () => {
   const { resendConfirmEmail } = useLoginEffects();
 
   return (
-    <OutcomePage
-      illustration={GirlChecked}
-      title="Siga as instruções enviadas por e-mail para confirmar sua conta"
-      text={email}
-      buttonLabel="OK, VAMOS LÁ"
-      onPress={goBack}
-      alternatives={[
-        {
-          label: 'NÃO TENHO ACESSO A ESSE E-MAIL',
-          onPress: () => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email }),
-        },
-        { label: 'NÃO RECEBI O E-MAIL. REENVIAR', onPress: () => resendConfirmEmail(email) },
-      ]}
-    />
+    <SafeArea>
+      <MessageScreen
+        svg={<GirlChecked width={360} height={270} />}
+        title="Siga as instruções enviadas por e-mail para confirmar sua conta"
+        message={email}
+        mainActionMessage="OK, VAMOS LÁ"
+        mainAction={goBack}
+        secondaryActionMessage="NÃO TENHO ACESSO A ESSE E-MAIL"
+        secondaryAction={() => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email })}
+        tertiaryActionMessage="NÃO RECEBI O E-MAIL. REENVIAR"
+        tertiaryAction={() => resendConfirmEmail(email)}
+      />
+    </SafeArea>
   );
 };

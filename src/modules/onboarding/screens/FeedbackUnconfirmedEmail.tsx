@@ -1,5 +1,6 @@
 import { EmailSent } from '@/components/illustrations';
-import { OutcomePage } from '@/components/OutcomePage';
+import { MessageScreen } from '@/components/MessageScreen';
+import { SafeArea } from '@/components/Screen';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 
@@ -11,19 +12,22 @@ export const FeedbackUnconfirmedEmail = () => {
     from === 'email-unconfirmed'
       ? {
           title: 'Você receberá uma confirmação por e-mail',
-          text: 'Siga as instruções enviadas para confirmar sua conta.',
+          message: 'Siga as instruções enviadas para confirmar sua conta.',
         }
       : {
-          title: `Você receberá uma confirmação no \n${email}`,
-          text: 'Siga as instruções enviadas no e-mail para confirmar a alteração.',
+          title: `Você receberá uma confirmação no \n ${email}`,
+          message: 'Siga as instruções enviadas no e-mail para confirmar a alteração.',
         };
 
   return (
-    <OutcomePage
-      {...texts}
-      illustration={EmailSent}
-      buttonLabel="OK, ENTENDI"
-      onPress={() => navigate(ONBOARDING_SCREEN.LOGIN)}
-    />
+    <SafeArea>
+      <MessageScreen
+        {...texts}
+        svg={<EmailSent width={360} height={225} />}
+        showMainAction={false}
+        tertiaryActionMessage="OK, ENTENDI"
+        tertiaryAction={() => navigate(ONBOARDING_SCREEN.LOGIN)}
+      />
+    </SafeArea>
   );
 };

@@ -1,5 +1,7 @@
+import { Box } from '@/components/Box';
 import { MulherCadastro } from '@/components/illustrations';
-import { OutcomePage } from '@/components/OutcomePage';
+import { MessageScreen } from '@/components/MessageScreen';
+import { PageTitle } from '@/components/PageTitle';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 
@@ -7,17 +9,15 @@ import { useNavigation } from '@/services/navigation';
 export const LetsCreateYourRegister = () => {
   const { navigate, goBack } = useNavigation();
   return (
-    <OutcomePage
-      header={{
-        onPressBack: goBack,
-        showBorderBottom: false,
-        backButtonAccessibilityLabel: 'Voltar',
-      }}
-      illustration={MulherCadastro}
-      title="Vamos criar seu cadastro"
-      text="Preciso de algumas informações suas para criar o seu cadastro de acesso no app. É super rápido."
-      buttonLabel="Continuar"
-      onPress={() => navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
-    />
+    <Box display="flex" alignItems="stretch" px={2}>
+      <PageTitle label="" back safeArea customizedBack={goBack} accessibilityLabel="Voltar" />
+      <MessageScreen
+        svg={<MulherCadastro />}
+        title="Vamos criar seu cadastro"
+        message="Preciso de algumas informações suas para criar o seu cadastro de acesso no app. É super rápido."
+        mainActionMessage="Continuar"
+        mainAction={() => navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
+      />
+    </Box>
   );
 };

@@ -46,7 +46,6 @@ export const Login = () => {
         >
           <Header
             onPressBack={leave}
-            showBorderBottom={false}
             titleAccessibilityLabel="Tela de login"
             titleAccessibilityHint="Tela para acessar sua conta"
             backButtonAccessibilityLabel="Voltar"

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Header } from '@/components/Header';
 import { Loading } from '@/components/Loading';
-import { EmptyBlock } from '@/components/Notice';
 import { SafeArea, Screen } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes';
@@ -36,7 +35,6 @@ export const SwitchSavedUsers = () => {
           <Header
             title=""
             onPressBack={goBack}
-            showBorderBottom={false}
             titleAccessibilityLabel="Tela de escolher"
             titleAccessibilityHint="Tela de escolher conta"
             backButtonAccessibilityLabel="Voltar"
@@ -46,10 +44,8 @@ export const SwitchSavedUsers = () => {
           <View style={styles.column}>
             {signInLoading ? (
               <Loading />
-            ) : savedUsers.length > 0 ? (
-              <SavedUserList users={savedUsers} handleLogin={handleLogin} />
             ) : (
-              <EmptyBlock>Nenhuma conta disponível para acesso rápido.</EmptyBlock>
+              <SavedUserList users={savedUsers} handleLogin={handleLogin} />
             )}
             <VornaText kind="secondary" tone="hint" centred style={styles.or}>
               ou

@@ -31,6 +31,6 @@ export const TermsOfUseAndPrivacy = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 16 },
+  page: { flex: 1, padding: 16 },
   text: { flex: 1 },
 });

@@ -1,33 +1,34 @@
-import { useState } from 'react';
 import { MulherGeometrica } from '@/components/illustrations';
-import { OutcomePage } from '@/components/OutcomePage';
+import { MessageScreen } from '@/components/MessageScreen';
+import { TheText } from '@/components/TheText';
 import { signOut } from '@/flows/sign-out';
 import { userClickLogout } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
+import { useExclusive } from '@/services/timing';
 
 /** For people whose company does not use the app yet. */
 export const UserDeny = () => {
   const navigation = useNavigation();
-  const [isLeaving, setIsLeaving] = useState(false);
-
-  const leave = async () => {
-    if (isLeaving) return;
+  const [leave, isLeaving] = useExclusive(async () => {
     userClickLogout({
       message: 'Usuário não permitido para utilizar o app clicou em ir para o inicio.',
     });
-    setIsLeaving(true);
     await signOut('welcome', navigation);
-    setIsLeaving(false);
-  };
+  });
 
   return (
-    <OutcomePage
-      illustration={MulherGeometrica}
+    <MessageScreen
+      svg={<MulherGeometrica width="100%" />}
       title="Fico feliz em vê-lo por aqui =)"
-      text="Mas parece que você ainda não tem acesso ao novo app. Ainda estamos em fase de teste, em breve o app estará liberado para todos os clientes!"
-      buttonLabel="IR PARA O INÍCIO"
-      onPress={leave}
-      isBusy={isLeaving}
-    />
+      showMainAction={false}
+      tertiaryActionMessage="IR PARA O INÍCIO"
+      tertiaryAction={leave}
+      tertiaryActionLoading={isLeaving}
+    >
+      <TheText align="center" color="darkgrey" paragraph>
+        Mas parece que você ainda não tem acesso ao novo app. Ainda estamos em fase de teste, em
+        breve o app estará liberado para todos os clientes!
+      </TheText>
+    </MessageScreen>
   );
 };

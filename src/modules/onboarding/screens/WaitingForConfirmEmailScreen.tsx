@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
 import { useAccessibilityFocus } from '@/components/Header';
 import { IconTile, SendEmailIcon } from '@/components/icons';
-import { OutcomePage } from '@/components/OutcomePage';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
 
 /** After a registration: the account waits for its e-mail address to be confirmed. */
 export const WaitingForConfirmEmailScreen = () => {
@@ -13,17 +17,34 @@ export const WaitingForConfirmEmailScreen = () => {
   useEffect(focusMessage, [focusMessage]);
 
   return (
-    <OutcomePage
-      icon={
-        <IconTile size={144} radius={56} accessibilityLabel="Ícone de envio de email">
-          <SendEmailIcon />
-        </IconTile>
-      }
-      title="Enviamos um email para você."
-      text="Você vai receber um e-mail de confirmação em breve, caso não receba entrar em contato com o seu RH ou Suporte."
-      textRef={message}
-      buttonLabel="Fechar"
-      onPress={() => navigate(ONBOARDING_SCREEN.WELCOME)}
-    />
+    <Page header={{ title: '', showLeftButton: false }} contentStyle={styles.content}>
+      <IconTile
+        size={144}
+        radius={56}
+        color={theme.v2.palette.primaryVorna[100]}
+        accessibilityLabel="Ícone de envio de email"
+      >
+        <SendEmailIcon />
+      </IconTile>
+      <VornaText kind="header" centred style={styles.title}>
+        Enviamos um email para você.
+      </VornaText>
+      <VornaText ref={message} kind="secondary" tone="quiet" centred style={styles.message}>
+        Você vai receber um e-mail de confirmação em breve, caso não receba entrar em contato com o
+        seu RH ou Suporte.
+      </VornaText>
+      <Button
+        label="Fechar"
+        size="lg"
+        fullWidth
+        onPress={() => navigate(ONBOARDING_SCREEN.WELCOME)}
+      />
+    </Page>
   );
 };
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 48 },
+  title: { marginTop: 32, marginBottom: 16 },
+  message: { marginBottom: 16 },
+});

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { pictures } from '@/components/pictures';
 import { SafeAreaBottom, useInsets } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
@@ -11,6 +11,7 @@ import { useEntrance } from '../hooks/useEntrance';
 export const Welcome = () => {
   const { createAccount, enter } = useEntrance();
   const { top } = useInsets();
+  const { height } = useWindowDimensions();
 
   useEffect(() => analytics.logScreenView('onboarding_viewed'), []);
 
@@ -34,7 +35,7 @@ export const Welcome = () => {
           source={pictures.vornaWoman}
           resizeMode="contain"
           accessibilityLabel="Imagem de uma mulher com blusa verde, cabelos curtos e loiro segurando um celular na mão esquerda e o cartão Tavelmira Vorna na mão direita em um fundo laranja."
-          style={styles.woman}
+          style={[styles.woman, { height: height * 0.6 }]}
         />
       </View>
       <SafeAreaBottom style={styles.buttons}>
@@ -67,8 +68,8 @@ const styles = StyleSheet.create({
   pictures: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   logo: { width: '30%', height: 'auto', aspectRatio: 200 / 138, marginTop: 25, marginBottom: 8 },
   slogan: { width: '70%', height: 'auto', aspectRatio: 273 / 76 },
-  // Stands on the buttons' edge; where that leaves too little room, they hide its lower part.
-  woman: { width: '100%', height: 'auto', aspectRatio: 390 / 506, marginTop: 'auto' },
+  // Stands on the buttons' edge; where the pictures don't fit, its foot stays behind them.
+  woman: { width: '100%', flexShrink: 0, marginTop: 'auto' },
   buttons: {
     flexDirection: 'row',
     gap: 16,
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.neutral.white,
   },
   mainChoice: {
-    borderColor: palette.primaryVorna[300],
+    borderColor: palette.primaryVorna.key,
     backgroundColor: palette.primaryVorna.key,
   },
   pressed: { opacity: 0.72 },

@@ -1,8 +1,8 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
-import { Box } from '@/components/Box';
+import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { TavelmiraLogo } from '@/components/Logo';
+import { useProgress } from '@/components/motion';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { setItem } from '@/services/storage';
@@ -18,6 +18,7 @@ const NUMBERS = ['Um', 'Dois', 'Três', 'Quatro', 'Cinco', 'Seis', 'Sete'];
 export const OnboardingComponent = () => {
   const [index, setIndex] = useState(0);
   const { navigate } = useNavigation();
+  const { fade } = useProgress({ duration: 500 });
   const slide = slides[index];
 
   const next = async () => {
@@ -28,7 +29,7 @@ export const OnboardingComponent = () => {
 
   if (!slide) return null;
   return (
-    <Box display="flex" alignItems="stretch" animation="fadeIn">
+    <Animated.View style={[styles.page, { opacity: fade }]}>
       <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
       <View style={styles.top}>
         <View style={styles.back}>
@@ -64,13 +65,14 @@ export const OnboardingComponent = () => {
           <View key={id} style={[styles.dot, id === slide.id && styles.currentDot]} />
         ))}
       </View>
-    </Box>
+    </Animated.View>
   );
 };
 
 const { main } = theme.palette.primary;
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: 16 },
   back: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   bottom: {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
-import { takeOpeningTarget } from '@/flows/push-target';
+import { dropOpeningMessage } from '@/flows/push-target';
 import { signOut } from '@/flows/sign-out';
 import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
@@ -52,8 +52,8 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
       });
     }
     const screen = HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN;
-    const params = await takeOpeningTarget();
-    if (!hasLeft.current) navigation.replace(MODULE.HOME_VORNA_BENEFITS, { screen, params });
+    dropOpeningMessage();
+    navigation.replace(MODULE.HOME_VORNA_BENEFITS, { screen });
   });
 
   const [leave, isLeaving] = useExclusive(async () => {

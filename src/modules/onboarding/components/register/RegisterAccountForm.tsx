@@ -63,7 +63,7 @@ export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccoun
             label="Telefone"
             placeholder="(00) 00000-0000"
             accessibilityLabel="Campo Número de telefone"
-            mask={phoneFormat}
+            mask={maskPhone}
             taken={taken?.phoneNumber}
             autocomplete="tel"
             keyboardType="number-pad"
@@ -88,6 +88,12 @@ const EMPTY: RegisterAccountValues = { name: '', cpf: '', phoneNumber: '' };
 
 const validate = (values: RegisterAccountValues) =>
   validationErrors(values, registerAccountFormValidationSchema);
+
+/** A mobile number as people write it: some with a zero or the country's code in front. */
+function maskPhone(typed: string) {
+  const digits = (stringOnlyNumbers(typed) ?? '').replace(/^0/, '');
+  return phoneFormat(digits.replace(/^55(?=\d{10,11}$)/, ''));
+}
 
 const maskCpf = (typed: string) => cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, 11));
 

@@ -1,4 +1,5 @@
 import { Field } from 'react-final-form';
+import { StyleSheet } from 'react-native';
 import { fieldError } from '@/components/field';
 import { LabelledField, type LabelledFieldProps } from '@/components/LabelledField';
 
@@ -15,6 +16,7 @@ export const RegisterField = ({ name, mask = asTyped, taken, ...field }: Registe
   <Field<string> name={name} parse={mask}>
     {({ input, meta }) => (
       <LabelledField
+        style={styles.field}
         {...field}
         value={input.value}
         onChange={input.onChange}
@@ -25,6 +27,8 @@ export const RegisterField = ({ name, mask = asTyped, taken, ...field }: Registe
     )}
   </Field>
 );
+
+const styles = StyleSheet.create({ field: { height: 46 } });
 
 const TAKEN = 'Já está em uso em uma conta';
 
