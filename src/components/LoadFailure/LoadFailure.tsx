@@ -23,7 +23,7 @@ export const LoadFailure = ({
   <Box display="flex" alignItems="center" justifyContent="center" p={3}>
     <Drawing />
     <Box pt={4} pb={3}>
-      <LiveMessage spoken={text}>
+      <LiveMessage spoken={text} style={{ width: '100%' }}>
         <TheText variant="h4" align="center">
           {text}
         </TheText>

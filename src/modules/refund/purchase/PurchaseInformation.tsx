@@ -1,23 +1,22 @@
 import { useEffect, useState } from 'react';
-import { Form } from 'react-final-form';
-import { type InferType, object } from 'yup';
-import { validationErrors } from '@/components/AsyncForm';
 import { useBackKey } from '@/components/Header';
 import { formatDate } from '@/services/dates';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { getCurrentRefund } from '@/services/refund';
 import { PurchaseCamera } from './PurchaseCamera';
 import { PurchaseIntroduction } from './PurchaseIntroduction';
-import { purchaseRules } from './purchaseFields';
-import { TypedPurchase } from './TypedPurchase';
+import { type Purchase, TypedPurchase } from './TypedPurchase';
 import { useRefundEstablishment } from './useRefundEstablishment';
+
+type View = 'introduction' | 'camera' | 'typed';
 
 /** Takes what identifies the purchase: from the receipt's QR code, or typed. */
 export const PurchaseInformation = () => {
   const { navigate } = useNavigation();
   const { openManualy } = useRoute<'refund/purchase-information'>().params ?? {};
   const [view, show] = useState<View>(openManualy ? 'typed' : 'introduction');
-  const initialValues = useStoredPurchase();
+  const [given, setGiven] = useState<Partial<Purchase>>();
+  const purchase = { ...useStoredPurchase(), ...given };
   const leave = () => navigate('refund/steps-refund');
   useBackKey(leave);
   const [find, isLoading] = useRefundEstablishment({
@@ -25,66 +24,51 @@ export const PurchaseInformation = () => {
     onUnanswered: () => show((last) => (last === 'camera' ? 'introduction' : last)),
   });
 
+  if (view === 'typed') {
+    return (
+      <TypedPurchase
+        purchase={purchase}
+        isLoading={isLoading}
+        submit={find}
+        back={(typed) => {
+          setGiven(typed);
+          show('introduction');
+        }}
+      />
+    );
+  }
+  const type = () => show('typed');
+  if (view === 'introduction') {
+    return <PurchaseIntroduction back={leave} scan={() => show('camera')} type={type} />;
+  }
   return (
-    <Form<Values>
-      initialValues={initialValues}
-      keepDirtyOnReinitialize
-      validate={validate}
-      onSubmit={(values) => void find(values)}
-      subscription={{ valid: true }}
-      render={({ form, handleSubmit, valid }) => {
-        if (view === 'typed') {
-          return (
-            <TypedPurchase
-              back={() => show('introduction')}
-              isLoading={isLoading}
-              canSubmit={Boolean(valid)}
-              submit={() => void handleSubmit()}
-            />
-          );
-        }
-        const type = () => show('typed');
-        if (view === 'introduction') {
-          return <PurchaseIntroduction back={leave} scan={() => show('camera')} type={type} />;
-        }
-        return (
-          <PurchaseCamera
-            isLoading={isLoading}
-            onRead={(cnpj) => {
-              form.change('cnpj', cnpj);
-              void find({ ...form.getState().values, cnpj });
-            }}
-            close={() => show('introduction')}
-            type={type}
-          />
-        );
+    <PurchaseCamera
+      isLoading={isLoading}
+      onRead={(cnpj) => {
+        setGiven({ ...given, cnpj });
+        void find({ ...purchase, cnpj });
       }}
+      close={() => show('introduction')}
+      type={type}
     />
   );
 };
 
-type View = 'introduction' | 'camera' | 'typed';
-
-const schema = object(purchaseRules);
-type Values = InferType<typeof schema>;
-
-const validate = (values: Values) => validationErrors(values, schema);
-
-const empty: Values = { cnpj: '', couponDate: '', couponNumber: '' };
+const empty: Purchase = { cnpj: '', couponDate: '', couponNumber: '' };
 
 /** What the request holds of the purchase already. */
 function useStoredPurchase() {
-  const [values, setValues] = useState(empty);
+  const [purchase, setPurchase] = useState(empty);
   useEffect(() => {
     getCurrentRefund().then((refund) => {
       const { info } = refund?.invoiceData ?? {};
       if (!info) return;
-      setValues({
+      setPurchase({
         cnpj: info.cnpj ?? '',
         couponDate: formatDate(info.purchaseDate) ?? '',
         couponNumber: String(info.couponNumber || ''),
       });
     });
   }, []);
-  return values;
+  return purchase;
 }

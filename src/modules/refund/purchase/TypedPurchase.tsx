@@ -1,33 +1,54 @@
+import { Form } from 'react-final-form';
+import { type InferType, object } from 'yup';
+import { validationErrors } from '@/components/AsyncForm';
 import { TheButton } from '@/components/TheButton';
 import { StepPage } from '../components/StepPage';
 import { PurchaseData } from './PurchaseData';
+import { purchaseRules } from './purchaseFields';
+
+const schema = object(purchaseRules);
+
+export type Purchase = InferType<typeof schema>;
+
+const validate = (purchase: Purchase) => validationErrors(purchase, schema);
 
 interface TypedPurchaseProps {
-  back: () => void;
+  /** What is known of it. */
+  purchase: Purchase;
   isLoading: boolean;
-  canSubmit: boolean;
-  submit: () => void;
+  submit: (purchase: Purchase) => Promise<void>;
+  /** Gets what was typed so far. */
+  back: (purchase: Purchase) => void;
 }
 
 /** Takes the purchase without its QR code. */
-export const TypedPurchase = ({ back, isLoading, canSubmit, submit }: TypedPurchaseProps) => (
-  <StepPage
-    title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
-    back={back}
-    margin={12.5}
-    footer={
-      <TheButton
-        fullWidth
-        size="large"
-        color="primary"
-        loading={isLoading}
-        disabled={!canSubmit}
-        onPress={submit}
+export const TypedPurchase = ({ purchase, isLoading, submit, back }: TypedPurchaseProps) => (
+  <Form<Purchase>
+    initialValues={purchase}
+    keepDirtyOnReinitialize
+    validate={validate}
+    onSubmit={(typed) => void submit(typed)}
+    subscription={{ valid: true }}
+    render={({ form, handleSubmit, valid }) => (
+      <StepPage
+        title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
+        back={() => back(form.getState().values)}
+        margin={12.5}
+        footer={
+          <TheButton
+            fullWidth
+            size="large"
+            color="primary"
+            loading={isLoading}
+            disabled={!valid}
+            onPress={() => void handleSubmit()}
+          >
+            {isLoading ? 'CARREGANDO' : 'Continuar'}
+          </TheButton>
+        }
       >
-        {isLoading ? 'CARREGANDO' : 'Continuar'}
-      </TheButton>
-    }
-  >
-    <PurchaseData />
-  </StepPage>
+        <PurchaseData />
+      </StepPage>
+    )}
+  />
 );
