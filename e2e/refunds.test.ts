@@ -1,0 +1,259 @@
+import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
+import { test } from './harness';
+import {
+  addProduct,
+  closePurchase,
+  dayBefore,
+  describePrescription,
+  fillIn,
+  giveReasonAndReceipt,
+  openRefunds,
+  startRefund,
+} from './refundSteps';
+import type { SandboxControl } from './SandboxControl';
+import { signedIn, signIn, signOut } from './signIn';
+
+const beatriz = 'beatriz.lacerda@example.com';
+
+test('a holder asks for a refund by QR code, gives a bank account, and finds the request listed', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await openRefunds(app);
+  await startRefund(app, /Ana/);
+  await fillIn(app, sandbox);
+
+  await app.press('Pedir Reembolso');
+  // The account on file lacks it.
+  await app.sees('Digito da conta é um campo obrigatório');
+  await app.fill('Dígito', '7');
+  await app.press(/^Banco/);
+  await app.press('104 - Caixa Popular');
+  await app.press('Continuar');
+  await app.press('Pedir Reembolso');
+  await app.sees('Pedido enviado com sucesso!');
+  await sandbox.control('device', { press: 'back' });
+  await app.sees('Valor R$\u00a08,75');
+
+  const [sent] = await requests(sandbox);
+  assert.equal(sent.cardNumber, '6371000002010100');
+  const { requestTimestamp, purchaseDate, prescriptions, ...request } = sent.request;
+  assert.deepEqual(request, {
+    paymentAccount: {
+      document: { code: '529.982.247-25', type: 'CPF' },
+      name: 'Ana Beatriz Moreira',
+      bankCode: '104',
+      agency: { code: '0429', digit: '3' },
+      account: { code: '118230', digit: '7', type: 'CHECKING_ACCOUNT' },
+    },
+    beneficiary: '201011',
+    establishment: {
+      id: '3107',
+      name: 'DROGARIA VIDA BOA',
+      neighborhood: 'CENTRO',
+      phone: '',
+      validated: true,
+      document: '65162565000110',
+      city: request.establishment.city,
+    },
+    receipt: { entry: '12', document: request.receipt.document },
+    source: 'MOBILE_APP',
+    reason: '13',
+  });
+  const [update] = await sandbox.requests('Refund_updatePaymentAccount');
+  assert.equal(Object(update?.variables).bankAccount.id, '8801');
+});
+
+test('a refund for a dependent: a pharmacy nobody knows, several products and prescriptions', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app, beatriz);
+  await openRefunds(app);
+  await app.sees(/^Previsão de pagamento/);
+  await startRefund(app, /Lucas/);
+  await giveReasonAndReceipt(app, sandbox);
+
+  await app.press('Dados da farmácia e produtos');
+  await app.press('Preencher manualmente');
+  await app.fill('CNPJ', '58193046000154');
+  await app.fill('Data da Compra', dayBefore(9));
+  await app.fill('Número do Cupom', '77');
+  await app.press('Continuar');
+  await app.sees('Oops! Farmácia não cadastrada, passando para o modo manual.');
+  await app.fill('Nome da farmácia/clínica/hospital', 'Botica da Ilha');
+  await app.press(/selecione o estado/);
+  await app.press('Bahia');
+  await app.press(/Selecione a cidade/);
+  await app.press('Ilhéus');
+  await app.fill('Bairro', 'Pontal');
+  await app.press('Continuar');
+  await app.sees('Botica Da Ilha');
+  await app.press('Continuar');
+
+  await addProduct(app, 'Dipirela', '1234');
+  await addProduct(app, 'Amoxibrisa', '4210');
+  await addProduct(app, 'Dipirela', '999');
+  await app.page.getByRole('button', { name: 'Excluir item' }).nth(2).click();
+  await app.press('Sim, excluir.');
+  await app.seesNo('R$\u00a09,99');
+  await addProduct(app, 'Enaluna', '3000');
+  await closePurchase(app);
+
+  await app.press('Fotos da receita');
+  await app.press('Imagem da Galeria');
+  await describePrescription(app, 0);
+  await app.press('Adicionar outra');
+  await app.press('Imagem da Galeria');
+  await describePrescription(app, 0);
+  await app.sees('Receitas prontas para enviar');
+  await app.press('Continuar');
+  await app.press('Pedir Reembolso');
+  await app.press('OK, ENTENDI');
+  await app.sees('Valor R$\u00a084,44');
+
+  const [{ cardNumber, request }] = await requests(sandbox);
+  assert.deepEqual([cardNumber, request.beneficiary], ['6371000002410100', '241021']);
+  assert.equal(request.paymentAccount, null);
+  const { id, name, document, city } = request.establishment;
+  assert.deepEqual(
+    [id, name, document, city],
+    [null, 'Botica da Ilha', '58.193.046/0001-54', '5002'],
+  );
+  assert.deepEqual(
+    request.prescriptions.map((one: Prescription) => [
+      one.hasPrescription,
+      one.products.map(({ name, totalValue }) => `${name.split(' ')[0]} ${totalValue}`),
+    ]),
+    [
+      [true, ['DIPIRELA 12.34']],
+      [true, ['AMOXIBRISA 42.1']],
+      [false, ['ENALUNA 30']],
+    ],
+  );
+  const [addresses] = await sandbox.requests('Refund_registerUrls');
+  const { card, prescriptionsUrls, purchaseUrls } = Object(addresses?.variables).request;
+  assert.equal(card, '6371000002410201');
+  // Three pictures of one name.
+  assert.equal(new Set([...prescriptionsUrls, ...purchaseUrls]).size, 3);
+});
+
+test('a send that fails is taken up where it ended, and never claims twice', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app, beatriz);
+  await openRefunds(app);
+  await startRefund(app, /Beatriz/);
+  await fillIn(app, sandbox);
+
+  const fail = (operation: string) => sandbox.control('answer', { operation, status: 500 });
+  await fail('Refund_addDocument');
+  await app.press('Pedir Reembolso');
+  await app.sees('Algo deu errado!');
+  assert.equal((await requests(sandbox)).length, 0);
+  await fail('Refund_requestRefund');
+  await app.press('TENTAR NOVAMENTE');
+  await sandboxHas(sandbox, 'Refund_requestRefund', 1);
+  await app.sees('TENTAR NOVAMENTE');
+  await fail('Refund_registerUrls');
+  await app.press('TENTAR NOVAMENTE');
+  await sandboxHas(sandbox, 'Refund_registerUrls', 1);
+  await app.sees('TENTAR NOVAMENTE');
+
+  // Back at the steps nothing can be changed any more.
+  await sandbox.control('device', { press: 'back' });
+  await app.sees('Fotos receita');
+  assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
+  await sandbox.control('answer', { operation: 'Refund_registerUrls', delay: 1500 });
+  await app.press('Pedir Reembolso');
+  await app.sees('Enviando');
+  await sandbox.control('device', { press: 'back' });
+  await app.sees('Pedido enviado com sucesso!');
+  assert.equal((await requests(sandbox)).length, 2);
+  const events = await sandbox.log('event');
+  const names = events.map(({ name }) => String(name)).filter((name) => /^handleRefund/.test(name));
+  assert.deepEqual(names, [
+    'handleRefundFailSendDocument',
+    'handleRefundFailSendRefund',
+    'handleRefundFailSendRefund',
+  ]);
+});
+
+test('a request that was given up or left leaves nothing in the next one, whoever asks', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app, beatriz);
+  await openRefunds(app);
+  await startRefund(app, /Lucas/);
+  await giveReasonAndReceipt(app, sandbox);
+  await app.press('Sair do reembolso');
+  await app.press('Ficar');
+  await app.press('Sair do reembolso');
+  await app.press('Sair');
+  await startRefund(app, /Lucas/);
+  await app.sees('Motivos');
+  await giveReasonAndReceipt(app, sandbox);
+
+  // Left by back, to the home, and out of the session.
+  const back = () => sandbox.control('device', { press: 'back' });
+  await back();
+  await app.sees('Termos do pedido de reembolso');
+  await back();
+  await app.sees('Reembolso');
+  await back();
+  await back();
+  await signOut(app, sandbox);
+  await signIn(app, 'paulo.tavares@example.com');
+  await openRefunds(app);
+  await app.sees(/Você não tem nenhum/);
+  await startRefund(app);
+  await app.sees('Motivos');
+  assert.ok(await app.control('Fotos cupom fiscal').isDisabled());
+});
+
+test('requests tell why they were refused, and show their documents; what fails can be tried again', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await sandbox.control('answer', { operation: 'Refund_refundRequests', status: 500, times: 2 });
+  await openRefunds(app);
+  await app.press('Tentar novamente');
+  await app.press('Motivos da reprovação');
+  await app.sees('A receita está ilegível');
+
+  await app.press(/^Processo .* reprovado/);
+  await app.sees('A receita enviada não vale para esta compra.');
+  await app.press('Receita Médica');
+  await app.press('cupom fiscal 1');
+  await app.press('Fechar');
+  await app.press('Voltar');
+  await app.press('Voltar');
+
+  await sandbox.control('device', { online: false });
+  await app.press(/^Processo .* aprovado/);
+  await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
+  await app.sees('Reembolso');
+  // What was looked at before is still known.
+  await app.press(/^Processo .* reprovado/);
+  await app.sees('A receita enviada não vale para esta compra.');
+});
+
+type Prescription = {
+  hasPrescription: boolean;
+  products: { name: string; totalValue: number }[];
+};
+
+/** What was asked of the gateway, as often as it was. */
+async function requests(sandbox: SandboxControl) {
+  const sent = await sandbox.requests('Refund_requestRefund');
+  return sent.map(({ variables }) => Object(variables));
+}
+
+async function sandboxHas(sandbox: SandboxControl, operation: string, times: number) {
+  while ((await sandbox.requests(operation)).length < times) await pause(50);
+}
