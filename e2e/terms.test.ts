@@ -8,7 +8,12 @@ const agreement = 'Li e estou de acordo com os Termos de uso e Política de Priv
 test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   await openSignIn(app);
   await signIn(app, '10020030088');
+  await app.sees('Aceitar');
+  await sandbox.control('device', { online: false });
   await app.press('Política de Privacidade');
+  await app.sees(/^Não foi possível abrir a página/);
+  await sandbox.control('device', { online: true });
+  await app.press('Tentar novamente');
   await app.page.frameLocator('iframe').getByText('como os dados pessoais são tratados').waitFor();
   await app.press('Voltar');
 

@@ -1,5 +1,5 @@
-import type { ComponentType, ReactNode, Ref } from 'react';
-import { StyleSheet, type Text, type TextProps, useWindowDimensions } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, type TextProps, useWindowDimensions } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { Button } from '@/components/Button';
 import type { HeaderProps } from '@/components/Header';
@@ -16,11 +16,9 @@ export interface OutcomePageProps {
   text?: string;
   /** "alert" has a failure read out at once. */
   textRole?: TextProps['accessibilityRole'];
-  textRef?: Ref<Text>;
   buttonLabel: string;
   onPress: () => void;
   isBusy?: boolean;
-  disabled?: boolean;
   /** Quieter ways on, below the button. */
   alternatives?: { label: string; onPress: () => void }[];
 }
@@ -33,11 +31,9 @@ export const OutcomePage = ({
   title,
   text,
   textRole,
-  textRef,
   buttonLabel,
   onPress,
   isBusy = false,
-  disabled,
   alternatives = [],
 }: OutcomePageProps) => {
   const { height, fontScale } = useWindowDimensions();
@@ -58,7 +54,6 @@ export const OutcomePage = ({
             size="lg"
             fullWidth
             isBusy={isBusy}
-            disabled={disabled}
             onPress={onPress}
           />
           {room >= 640 && quieter}
@@ -70,7 +65,7 @@ export const OutcomePage = ({
         {title}
       </VornaText>
       {text ? (
-        <VornaText ref={textRef} tone="quiet" centred accessibilityRole={textRole}>
+        <VornaText tone="quiet" centred accessibilityRole={textRole}>
           {text}
         </VornaText>
       ) : null}

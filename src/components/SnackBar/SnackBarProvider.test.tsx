@@ -53,6 +53,19 @@ test('closing a message makes the others wait anew', () => {
   expect(shown()).toEqual([]);
 });
 
+test('a message in place of another has its own time', () => {
+  act(() => status.addError({ message: 'A' }));
+  wait(4000);
+  act(() => {
+    status.removeErrors();
+    status.addError({ message: 'B' });
+  });
+  wait(4999);
+  expect(shown()).toEqual(['B']);
+  wait(1);
+  expect(shown()).toEqual([]);
+});
+
 test('a message without text shows nothing but keeps its turn', () => {
   act(() => status.addSuccess({ message: 'A' }));
   act(() => status.addError({}));

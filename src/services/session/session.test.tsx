@@ -114,6 +114,8 @@ test('a sign-in whose token is missing or cannot be kept says so', async () => {
   jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('keychain is locked'));
   await signInFails();
   expect(addApiError).toHaveBeenCalledTimes(2);
+  // Whose refresh token is there is not known: the phone's finger opens nobody's account.
+  expect(await getItem('viewBiometricLogin')).toBe('false');
 });
 
 test("without a refresh token the last person's does not stay", async () => {

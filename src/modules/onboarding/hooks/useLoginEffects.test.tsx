@@ -172,7 +172,12 @@ test.each([
 ])('a confirmation that is answered with %i', async (status, next, shown) => {
   globalThis.fetch = jest.fn(async () => new Response(null, { status }));
   const effects = open();
-  await act(() => effects().resendConfirmEmail('a+b@example.com'));
+  // Two quick taps send one mail.
+  await act(async () => {
+    const { resendConfirmEmail } = effects();
+    await Promise.all([1, 2].map(() => resendConfirmEmail('a+b@example.com')));
+  });
+  expect(fetch).toHaveBeenCalledTimes(1);
   expect(fetch).toHaveBeenCalledWith(
     expect.stringMatching(/\/email\/resend\?login=a%2Bb%40example\.com$/),
     expect.anything(),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { LiveMessage } from '@/components/LiveMessage';
 import { TheText } from '@/components/TheText';
 
 interface NameListProps {
@@ -21,9 +22,11 @@ export const NameList = ({
   children,
 }: NameListProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-    <TheText variant="h4" accessibilityRole="header" accessibilityLabel={titleLabel}>
-      {title}
-    </TheText>
+    <LiveMessage spoken={names.length === 0 ? title : undefined} accessibilityRole={undefined}>
+      <TheText variant="h4" accessibilityRole="header" accessibilityLabel={titleLabel}>
+        {title}
+      </TheText>
+    </LiveMessage>
     {names.map((name) => (
       <Pressable
         key={name}

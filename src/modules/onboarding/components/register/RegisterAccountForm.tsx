@@ -4,7 +4,8 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
 import type { TakenValues } from '@/routes';
-import { cpfFormat, phoneFormat, stringOnlyNumbers } from '@/services/brazil';
+import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+import { maskPhone } from './maskPhone';
 import { RegisterField } from './RegisterField';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
@@ -88,12 +89,6 @@ const EMPTY: RegisterAccountValues = { name: '', cpf: '', phoneNumber: '' };
 
 const validate = (values: RegisterAccountValues) =>
   validationErrors(values, registerAccountFormValidationSchema);
-
-/** A mobile number as people write it: some with a zero or the country's code in front. */
-function maskPhone(typed: string) {
-  const digits = (stringOnlyNumbers(typed) ?? '').replace(/^0/, '');
-  return phoneFormat(digits.replace(/^55(?=\d{10,11}$)/, ''));
-}
 
 const maskCpf = (typed: string) => cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, 11));
 
