@@ -39,6 +39,15 @@ test('the QR code of an invoice is read, a wrong one refused once; the purchase 
 
   await sandbox.control('device', { code: `https://nfce.example/qrcode?p=${accessKey}|2|1|1|AB` });
   await app.sees('65.162.565/0001-10');
+
+  // Back at the scanner the same code counts again only after it was out of sight.
+  await app.press('Voltar');
+  await app.page.clock.runFor(5000);
+  await app.sees(/^Escaneie o QR code/);
+  await sandbox.control('device', { code: '' });
+  await app.page.clock.runFor(2000);
+  await sandbox.control('device', { code: `https://nfce.example/qrcode?p=${accessKey}|2|1|1|AB` });
+  await app.sees('65.162.565/0001-10');
   await app.press('CONTINUAR');
   await app.press('OK, ENTENDI');
   await app.sees('Nota fiscal enviada');

@@ -36,7 +36,7 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
   const logScreenView = () => {
     const name = screenName(container);
     if (!name || name === shown.current) return;
-    if (shown.current) analytics.logScreenView(name);
+    if (shown.current) analytics.logScreenView(name, name);
     shown.current = name;
     // Where the login leads is known, so that code is fetched while people type.
     if (name === ONBOARDING_SCREEN.LOGIN) navigators.initializing.preload();

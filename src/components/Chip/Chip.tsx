@@ -10,6 +10,8 @@ export interface ChipProps extends Omit<PressableProps, 'children' | 'style' | '
   label: string;
   /** Makes it one of several to choose from; without it the chip is a button. */
   isSelected?: boolean;
+  /** Of the selected one, in place of the app's own. */
+  selectedColors?: { readonly ground: string; readonly text?: string };
   icon?: ReactNode;
   /** Black, and white while it is selected, in place of the brand's colour. */
   isDark?: boolean;
@@ -20,6 +22,7 @@ export interface ChipProps extends Omit<PressableProps, 'children' | 'style' | '
 export const Chip = ({
   label,
   isSelected,
+  selectedColors: colors = { ground: palette.primaryVorna.key, text: palette.neutral.white },
   icon,
   isDark = false,
   disabled,
@@ -37,15 +40,19 @@ export const Chip = ({
     onPress={onPress}
     style={({ pressed }) => [
       styles.chip,
-      isSelected && styles.selected,
       isDark && styles.dark,
+      isSelected && { borderColor: colors.ground, backgroundColor: colors.ground },
       isDark && isSelected && styles.darkSelected,
       disabled && styles.disabled,
       pressed && styles.pressed,
     ]}
   >
     {icon}
-    <VornaText kind="secondary" tone={disabled ? 'hint' : isSelected ? 'inverse' : 'plain'}>
+    <VornaText
+      kind="secondary"
+      tone={disabled ? 'hint' : 'plain'}
+      style={isSelected && colors.text !== undefined && { color: colors.text }}
+    >
       {label}
     </VornaText>
   </Pressable>
@@ -65,14 +72,13 @@ const styles = StyleSheet.create({
     borderColor: palette.neutral[400],
     backgroundColor: palette.neutral.white,
   },
-  selected: { borderColor: palette.primaryVorna.key, backgroundColor: palette.primaryVorna.key },
   dark: {
     minHeight: 0,
     paddingVertical: space.xs,
     paddingHorizontal: space.sm,
     borderColor: palette.neutral[950],
   },
-  darkSelected: { backgroundColor: palette.neutral[950] },
+  darkSelected: { borderColor: palette.neutral[950], backgroundColor: palette.neutral[950] },
   disabled: { borderColor: palette.neutral[100], backgroundColor: palette.neutral[100] },
   pressed: { opacity: 0.72 },
 });

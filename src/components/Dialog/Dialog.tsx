@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, type ModalProps, StyleSheet, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  Modal,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { useProgress } from '@/components/motion';
 import { theme } from '@/theme';
@@ -10,11 +18,22 @@ export interface DialogProps extends Pick<ModalProps, 'onShow'> {
   onClose?: () => void;
   /** The card comes all the way from the bottom. */
   slidesIn?: boolean;
+  /** Of the card, and of the ground that dims the screen. */
+  style?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A card in the middle of the screen that asks something. The backdrop fades, only the card moves. */
-export const Dialog = ({ isVisible, onClose, onShow, slidesIn = false, children }: DialogProps) => (
+export const Dialog = ({
+  isVisible,
+  onClose,
+  onShow,
+  slidesIn = false,
+  style,
+  backdropStyle,
+  children,
+}: DialogProps) => (
   <Modal
     visible={isVisible}
     transparent
@@ -24,13 +43,19 @@ export const Dialog = ({ isVisible, onClose, onShow, slidesIn = false, children 
     onRequestClose={onClose}
     onShow={onShow}
   >
-    <FocusTrap isLeaving={!isVisible} style={styles.backdrop}>
-      <Card slidesIn={slidesIn}>{children}</Card>
+    <FocusTrap isLeaving={!isVisible} style={[styles.backdrop, backdropStyle]}>
+      <Card slidesIn={slidesIn} style={style}>
+        {children}
+      </Card>
     </FocusTrap>
   </Modal>
 );
 
-const Card = ({ slidesIn, children }: Required<Pick<DialogProps, 'slidesIn' | 'children'>>) => {
+const Card = ({
+  slidesIn,
+  style,
+  children,
+}: Pick<DialogProps, 'slidesIn' | 'style' | 'children'>) => {
   const { height } = useWindowDimensions();
   const { move } = useProgress();
   const translateY = move.interpolate({
@@ -39,7 +64,7 @@ const Card = ({ slidesIn, children }: Required<Pick<DialogProps, 'slidesIn' | 'c
   });
   return (
     <Animated.ScrollView
-      style={[styles.card, { transform: [{ translateY }] }]}
+      style={[styles.card, style, { transform: [{ translateY }] }]}
       contentContainerStyle={styles.content}
     >
       {children}
@@ -64,5 +89,5 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.md,
     backgroundColor: palette.neutral.white,
   },
-  content: { paddingVertical: space.lg },
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: space.lg },
 });

@@ -2,20 +2,22 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { LiveMessage } from '@/components/LiveMessage';
-import { VornaText } from '@/components/VornaText';
+import { VornaText, type VornaTextProps } from '@/components/VornaText';
 
 export interface EmptyBlockProps {
   /** A small drawing, or an icon on an `IconTile`. */
   picture?: ReactNode;
   children: string;
+  /** Darker on a coloured ground. */
+  tone?: VornaTextProps['tone'];
   action?: { label: string; onPress: () => void };
 }
 
 /** Stands where content would be when there is none, and is read out: one sentence, one thing to do. */
-export const EmptyBlock = ({ picture, children, action }: EmptyBlockProps) => (
+export const EmptyBlock = ({ picture, children, tone = 'quiet', action }: EmptyBlockProps) => (
   <LiveMessage spoken={children} accessibilityRole={undefined} style={styles.block}>
     {picture}
-    <VornaText tone="quiet" centred>
+    <VornaText tone={tone} centred>
       {children}
     </VornaText>
     {action && <Button variant="secondary" label={action.label} onPress={action.onPress} />}

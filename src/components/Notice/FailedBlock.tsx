@@ -1,11 +1,11 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { IconTile } from '@/components/icons';
 import { theme } from '@/theme';
-import { EmptyBlock } from './EmptyBlock';
+import { EmptyBlock, type EmptyBlockProps } from './EmptyBlock';
 
 const { neutral } = theme.v2.palette;
 
-export interface FailedBlockProps {
+export interface FailedBlockProps extends Pick<EmptyBlockProps, 'tone'> {
   /** What happened. */
   children: string;
   onRetry: () => void;
@@ -17,8 +17,10 @@ export const FailedBlock = ({
   children,
   onRetry,
   retryLabel = 'Tentar novamente',
+  tone,
 }: FailedBlockProps) => (
   <EmptyBlock
+    tone={tone}
     picture={
       <IconTile size={64} color={neutral[100]}>
         <CloudOff size={28} color={neutral[700]} />

@@ -1,18 +1,23 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { VornaText } from '@/components/VornaText';
+import { VornaText, type VornaTextProps } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-type Props = { onRetry: () => void; style?: StyleProp<ViewStyle> };
+type Props = {
+  onRetry: () => void;
+  /** Darker on a coloured ground. */
+  tone?: VornaTextProps['tone'];
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Says beside what was known last that it may have changed since. */
-export const NotUpdated = ({ onRetry, style }: Props) => (
+export const NotUpdated = ({ onRetry, tone = 'quiet', style }: Props) => (
   <Pressable
     accessibilityRole="button"
     onPress={onRetry}
     hitSlop={16}
     style={({ pressed }) => [styles.note, pressed && styles.pressed, style]}
   >
-    <VornaText kind="caption" tone="quiet">
+    <VornaText kind="caption" tone={tone}>
       Não foi possível atualizar.
     </VornaText>
     <VornaText kind="caption" tone="link" style={styles.link}>

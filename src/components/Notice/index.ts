@@ -1,3 +1,3 @@
-export { EmptyBlock } from './EmptyBlock';
+export { EmptyBlock, type EmptyBlockProps } from './EmptyBlock';
 export { FailedBlock } from './FailedBlock';
 export { NotUpdated } from './NotUpdated';

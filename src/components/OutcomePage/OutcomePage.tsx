@@ -1,5 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, type TextProps, useWindowDimensions } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  useWindowDimensions,
+} from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { Button } from '@/components/Button';
 import type { HeaderProps } from '@/components/Header';
@@ -13,6 +19,7 @@ export interface OutcomePageProps {
   /** In place of the icon; it leaves the texts their room on a short screen. */
   illustration?: ComponentType<IllustrationProps>;
   title: string;
+  titleStyle?: StyleProp<TextStyle>;
   text?: string;
   /** "alert" has a failure read out at once. */
   textRole?: TextProps['accessibilityRole'];
@@ -29,6 +36,7 @@ export const OutcomePage = ({
   icon,
   illustration: Drawing,
   title,
+  titleStyle,
   text,
   textRole,
   buttonLabel,
@@ -61,7 +69,7 @@ export const OutcomePage = ({
       }
     >
       {Drawing ? <Drawing width="100%" height={Math.min(270, room * 0.3)} /> : icon}
-      <VornaText kind="title" centred style={styles.title}>
+      <VornaText kind="title" centred style={[styles.title, titleStyle]}>
         {title}
       </VornaText>
       {text ? (

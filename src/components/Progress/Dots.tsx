@@ -9,24 +9,23 @@ export interface DotsProps {
   selected: number;
 }
 
-/** Which page of a carousel is shown; a single page needs none. */
-export const Dots = ({ count, selected }: DotsProps) =>
-  count < 2 ? null : (
-    <View
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={`Página ${selected + 1} de ${count}`}
-      style={styles.row}
-    >
-      {Array.from({ length: count }, (_, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
-        <View key={position} style={[styles.dot, position === selected && styles.selected]} />
-      ))}
-    </View>
-  );
+/** Which page of a carousel is shown. */
+export const Dots = ({ count, selected }: DotsProps) => (
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`Página ${selected + 1} de ${count}`}
+    style={styles.row}
+  >
+    {Array.from({ length: count }, (_, position) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
+      <View key={position} style={[styles.dot, position === selected && styles.selected]} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.neutral[200] },
-  selected: { width: 24, backgroundColor: palette.primaryVorna.key },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.neutral[400] },
+  selected: { width: 16, backgroundColor: palette.primaryVorna.key },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
 
 export interface SectionTitleProps {
   children: string;
@@ -49,6 +50,11 @@ const styles = StyleSheet.create({
     columnGap: 16,
     rowGap: 4,
   },
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 160,
+    color: theme.v2.palette.neutral[950],
+  },
   pressed: { opacity: 0.72 },
 });

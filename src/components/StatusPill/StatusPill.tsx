@@ -8,23 +8,27 @@ const { palette } = theme.v2;
 export interface StatusPillProps {
   /** The word that the colour goes with. */
   children: string;
-  state?: keyof typeof looks;
+  /** One of the usual states, or the colours of another. */
+  state?: keyof typeof looks | { readonly ground: string; readonly text: string };
   icon?: ReactNode;
 }
 
 /** A small rounded badge that says how something stands. */
-export const StatusPill = ({ children, state = 'neutral', icon }: StatusPillProps) => (
-  <View style={[styles.pill, { backgroundColor: looks[state].ground }]}>
-    {icon}
-    <VornaText kind="caption" style={{ color: looks[state].text }}>
-      {children}
-    </VornaText>
-  </View>
-);
+export const StatusPill = ({ children, state = 'neutral', icon }: StatusPillProps) => {
+  const { ground, text } = typeof state === 'string' ? looks[state] : state;
+  return (
+    <View style={[styles.pill, { backgroundColor: ground }]}>
+      {icon}
+      <VornaText kind="caption" style={{ color: text }}>
+        {children}
+      </VornaText>
+    </View>
+  );
+};
 
 const looks = {
   success: { ground: palette.supportSucess[0], text: palette.supportSucess[600] },
-  warning: { ground: palette.supportWarning[0], text: palette.supportWarning[700] },
+  warning: { ground: palette.supportWarning[0], text: palette.supportWarning[600] },
   danger: { ground: palette.supportDanger[0], text: palette.supportDanger[700] },
   info: { ground: palette.supportInfo[0], text: palette.supportInfo[700] },
   neutral: { ground: palette.neutral[100], text: palette.neutral[700] },

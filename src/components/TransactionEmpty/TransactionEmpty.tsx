@@ -1,9 +1,11 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
-import { EmptyBlock } from '@/components/Notice';
+import { EmptyBlock, type EmptyBlockProps } from '@/components/Notice';
 
 /** Stands in the place of a statement's entries while there are none. */
-export const TransactionEmpty = ({ text = 'Você ainda não fez nenhuma transação.' }) => (
-  <EmptyBlock picture={<EmptyReceipt />}>{text}</EmptyBlock>
+export const TransactionEmpty = ({ tone }: Pick<EmptyBlockProps, 'tone'>) => (
+  <EmptyBlock picture={<EmptyReceipt />} tone={tone}>
+    Você ainda não fez nenhuma transação.
+  </EmptyBlock>
 );
 
 const EmptyReceipt = () => (

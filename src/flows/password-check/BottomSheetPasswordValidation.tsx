@@ -6,6 +6,7 @@ import { Header, useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
 import type { ONBOARDING_SCREEN } from '@/routes/onboarding';
 import { theme } from '@/theme';
+import { useBackKeyLock } from './useBackKeyLock';
 import { usePasswordValidation } from './usePasswordValidation';
 import { ValidatePasswordForm } from './ValidatePasswordForm';
 
@@ -24,7 +25,7 @@ export interface PasswordValidationProps {
   handleValidationError?: (screen?: typeof ONBOARDING_SCREEN.RECOVER_PASSWORD) => void;
   /** Offers "Esqueci a senha" in place of the ways to close the sheet. */
   hideCloseButton?: boolean;
-  /** Neither the back key nor a tap beside the sheet closes it. */
+  /** The back key leaves the sheet open. */
   backLockButton?: boolean;
 }
 
@@ -44,6 +45,7 @@ export const BottomSheetPasswordValidation = ({
 }: PasswordValidationProps) => {
   const { validate, isChecking } = usePasswordValidation({ isVisible, setIsVisible, ...callers });
   const [instruction, focus] = useAccessibilityFocus();
+  useBackKeyLock(isVisible && backLockButton);
 
   useEffect(() => {
     if (isVisible) focus();
@@ -52,7 +54,7 @@ export const BottomSheetPasswordValidation = ({
   return (
     <BottomSheet
       show={isVisible}
-      onClose={backLockButton ? undefined : () => setIsVisible(false)}
+      onClose={() => setIsVisible(false)}
       disablePadding
       customBehavior
       customBorderTopRadius={32}

@@ -69,9 +69,7 @@ export const ValidatePasswordForm = ({
           onPress={() => handleValidationError?.(ONBOARDING_SCREEN.RECOVER_PASSWORD)}
           style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
         >
-          <VornaText tone="link" style={styles.link}>
-            Esqueci a senha
-          </VornaText>
+          <VornaText style={styles.link}>Esqueci a senha</VornaText>
         </Pressable>
       )}
       <View style={styles.buttons}>
@@ -103,7 +101,7 @@ const styles = StyleSheet.create({
   field: { height: 48 },
   outline: { borderRadius: border.radius.xs },
   forgotten: { alignSelf: 'flex-start', minHeight: 48, justifyContent: 'center' },
-  link: { textDecorationLine: 'underline' },
+  link: { color: palette.supportInfo[700], textDecorationLine: 'underline' },
   pressed: { opacity: 0.72 },
   buttons: { gap: space.xs, marginTop: space.xs },
 });

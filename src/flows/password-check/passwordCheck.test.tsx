@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { BottomSheetPasswordValidation } from '.';
@@ -18,6 +18,7 @@ const Guarded = () => {
           isVisible
           setIsVisible={setIsVisible}
           title="Meus cartões"
+          backLockButton
           handleOnPressConfirm={confirm}
           handleOnPressCancel={close}
         />
@@ -85,4 +86,22 @@ test('confirms by biometrics where they are switched on, without any request', a
   fireEvent.press(screen.getByText('Abrir'));
   await waitFor(() => expect(confirm).toHaveBeenCalledTimes(1));
   expect(await sandbox.requests('SSO_OAUTH_createToken')).toHaveLength(0);
+});
+
+test('the back key leaves it open where it is locked; a tap beside it closes it', async () => {
+  const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.add(handler);
+    return { remove: () => handlers.delete(handler) };
+  });
+  await open();
+  await screen.findByText('Digite a senha do aplicativo');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  const event = { type: 'hardwareBackPress', timeStamp: 0 };
+  act(() => void [...handlers].reverse().some((handle) => handle(event)));
+  expect(screen.getByText('Digite a senha do aplicativo')).toBeTruthy();
+
+  fireEvent.press(screen.getByLabelText('Tocar fora para sair'));
+  await waitFor(() => expect(screen.queryByText('Digite a senha do aplicativo')).toBeNull());
+  jest.restoreAllMocks();
 });

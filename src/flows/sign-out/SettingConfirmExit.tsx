@@ -37,7 +37,7 @@ export const SettingConfirmExit = ({ isVisible, setIsVisible, handleLogout }: Pr
       <ModalContent
         focusRef={ref}
         customIcon={
-          <LogOut size={64} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />
+          <LogOut size={80} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />
         }
         title="Sair do aplicativo"
         description="Você tem certeza que deseja sair?"

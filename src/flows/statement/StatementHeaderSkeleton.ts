@@ -23,6 +23,8 @@ export const StatementHeaderSkeleton: SkeletonNode[] = [
     key: 'header',
     width: Dimensions.get('window').width - 25,
     alignSelf: 'center',
+    marginTop: 16,
+    marginBottom: 8,
     children: [
       bar('title', 100, 16),
       ends('labels', 16),

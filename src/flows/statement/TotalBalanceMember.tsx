@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   total: { gap: 4, paddingTop: 8 },
   // A heading is medium by itself.
   bold: { fontFamily: typography.fontFamilyBold, fontWeight: '700' },
-  economy: { color: v2.palette.supportSucess[700] },
+  economy: { color: v2.palette.supportSucess[600] },
   line: { width: '92%', height: 1, marginVertical: 8, backgroundColor: '#D9D9D9' },
 });

@@ -92,7 +92,8 @@ test('an invoice is typed, refused, mended and accepted; the purchase knows it a
 
   await screen.findByLabelText('Número do Danf-e');
   type('1'.repeat(44));
-  await sees('Número inválido');
+  // Both the field and a message say it.
+  await screen.findAllByText('Número inválido');
   expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
 
   type(keyOf('16719767000105'));

@@ -14,9 +14,11 @@ export type RatingOption = {
   readonly word: string;
   readonly sentence: string;
   readonly Face: LucideIcon;
+  /** Of the face that counts, and of the one to confirm. */
   readonly color: string;
-  /** The face on that colour. */
-  readonly ink: string;
+  readonly sheetColor: string;
+  /** Of the words with it: they have to be read. */
+  readonly textColor: string;
 };
 
 export const ratingOptions: readonly RatingOption[] = [
@@ -27,7 +29,8 @@ export const ratingOptions: readonly RatingOption[] = [
     sentence: 'Tive problemas com o atendimento.',
     Face: Frown,
     color: supportDanger[500],
-    ink: neutral.white,
+    sheetColor: supportDanger[500],
+    textColor: supportDanger[500],
   },
   {
     level: 'Regular',
@@ -36,7 +39,8 @@ export const ratingOptions: readonly RatingOption[] = [
     sentence: 'Realizei minha compra, mas pode melhorar',
     Face: Meh,
     color: supportWarning[300],
-    ink: neutral[900],
+    sheetColor: supportWarning[300],
+    textColor: neutral[900],
   },
   {
     level: 'Excellent',
@@ -44,7 +48,8 @@ export const ratingOptions: readonly RatingOption[] = [
     word: 'Boa',
     sentence: 'Tudo certo com minha compra!',
     Face: Smile,
-    color: supportSucess[500],
-    ink: neutral.white,
+    color: supportSucess[700],
+    sheetColor: supportSucess[500],
+    textColor: neutral[900],
   },
 ];

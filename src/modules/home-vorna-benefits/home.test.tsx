@@ -59,7 +59,7 @@ test.each([
   [
     'gustavo.teixeira@example.com',
     'Benefício Despesas corporativas, O saldo é R$ -12,50',
-    '-R$ 12,50',
+    'R$ -12,50',
   ],
   ['fernanda.rocha@example.com', 'Benefício Vale-cultura, O saldo é R$ 10,10', 'R$ 10,10'],
   [ana, 'Benefício Rom ófice, O saldo é R$ 85,10', 'R$ 85,10'],

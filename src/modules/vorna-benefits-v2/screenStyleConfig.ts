@@ -13,6 +13,11 @@ type Colours = {
   /** The big balance, and the amounts beside it. */
   availableTextColor: string;
   progressBarUsedColor: string;
+  /** The track, of which little shines through. */
+  progressBarBgColor: string;
+  /** The selected filter of its statement. */
+  extractFilterBgColor: string;
+  extractFilterTextColor?: string;
 };
 
 export const screenStyleConfig: Record<ExtractModel, Colours> = {
@@ -23,6 +28,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.terciaryBrand[950],
     availableTextColor: palette.terciaryBrand[900],
     progressBarUsedColor: palette.terciaryBrand[400],
+    progressBarBgColor: palette.neutral[100],
+    extractFilterBgColor: palette.neutral[400],
+    extractFilterTextColor: palette.neutral.white,
   },
   DEFAULT: {
     screenBgColor: palette.primaryBrand[0],
@@ -31,6 +39,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.primaryBrand[800],
     availableTextColor: palette.primaryBrand[800],
     progressBarUsedColor: palette.primaryBrand.key,
+    progressBarBgColor: palette.primaryBrand[900],
+    extractFilterBgColor: palette.neutral[400],
+    extractFilterTextColor: palette.neutral.black,
   },
   MEAL: {
     screenBgColor: palette.secondaryRed[50],
@@ -39,6 +50,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryRed[50],
     availableTextColor: palette.secondaryRed[700],
     progressBarUsedColor: palette.secondaryOrange.key,
+    progressBarBgColor: palette.secondaryOrange[900],
+    extractFilterBgColor: palette.secondaryRed[500],
+    extractFilterTextColor: palette.neutral.black,
   },
   FOOD_MEAL: {
     screenBgColor: palette.secondaryOrange[50],
@@ -47,6 +61,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryOrange[950],
     availableTextColor: palette.secondaryOrange[800],
     progressBarUsedColor: palette.secondaryOrange.key,
+    progressBarBgColor: palette.secondaryOrange[900],
+    extractFilterBgColor: palette.secondaryOrange[400],
+    extractFilterTextColor: palette.secondaryOrange[950],
   },
   FOOD: {
     screenBgColor: palette.secondaryRed[50],
@@ -55,6 +72,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryRed[950],
     availableTextColor: palette.secondaryRed[800],
     progressBarUsedColor: palette.secondaryBlue.key,
+    progressBarBgColor: palette.secondaryBlue[900],
+    extractFilterBgColor: palette.secondaryRed[400],
+    extractFilterTextColor: palette.neutral[950],
   },
   FUEL: {
     screenBgColor: palette.secondaryBlue[50],
@@ -63,6 +83,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryBlue[950],
     availableTextColor: palette.secondaryBlue[400],
     progressBarUsedColor: palette.secondaryPurple.key,
+    progressBarBgColor: palette.secondaryPurple[900],
+    extractFilterBgColor: palette.secondaryBlue[300],
+    extractFilterTextColor: palette.neutral.white,
   },
   HOME_OFFICE: {
     screenBgColor: palette.secondaryBlue[100],
@@ -71,6 +94,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryBlue[50],
     availableTextColor: palette.secondaryBlue[600],
     progressBarUsedColor: palette.supportInfo[800],
+    progressBarBgColor: palette.supportInfo[800],
+    extractFilterBgColor: palette.secondaryBlue[400],
+    extractFilterTextColor: palette.secondaryBlue[50],
   },
   AWARD: {
     screenBgColor: palette.secondaryBrand[50],
@@ -79,6 +105,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryBrand[950],
     availableTextColor: palette.secondaryBrand[900],
     progressBarUsedColor: palette.supportWarning[300],
+    progressBarBgColor: palette.supportWarning[800],
+    extractFilterBgColor: palette.secondaryBrand[400],
+    extractFilterTextColor: palette.secondaryBrand[950],
   },
   INCENTIVE: {
     screenBgColor: palette.secondaryGreen[50],
@@ -87,6 +116,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.secondaryGreen[950],
     availableTextColor: palette.secondaryGreen[900],
     progressBarUsedColor: palette.secondaryGreen[400],
+    progressBarBgColor: palette.primaryBrand[900],
+    extractFilterBgColor: palette.secondaryGreen[400],
+    extractFilterTextColor: palette.secondaryGreen[950],
   },
   CORPORATIVE: {
     screenBgColor: palette.primaryBrand[50],
@@ -95,6 +127,9 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.neutral[950],
     availableTextColor: palette.primaryBrand[600],
     progressBarUsedColor: palette.secondaryBlue.key,
+    progressBarBgColor: palette.primaryBrand[900],
+    extractFilterBgColor: palette.primaryBrand[300],
+    extractFilterTextColor: palette.neutral.black,
   },
   EDUCATION: {
     screenBgColor: palette.secondaryGreen[100],
@@ -103,21 +138,32 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
     shortcutIconColor: palette.neutral[950],
     availableTextColor: palette.primaryBrand[600],
     progressBarUsedColor: palette.secondaryBlue.key,
+    progressBarBgColor: palette.primaryBrand[900],
+    extractFilterBgColor: palette.secondaryGreen[500],
   },
   CHRISTMAS: {
     screenBgColor: palette.secondaryBrand[100],
     modalButtonBorderColor: palette.secondaryBrand[800],
     shortcutBgColor: palette.secondaryBrand[500],
     shortcutIconColor: palette.neutral[950],
-    availableTextColor: palette.secondaryBrand[900],
+    availableTextColor: palette.secondaryBrand[800],
     progressBarUsedColor: palette.secondaryBlue.key,
+    progressBarBgColor: palette.primaryBrand[900],
+    extractFilterBgColor: palette.primaryBrand[500],
+    extractFilterTextColor: palette.neutral[950],
   },
   FREE_BALANCE: {
     screenBgColor: palette.terciaryBrand[50],
     modalButtonBorderColor: palette.terciaryBrand[500],
     shortcutBgColor: palette.terciaryBrand[300],
     shortcutIconColor: palette.neutral[950],
-    availableTextColor: palette.secondaryBrand[900],
+    availableTextColor: palette.secondaryBrand[800],
     progressBarUsedColor: palette.secondaryBlue.key,
+    progressBarBgColor: palette.primaryBrand[900],
+    extractFilterBgColor: palette.terciaryBrand[600],
+    extractFilterTextColor: palette.neutral[950],
   },
 };
+
+/** How grey a text beside the main one may be to be read on the benefit's ground. */
+export const quietTone = (model: ExtractModel) => (model === 'HOME_OFFICE' ? 'plain' : 'quiet');

@@ -17,8 +17,13 @@ export const analytics: Analytics = {
     report((service) => logEvent(service, withoutBlanks(name), parameters)),
   logAppOpen: () => report((service) => logAppOpen(service)),
   logLogin: (method) => report((service) => logLogin(service, { method })),
-  logScreenView: (name, screenClass = name) =>
-    report((service) => logScreenView(service, { screen_name: name, screen_class: screenClass })),
+  logScreenView: (name, screenClass) =>
+    report((service) =>
+      logScreenView(service, {
+        screen_name: name,
+        ...(screenClass && { screen_class: screenClass }),
+      }),
+    ),
   setUserId: (id) => report((service) => setUserId(service, id)),
   setUserProperties: (properties) =>
     report((service) => setUserProperties(service, toTexts(properties))),

@@ -7,8 +7,11 @@ export const analytics: Analytics = {
   logEvent: (name, parameters = {}) => simulatedDevice.report('event', { name, parameters }),
   logAppOpen: () => analytics.logEvent('app_open'),
   logLogin: (method) => analytics.logEvent('login', { method }),
-  logScreenView: (name, screenClass = name) =>
-    analytics.logEvent('screen_view', { screen_name: name, screen_class: screenClass }),
+  logScreenView: (name, screenClass) =>
+    analytics.logEvent('screen_view', {
+      screen_name: name,
+      ...(screenClass && { screen_class: screenClass }),
+    }),
   setUserId: (id) => simulatedDevice.report('user-id', { id }),
   setUserProperties: (properties) => simulatedDevice.report('user-properties', { properties }),
 };

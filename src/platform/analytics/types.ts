@@ -8,7 +8,7 @@ export type Analytics = {
   logEvent(name: string, parameters?: EventParameters): undefined;
   logAppOpen(): undefined;
   logLogin(method: string): undefined;
-  /** The class is the screen's route where it isn't the name. */
+  /** The class is the screen's route; views that are no route have none. */
   logScreenView(name: string, screenClass?: string): undefined;
   setUserId(id: string | null): undefined;
   setUserProperties(properties: Record<string, unknown>): undefined;

@@ -27,16 +27,16 @@ export const DocumentStatus = ({
   <View style={styles.document}>
     <View style={styles.heading}>
       <VornaText kind="strong">{title}</VornaText>
-      <StatusPill state={isSent ? 'success' : 'warning'}>
-        {isSent ? sentLabel : pendingLabel}
-      </StatusPill>
+      {action && <Button variant="terciary" style={styles.action} {...action} />}
     </View>
+    <StatusPill state={isSent ? 'success' : 'warning'}>
+      {isSent ? sentLabel : pendingLabel}
+    </StatusPill>
     {!isSent && deadline && (
       <VornaText kind="secondary" tone="quiet">
         Data limite para envio: {deadline}
       </VornaText>
     )}
-    {action && <Button variant="secondaryVorna" fullWidth style={styles.action} {...action} />}
   </View>
 );
 
@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.xs,
   },
-  action: { marginTop: space.xs },
+  // Its label ends where the card's content does.
+  action: { marginRight: -space.md },
 });

@@ -10,7 +10,7 @@ const { space } = theme.v2;
 export const ProductRow = ({ item, hasDetails }: { item: PurchasedItem; hasDetails: boolean }) => (
   <View style={styles.product}>
     <View accessible style={styles.row}>
-      <VornaText tone="quiet">{item.quantity ?? 1}x</VornaText>
+      <VornaText tone="quiet">{item.quantity ?? 1}</VornaText>
       <VornaText style={styles.name}>{item.name}</VornaText>
       <Money amount={item.price} />
     </View>

@@ -17,10 +17,21 @@ export const Purchase = (purchase: Required<PurchaseDetailParams>) => {
       <PurchaseSummary detail={detail} hasBadge={!isFromSbe} />
       <PurchaseDocuments {...purchase} />
       <PurchasedProducts items={detail.items} payment={detail.payment} />
+      <View style={styles.back}>
+        <Button variant="terciary" label="Voltar" onPress={goBack} />
+      </View>
       {!isFromSbe && <ServiceRating detail={detail} />}
-      <Button variant="secondary" label="Voltar" onPress={goBack} />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ sections: { gap: theme.v2.space.xl } });
+const { border, palette, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  sections: { gap: space.xl },
+  back: {
+    borderWidth: border.width.hairline,
+    borderColor: palette.neutral[200],
+    borderRadius: border.radius.md,
+  },
+});

@@ -1,21 +1,11 @@
-import { IconTile } from '@/components/icons';
-import { theme } from '@/theme';
 import type { RatingOption } from '../ratingOptions';
-
-const { neutral } = theme.v2.palette;
 
 interface RatingFaceProps {
   option: RatingOption;
-  /** In its colour; else grey. */
-  isLit: boolean;
+  color: string;
   size?: number;
 }
 
-export const RatingFace = ({ option, isLit, size = 56 }: RatingFaceProps) => {
-  const { Face, color, ink } = option;
-  return (
-    <IconTile size={size} radius={size / 2} color={isLit ? color : neutral[50]}>
-      <Face size={size * 0.57} color={isLit ? ink : neutral[700]} />
-    </IconTile>
-  );
-};
+export const RatingFace = ({ option: { Face }, color, size = 43 }: RatingFaceProps) => (
+  <Face size={size} strokeWidth={1.5} color={color} />
+);

@@ -27,9 +27,9 @@ export const RatingSheet = ({ option, onClose, onConfirm }: RatingSheetProps) =>
         <VornaText kind="title" centred>
           Como foi o atendimento?
         </VornaText>
-        <RatingFace option={option} isLit size={72} />
+        <RatingFace option={option} color={option.sheetColor} size={48} />
         <View>
-          <VornaText kind="section" centred>
+          <VornaText kind="section" centred style={{ color: option.textColor }}>
             {option.word}
           </VornaText>
           <VornaText tone="quiet" centred>

@@ -10,7 +10,7 @@ import { type RatingOption, ratingOptions } from '../ratingOptions';
 import { RatingFace } from './RatingFace';
 import { RatingSheet } from './RatingSheet';
 
-const { font, space } = theme.v2;
+const { font, palette, space } = theme.v2;
 
 /** Three faces for how the service was; the one that counts stands out. */
 export const ServiceRating = ({ detail }: { detail: PurchaseDetail }) => {
@@ -39,8 +39,14 @@ export const ServiceRating = ({ detail }: { detail: PurchaseDetail }) => {
               {...onSpaceKey(select)}
               style={({ pressed }) => [styles.option, pressed && styles.pressed]}
             >
-              <RatingFace option={option} isLit={isRecorded} />
-              <VornaText tone={isRecorded ? 'plain' : 'quiet'} style={isRecorded && styles.strong}>
+              <RatingFace
+                option={option}
+                color={isRecorded ? option.color : palette.neutral[recorded ? 500 : 400]}
+              />
+              <VornaText
+                tone="quiet"
+                style={isRecorded && [styles.strong, { color: option.textColor }]}
+              >
                 {option.label}
               </VornaText>
             </Pressable>

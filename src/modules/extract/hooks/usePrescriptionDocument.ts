@@ -60,7 +60,7 @@ export function usePrescriptionDocument({
       trigger: 'click',
     });
     logEvent('envio_documento', { tipo_documento: 'receita', envio_tipo: 'manual' });
-    analytics.logScreenView('prescription');
+    analytics.logScreenView('prescription', 'prescription');
     openPrescriptions();
   };
 

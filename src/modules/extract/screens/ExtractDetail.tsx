@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { EmptyBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -18,10 +17,8 @@ export const ExtractDetail = () => {
         titleAccessibilityHint: 'Tela de extrato de compra',
         backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        showBorderBottom: false,
         onPressBack: goBack,
       }}
-      contentStyle={styles.content}
     >
       {detail ? (
         <Purchase
@@ -39,5 +36,3 @@ export const ExtractDetail = () => {
     </Page>
   );
 };
-
-const styles = StyleSheet.create({ content: { paddingTop: 0 } });

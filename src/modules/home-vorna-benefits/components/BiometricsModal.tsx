@@ -1,6 +1,6 @@
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { useAccessibilityFocus } from '@/components/Header';
@@ -20,6 +20,7 @@ const TEXT =
 /** Invites who signs in by password to use biometrics. Drawn only while it is shown. */
 export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   const { navigate } = useNavigation();
+  const { width, height } = useWindowDimensions();
   const [title, focus] = useAccessibilityFocus();
   const log = useNudgeLog();
 
@@ -34,7 +35,13 @@ export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   };
 
   return (
-    <Dialog isVisible onClose={onClose} onShow={focus}>
+    <Dialog
+      isVisible
+      onClose={onClose}
+      onShow={focus}
+      style={[styles.card, { width: width * 0.9, minHeight: height * 0.42 }]}
+      backdropStyle={styles.backdrop}
+    >
       <View style={styles.content}>
         <ScanFace size={56} strokeWidth={1.5} color={palette.primaryBrand[900]} />
         <VornaText ref={title} kind="title" centred accessibilityHint={TITLE}>
@@ -74,6 +81,8 @@ function useNudgeLog() {
 }
 
 const styles = StyleSheet.create({
+  card: { maxWidth: undefined, borderRadius: 32 },
+  backdrop: { paddingHorizontal: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   content: { alignItems: 'center', gap: space.md, paddingHorizontal: space.lg },
   first: { marginTop: space.xs },
 });

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { ListRow } from '@/components/ListRow';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Surface } from '@/components/Surface';
 import { PARTNERS_SCREEN, PROGRAMS_SCREEN } from '@/routes';
@@ -8,6 +7,7 @@ import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { usePartnerEntry } from '../hooks/usePartnerEntry';
+import { PartnerRow } from './PartnerRow';
 import { KellmarkLogo, RuvoLogo } from './partnerLogos';
 import { sections } from './sections';
 
@@ -31,10 +31,10 @@ export const Partners = () => {
   return (
     <View style={sections.section}>
       <SectionTitle>Parcerias</SectionTitle>
-      <Surface style={sections.rows}>
+      <Surface outlined style={sections.rows}>
         {hasHealthCard && (
-          <ListRow
-            icon={<RuvoLogo />}
+          <PartnerRow
+            logo={<RuvoLogo />}
             title="Ruvo +Saúde"
             description="Descontos em exames, vacinas e cirurgias"
             hasDivider={hasPrograms}
@@ -45,8 +45,8 @@ export const Partners = () => {
           />
         )}
         {hasPrograms && (
-          <ListRow
-            icon={<KellmarkLogo />}
+          <PartnerRow
+            logo={<KellmarkLogo />}
             title="Kellmark"
             description="Descontos em medicações"
             hasDivider={false}

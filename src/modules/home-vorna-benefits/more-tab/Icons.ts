@@ -1,12 +1,12 @@
-import BadgePercent from 'lucide-react-native/icons/badge-percent';
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import FileText from 'lucide-react-native/icons/file-text';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import UsersRound from 'lucide-react-native/icons/users-round';
+import { ReceiptDiscount } from './ReceiptDiscount';
 
 export const Icons = {
-  ReceiptDiscount: BadgePercent,
+  ReceiptDiscount,
   KeySquare: KeyRound,
   ProfileTwoUserIcon: UsersRound,
   CardIcon: CreditCard,

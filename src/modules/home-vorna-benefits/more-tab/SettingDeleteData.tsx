@@ -15,9 +15,9 @@ export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
     try {
       await requestDeletion();
       setIsVisible(false);
-      addInfo({ message: 'Solicitação enviada', isVorna: true });
+      addInfo({ message: 'Solicitação enviada' });
     } catch {
-      addError({ message: FAILURE, isVorna: true });
+      addError({ message: FAILURE });
     }
   });
 

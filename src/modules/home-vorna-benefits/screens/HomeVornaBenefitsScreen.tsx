@@ -39,7 +39,6 @@ export const HomeVornaBenefitsScreen = () => {
 
   return (
     <Page
-      background="grey"
       scrollRef={page}
       onRefresh={refresh}
       isRefreshing={isRefreshing}

@@ -1,40 +1,38 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
-const { border, palette } = theme.v2;
-
-/** Dims what the camera sees but for a window; its children stand above that. */
-export const CameraFrame = ({ children }: { children: ReactNode }) => (
+/** Dims what the camera sees but for a window with marked corners. */
+export const CameraFrame = () => (
   <View style={styles.frame}>
-    <View style={[styles.dim, styles.above]}>{children}</View>
+    <View style={[styles.dim, styles.above]} />
     <View style={styles.middle}>
-      <View style={styles.dim} />
+      <View style={[styles.dim, styles.before]} />
       <View style={styles.window}>
         {corners.map((corner) => (
           <View key={corner} style={[styles.corner, styles[corner]]} />
         ))}
       </View>
-      <View style={styles.dim} />
+      <View style={[styles.dim, styles.rest]} />
     </View>
-    <View style={styles.dim} />
+    <View style={[styles.dim, styles.rest]} />
   </View>
 );
 
 const corners = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const;
 
-const WINDOW = 256;
-const radius = border.radius.md;
-const thick = border.width.think;
+const radius = 12;
+const thick = 2;
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
-  dim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  /** Larger text needs more room above than there is below. */
-  above: { flexBasis: 'auto', flexShrink: 0 },
-  middle: { flexDirection: 'row', height: WINDOW },
-  window: { width: WINDOW },
-  corner: { position: 'absolute', width: 40, height: 40, borderColor: palette.neutral.white },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  above: { height: '35%' },
+  middle: { flexDirection: 'row', height: 200 },
+  before: { width: '20%' },
+  window: { width: 255 },
+  rest: { flex: 1 },
+  // The app's own green could not be seen there.
+  corner: { position: 'absolute', width: 32, height: 32, borderColor: theme.palette.white.main },
   topLeft: {
     top: 0,
     left: 0,

@@ -1,14 +1,7 @@
-import { LabelledField } from '@/components/LabelledField';
+import { InvoiceField } from './InvoiceField';
 import type { UfFieldProps } from './UfField';
 
-/** Two letters, typed. */
-export const UfField = ({ value, onChange }: UfFieldProps) => (
-  <LabelledField
-    label="UF"
-    placeholder="UF"
-    value={value}
-    onChange={(typed) => onChange(typed.toUpperCase())}
-    autoCapitalize="characters"
-    maxLength={2}
-  />
+/** The federative unit, typed. */
+export const UfField = (field: UfFieldProps) => (
+  <InvoiceField label="UF" placeholder="UF" {...field} />
 );

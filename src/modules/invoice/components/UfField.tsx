@@ -1,72 +1,89 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/BottomSheet';
-import { Chip } from '@/components/Chip';
-import { VornaText } from '@/components/VornaText';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Menu } from 'react-native-paper';
+import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { ufs } from '../ufs';
 
 export interface UfFieldProps {
   value: string;
   onChange: (uf: string) => void;
+  hasBorder: boolean;
 }
 
-/** The federative unit, chosen from a sheet. */
-export const UfField = ({ value, onChange }: UfFieldProps) => {
+/** The federative unit, chosen from a list that drops down. */
+export const UfField = ({ value, onChange, hasBorder }: UfFieldProps) => {
   const [isOpen, setIsOpen] = useState(false);
-  const choose = (uf: string) => {
-    setIsOpen(false);
-    onChange(uf);
-  };
   return (
-    <View>
-      <VornaText kind="label" style={styles.label}>
+    <View style={styles.block}>
+      <TheText variant="body2" color="darkgrey">
         UFs
-      </VornaText>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={value ? `UFs: ${value}` : 'UFs'}
-        onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+      </TheText>
+      <Menu
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        overlayAccessibilityLabel="Tocar fora para sair"
+        anchorPosition="bottom"
+        contentStyle={styles.menu}
+        theme={atOnce}
+        anchor={
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={value ? `UFs: ${value}` : 'UFs'}
+            aria-expanded={isOpen}
+            onPress={() => setIsOpen(true)}
+            style={({ pressed }) => [
+              styles.field,
+              !hasBorder && styles.borderless,
+              pressed && styles.pressed,
+            ]}
+          >
+            <TheText color={value ? 'textSecondary' : 'darkgrey'}>{value || NONE}</TheText>
+            <ChevronDown size={16} color={theme.palette.text.secondary} />
+          </Pressable>
+        }
       >
-        <VornaText tone={value ? 'plain' : 'hint'}>{value || '--'}</VornaText>
-        <ChevronDown size={16} color={palette.neutral[600]} />
-      </Pressable>
-      <BottomSheet
-        show={isOpen}
-        onClose={() => setIsOpen(false)}
-        customBorderTopRadius={border.radius.xxl}
-      >
-        <View accessibilityRole="radiogroup" style={styles.options}>
+        <ScrollView style={styles.list}>
           {['', ...ufs].map((uf) => (
-            <Chip
+            <Menu.Item
               key={uf}
-              label={uf || '--'}
-              isSelected={uf === value}
-              onPress={() => choose(uf)}
+              title={uf || NONE}
+              titleStyle={styles.option}
+              onPress={() => {
+                setIsOpen(false);
+                onChange(uf);
+              }}
             />
           ))}
-        </View>
-      </BottomSheet>
+        </ScrollView>
+      </Menu>
     </View>
   );
 };
 
-const { border, palette, space } = theme.v2;
+const NONE = '--';
+
+/** What grows under the finger is hard to hit. */
+const atOnce = { animation: { scale: 0 } };
+
+const { palette } = theme;
 
 const styles = StyleSheet.create({
-  label: { marginBottom: space.xs },
+  block: { gap: 4 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
-    paddingHorizontal: space.md,
-    borderWidth: border.width.hairline,
-    borderColor: palette.neutral[600],
-    borderRadius: border.radius.xs,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: palette.grey.contrastText,
+    borderRadius: theme.roundness,
   },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, paddingHorizontal: space.lg },
-  pressed: { opacity: 0.72 },
+  borderless: { borderColor: 'transparent' },
+  menu: { backgroundColor: palette.background.paper },
+  list: { maxHeight: 288 },
+  option: { color: palette.text.secondary },
+  pressed: { opacity: 0.5 },
 });

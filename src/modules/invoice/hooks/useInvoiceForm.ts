@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import type { InvoicedPurchase } from '@/routes/invoice';
+import { useStatus } from '@/services/status';
 import {
   ACCESS_KEY_LENGTH,
   CNPJ_LENGTH,
@@ -8,6 +9,7 @@ import {
   type InvoiceFields,
   type InvoiceReading,
   invoiceOf,
+  isKeyWrong,
   issuerOf,
 } from '../invoiceForm';
 import { useInvoiceService } from './useInvoiceService';
@@ -19,6 +21,7 @@ export function useInvoiceForm({
   ...purchase
 }: InvoicedPurchase & InvoiceReading) {
   const [send, isSending] = useInvoiceService(purchase);
+  const { addError } = useStatus();
   const [fields, setFields] = useState<InvoiceFields>({
     typedKey: '',
     cnpj: '',
@@ -32,7 +35,11 @@ export function useInvoiceForm({
 
   const change = (name: keyof InvoiceFields) => (typed: string) => {
     const length = lengths[name];
-    setFields((last) => ({ ...last, [name]: length ? digitsOf(typed, length) : typed }));
+    const value = length ? digitsOf(typed, length) : typed;
+    setFields((last) => ({ ...last, [name]: value }));
+    if (name === 'typedKey' && value !== fields.typedKey && isKeyWrong(value)) {
+      addError({ message: 'Número inválido' });
+    }
   };
 
   const handleSendInvoiceData = () => {

@@ -5,19 +5,26 @@ import { isAccessKeyValid } from '@/services/brazil';
 import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 
-/** Takes one valid reading each time the scanner has the focus, and refuses each wrong code once. */
+/** The camera tells of a code many times a second while it is in sight. */
+const OUT_OF_SIGHT = 1000;
+/** On the way back to the scanner the camera takes its time to see the code again. */
+const CAMERA_STARTS = 3000;
+
+/** Takes each code once, and again after it was out of sight. */
 export function useInvoiceScanner() {
   const { navigate } = useNavigation();
   const { params } = useRoute<'invoice/index'>();
   const { addError, removeErrors } = useStatus();
   const isScanning = useIsFocused();
-  const seen = useRef(new Set<string>());
+  /** Until when a code counts as still in sight. */
+  const inSight = useRef(new Map<string, number>());
   const isDone = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      seen.current.clear();
       isDone.current = false;
+      const codes = inSight.current;
+      for (const code of codes.keys()) codes.set(code, Date.now() + CAMERA_STARTS);
     }, []),
   );
 
@@ -29,10 +36,13 @@ export function useInvoiceScanner() {
 
   const handleOnBarCodeRead = (QRCodeData: string) => {
     const invoiceData = QRCodeData.split('?p=')[1]?.split('|')[0]?.trim();
-    if (invoiceData === undefined || isDone.current || seen.current.has(QRCodeData)) return;
-    seen.current.add(QRCodeData);
+    if (invoiceData === undefined || isDone.current) return;
+    const until = inSight.current.get(QRCodeData) ?? 0;
+    inSight.current.set(QRCodeData, Math.max(until, Date.now() + OUT_OF_SIGHT));
+    if (Date.now() < until) return;
+
     if (!isAccessKeyValid(invoiceData)) {
-      addError({ message: 'QR code inválido', isVorna: true });
+      addError({ message: 'QR code inválido' });
       return;
     }
     isDone.current = true;

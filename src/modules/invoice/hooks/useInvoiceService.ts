@@ -22,17 +22,17 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
     };
     try {
       if (!(await isAccepted(client, invoice, sale))) {
-        addError({ message: REFUSED, autoHideDuration: 3000, isVorna: true });
+        addError({ message: REFUSED, autoHideDuration: 3000 });
         return;
       }
     } catch {
-      addError({ message: 'Ocorreu um erro ao enviar os dados da nota.', isVorna: true });
+      addError({ message: 'Ocorreu um erro ao enviar os dados da nota.' });
       return;
     }
     onGoBack?.();
     // Nothing is left of the way here: whichever way the user goes back, it leads to the purchase.
     if (isFocused()) reset({ index: 0, routes: [{ name: INVOICE_SCREEN.CONFIRMATION }] });
-    else addSuccess({ message: 'Nota Fiscal enviada com sucesso!', isVorna: true });
+    else addSuccess({ message: 'Nota Fiscal enviada com sucesso!' });
   });
 }
 

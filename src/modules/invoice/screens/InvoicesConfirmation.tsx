@@ -17,6 +17,7 @@ export const InvoicesConfirmation = () => {
         </IconTile>
       }
       title="Nota Fiscal enviada com sucesso!"
+      titleStyle={{ fontSize: 20, color: '#454D66' }}
       buttonLabel="OK, ENTENDI"
       onPress={goBack}
     />

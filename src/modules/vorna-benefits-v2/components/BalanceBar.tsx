@@ -1,20 +1,35 @@
-import { View } from 'react-native';
-import { ProgressBar } from '@/components/Progress';
+import { StyleSheet, View } from 'react-native';
 import type { BalanceItem } from '@/records/wallet';
 import { screenStyleConfig } from '../screenStyleConfig';
 
 type Props = { benefit: Pick<BalanceItem, 'model' | 'balance' | 'amount'> };
 
 /** How much of its limit a balance is; without a limit there is nothing to compare. */
-export const BalanceBar = ({ benefit: { model, balance, amount } }: Props) =>
-  amount > 0 ? (
-    <View style={wide}>
-      <ProgressBar
-        value={balance / amount}
-        color={screenStyleConfig[model].progressBarUsedColor}
-        accessibilityLabel={`Barra de progresso quantidade utilizada ${(balance * 100) / amount}%`}
+export const BalanceBar = ({ benefit: { model, balance, amount } }: Props) => {
+  if (amount <= 0) return null;
+  const percent = (balance * 100) / amount;
+  const { progressBarUsedColor, progressBarBgColor } = screenStyleConfig[model];
+  return (
+    <View accessibilityLabel="Barra de progresso" style={styles.bar}>
+      <View
+        accessibilityLabel="Barra de progresso"
+        style={[styles.track, { backgroundColor: progressBarBgColor }]}
+      />
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={`Barra de progresso quantidade utilizada ${percent}%`}
+        style={[
+          styles.used,
+          { width: `${Math.max(percent, 0)}%`, backgroundColor: progressBarUsedColor },
+        ]}
       />
     </View>
-  ) : null;
+  );
+};
 
-const wide = { alignSelf: 'stretch' } as const;
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', height: 6, borderRadius: 4, overflow: 'hidden' },
+  track: { ...StyleSheet.absoluteFill, opacity: 0.08 },
+  used: { height: '100%' },
+});

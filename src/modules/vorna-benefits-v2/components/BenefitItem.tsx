@@ -15,5 +15,5 @@ export const BenefitItem = ({ benefit }: { benefit: BalanceItem }) => (
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: theme.v2.space.md },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, color: theme.v2.palette.neutral[950] },
 });

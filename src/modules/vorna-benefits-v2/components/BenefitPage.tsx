@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { BottomSheetPasswordValidation } from '@/flows/password-check';
-import { logEvent, onShortcutPress } from '@/services/analytics';
+import { onShortcutPress } from '@/services/analytics';
 import { useIncentiveTermsAccepted } from '@/services/benefits';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -13,7 +13,7 @@ import { QuickShortcutsExtract } from '../shortcuts/QuickShortcutsExtract';
 import { BenefitSwitch } from './BenefitSwitch';
 import { SelectBenefitModal } from './SelectBenefitModal';
 
-const { border, palette, space } = theme.v2;
+const { space } = theme.v2;
 
 type Props = {
   benefits: Benefits;
@@ -29,21 +29,14 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
   const { navigate } = useNavigation();
   const areTermsAccepted = useAcceptance();
   const [sheet, setSheet] = useState<'benefits' | 'cards'>();
-  const [hasScrolled, setHasScrolled] = useState(false);
   const close = () => setSheet(undefined);
-
-  const logFirstScroll = () => {
-    if (hasScrolled) return;
-    setHasScrolled(true);
-    logEvent('scroll_extrato');
-  };
 
   return (
     <Page
       contentStyle={styles.content}
       tint={selected && screenStyleConfig[selected.model].screenBgColor}
       onRefresh={onRefresh}
-      onScrollBegin={logFirstScroll}
+      onScrollBegin={benefits.logFirstScroll}
     >
       <View style={styles.top}>
         <VornaText
@@ -116,12 +109,5 @@ export function useAcceptance(): boolean {
 const styles = StyleSheet.create({
   content: { padding: 0, gap: space.lg },
   top: { padding: space.lg, paddingBottom: 0, gap: space.lg },
-  statement: {
-    flexGrow: 1,
-    padding: space.lg,
-    gap: space.md,
-    borderTopLeftRadius: border.radius.xl,
-    borderTopRightRadius: border.radius.xl,
-    backgroundColor: palette.neutral.white,
-  },
+  statement: { padding: space.lg, paddingTop: 0, gap: space.md },
 });

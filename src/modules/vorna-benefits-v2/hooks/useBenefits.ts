@@ -1,5 +1,6 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import type { BalanceItem } from '@/records/wallet';
+import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { pharmacyBalances } from '@/services/benefits';
 import { useRoute } from '@/services/navigation';
@@ -10,19 +11,22 @@ export type Benefits = ReturnType<typeof useBenefits>;
 
 /** The benefits that a person can look at, and the one that is looked at. */
 export function useBenefits() {
-  const [{ isPharmacyAuthorized, isBeneficiaryVorna }] = useBeneficiaryService();
+  const [{ beneficiary, isPharmacyAuthorized, isBeneficiaryVorna }] = useBeneficiaryService();
+  // Without a card there is no pharmacy benefit to ask for.
+  const hasPharmacy = isPharmacyAuthorized && Boolean(beneficiary.activeCard?.number);
   const { statement } = useStatement();
   const { dataBalance, errorBalance, handleGetBalanceWithLoading } = useVornaBenefitsBalance();
   const [wanted, setWanted] = useWantedBalance();
+  const hasScrolled = useRef(false);
 
   const balances = useMemo(() => {
     const pharmacy = pharmacyBalances(statement.credit).find((item) => !item.isSpecialCredit);
     const wallet = dataBalance?.map((account) => adapterVornaBenfitsV2(account));
     return [
-      ...(isPharmacyAuthorized && pharmacy ? [pharmacy] : []),
+      ...(hasPharmacy && pharmacy ? [pharmacy] : []),
       ...((isBeneficiaryVorna && wallet) || []),
     ];
-  }, [isPharmacyAuthorized, isBeneficiaryVorna, statement.credit, dataBalance]);
+  }, [hasPharmacy, isBeneficiaryVorna, statement.credit, dataBalance]);
 
   const loadWallet = useCallback(() => {
     if (isBeneficiaryVorna) handleGetBalanceWithLoading();
@@ -40,7 +44,14 @@ export function useBenefits() {
     isWalletLoading,
     /** Nothing is known of it, not even from before. */
     hasWalletFailed: isBeneficiaryVorna && !dataBalance && errorBalance,
+    /** It is known from before, and may have changed since. */
+    isWalletOutdated: Boolean(dataBalance) && errorBalance,
     loadWallet,
+    /** Tells that somebody looks at a statement: once, whichever benefits it is about. */
+    logFirstScroll: () => {
+      if (!hasScrolled.current) logEvent('scroll_extrato');
+      hasScrolled.current = true;
+    },
   };
 }
 

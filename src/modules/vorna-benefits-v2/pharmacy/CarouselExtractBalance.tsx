@@ -1,12 +1,6 @@
 import { useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { usePagesInView } from '@/components/carousel';
 import { Dots } from '@/components/Progress';
 import { Surface } from '@/components/Surface';
 import type { BalanceItem } from '@/records/wallet';
@@ -14,6 +8,9 @@ import { theme } from '@/theme';
 import { AvailableBalance } from '../components/AvailableBalance';
 
 const { space } = theme.v2;
+
+const WIDTH = 295;
+const GAP = space.md;
 
 type Props = {
   data: readonly BalanceItem[];
@@ -24,27 +21,26 @@ type Props = {
 /** The year's balance and the month's, side by side. */
 export const CarouselExtractBalance = ({ data, renewal }: Props) => {
   const [selected, setSelected] = useState(0);
-  const width = useWindowDimensions().width - 2 * space.lg - space.xl;
-  const step = width + space.md;
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setSelected(Math.min(data.length - 1, Math.round(nativeEvent.contentOffset.x / step)));
+  const strip = { count: data.length, width: WIDTH, step: WIDTH + GAP, inset: GAP };
+  // Between two cards it is the one that has just left.
+  const follow = usePagesInView(strip, (came, left) => setSelected([...came, ...left][0] ?? 0));
 
   return (
-    <View style={styles.column}>
+    <View>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        snapToInterval={step}
+        snapToOffsets={stops(data.length)}
+        snapToAlignment="start"
         decelerationRate="fast"
-        scrollEventThrottle={32}
-        onScroll={follow}
         style={styles.carousel}
         contentContainerStyle={styles.cards}
+        {...follow}
       >
         {data.map((benefit) => {
           const isAnnual = benefit.title.includes('Anual');
           return (
-            <Surface key={benefit.title} style={{ width }}>
+            <Surface key={benefit.title} style={styles.card}>
               <AvailableBalance
                 benefit={benefit}
                 label={isAnnual ? 'Saldo farmácia anual' : 'Saldo farmácia'}
@@ -55,14 +51,23 @@ export const CarouselExtractBalance = ({ data, renewal }: Props) => {
           );
         })}
       </ScrollView>
-      <Dots count={data.length} selected={selected} />
+      <View style={styles.dots}>
+        <Dots count={data.length} selected={selected} />
+      </View>
     </View>
   );
 };
 
+/** Each card but the first comes to rest with a bit of its neighbour in sight. */
+const stops = (count: number) =>
+  count > 1
+    ? Array.from({ length: count }, (_, at) => at * WIDTH + (at - 1) * (at === 2 ? 10 : 40))
+    : [WIDTH];
+
 const styles = StyleSheet.create({
-  column: { gap: space.md },
-  // The cards go on to the screen's edge.
+  // From edge to edge of the screen.
   carousel: { marginHorizontal: -space.lg },
-  cards: { paddingHorizontal: space.lg, gap: space.md },
+  cards: { paddingLeft: GAP, paddingRight: space.xl, gap: GAP },
+  card: { width: WIDTH },
+  dots: { marginTop: space.md },
 });

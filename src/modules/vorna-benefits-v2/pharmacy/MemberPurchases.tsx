@@ -5,12 +5,12 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Money } from '@/components/Money';
 import { Surface } from '@/components/Surface';
 import { VornaText } from '@/components/VornaText';
+import { TotalBalanceItem } from '@/flows/statement';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import type { MemberExtract } from '@/services/statement';
 import { theme } from '@/theme';
 import { memberTotal } from './familyTotal';
-import { PaymentSplit } from './PaymentSplit';
 import { PharmacyExtractItem } from './PharmacyExtractItem';
 
 const { palette, space } = theme.v2;
@@ -65,7 +65,7 @@ export const MemberPurchases = ({ member, month }: Props) => {
           <Icon size={16} color={palette.neutral[600]} />
         </Pressable>
       )}
-      {isOpen && member.data.length > 0 && <PaymentSplit total={total} />}
+      {isOpen && member.data.length > 0 && <TotalBalanceItem {...total} />}
     </Surface>
   );
 };

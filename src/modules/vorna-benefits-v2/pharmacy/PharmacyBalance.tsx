@@ -9,6 +9,7 @@ import { renewalDay, useStatement } from '@/services/statement';
 import { theme } from '@/theme';
 import { AvailableBalance } from '../components/AvailableBalance';
 import { CreditLine } from '../components/CreditLine';
+import { screenStyleConfig } from '../screenStyleConfig';
 import { CarouselExtractBalance } from './CarouselExtractBalance';
 
 /** The pharmacy benefit's credit, with the special ones that some companies give. */
@@ -24,6 +25,7 @@ export const PharmacyBalance = ({ credit }: { credit: StatementCredit | null | u
   if (!main) return null;
 
   const hasCredit = main.amount !== 0 || main.balance !== 0;
+  const color = screenStyleConfig.PHARMACY.availableTextColor;
   const Icon = isHidden ? ChevronDown : ChevronUp;
   return (
     <>
@@ -52,10 +54,10 @@ export const PharmacyBalance = ({ credit }: { credit: StatementCredit | null | u
             hitSlop={12}
             style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
           >
-            <VornaText kind="secondary" tone="link">
+            <VornaText kind="secondary" style={{ color }}>
               {isHidden ? 'Ver todos os saldos' : 'Ocultar saldos'}
             </VornaText>
-            <Icon size={16} color={theme.v2.palette.primaryVorna.key} />
+            <Icon size={16} color={color} />
           </Pressable>
         </View>
       )}

@@ -1,14 +1,14 @@
 import { useCallback, useEffect } from 'react';
-import { FailedBlock } from '@/components/Notice';
-import { CardSkeleton } from '@/components/Skeleton';
+import { FailedBlock, NotUpdated } from '@/components/Notice';
 import { rateApp } from '@/flows/review-prompt';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/device-info';
 import { logEvent } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
-import { useFamilyStatement, useStatement } from '@/services/statement';
+import { extractConfig, useFamilyStatement, useStatement } from '@/services/statement';
 import { version } from '@/settings';
 import { BenefitPage } from '../components/BenefitPage';
+import { BenefitSkeleton } from '../components/BenefitSkeleton';
 import type { Benefits } from '../hooks/useBenefits';
 import { PharmacyBalance } from './PharmacyBalance';
 import { PharmacyExtract } from './PharmacyExtract';
@@ -26,7 +26,7 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
   useFocusEffect(
     useCallback(() => {
       logVisit();
-      analytics.logScreenView('extract');
+      analytics.logScreenView(extractConfig.frontEndUrl, extractConfig.frontEndUrl);
       reload();
       suggestReview();
     }, [reload]),
@@ -42,6 +42,7 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
     loadWallet();
   };
 
+  if (!isKnown && !hasFailed) return <BenefitSkeleton />;
   return (
     <BenefitPage
       benefits={benefits}
@@ -49,7 +50,7 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
       statement={!hasFailed && <PharmacyExtract family={family} />}
     >
       {isKnown && <PharmacyBalance credit={statement.credit} />}
-      {!isKnown && !hasFailed && <CardSkeleton height={112} />}
+      {isKnown && family.isOutdated && <NotUpdated onRetry={refresh} />}
       {hasFailed && (
         <FailedBlock onRetry={refresh}>Não foi possível carregar seu saldo.</FailedBlock>
       )}

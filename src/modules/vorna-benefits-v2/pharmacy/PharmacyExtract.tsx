@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FailedBlock } from '@/components/Notice';
 import { RowSkeleton } from '@/components/Skeleton';
-import { TransactionEmpty } from '@/components/TransactionEmpty';
+import { VornaText } from '@/components/VornaText';
+import { TotalBalanceMember } from '@/flows/statement';
 import { logEvent } from '@/services/analytics';
 import type { useFamilyStatement } from '@/services/statement';
 import { theme } from '@/theme';
 import { familyTotal, savingsOf } from './familyTotal';
 import { MemberPurchases } from './MemberPurchases';
 import { MonthYearBar } from './MonthYearBar';
-import { TotalCard } from './TotalCard';
 
 type Props = { family: ReturnType<typeof useFamilyStatement> };
 
@@ -34,7 +34,7 @@ export const PharmacyExtract = ({ family }: Props) => {
   const hasPurchases = members.some(({ data }) => data.length > 0);
   const isFamily = members.length > 1;
   return (
-    <View style={column}>
+    <View style={styles.column}>
       {cycle && (
         <MonthYearBar {...cycleTexts} onOlder={family.selectOlder} onNewer={family.selectNewer} />
       )}
@@ -44,9 +44,13 @@ export const PharmacyExtract = ({ family }: Props) => {
           Não foi possível carregar as compras deste ciclo.
         </FailedBlock>
       )}
-      {isReady && cycle && <TotalCard total={total} savings={savings} isCycleClosed={isClosed} />}
+      {isReady && (
+        <View style={[styles.total, isClosed && styles.closed]}>
+          <TotalBalanceMember {...total} economy={savings} isCycleClosed={isClosed} />
+        </View>
+      )}
       {isReady && !hasPurchases && !isFamily && (
-        <TransactionEmpty text="Você ainda não fez compra neste ciclo." />
+        <VornaText>Você ainda não fez compra neste ciclo.</VornaText>
       )}
       {isReady &&
         (hasPurchases || isFamily) &&
@@ -62,4 +66,14 @@ export const PharmacyExtract = ({ family }: Props) => {
   );
 };
 
-const column = { gap: theme.v2.space.md };
+const { border, palette, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  column: { gap: space.md },
+  total: {
+    padding: space.md,
+    borderRadius: border.radius.md,
+    backgroundColor: palette.primaryBrand[0],
+  },
+  closed: { backgroundColor: palette.neutral[150] },
+});

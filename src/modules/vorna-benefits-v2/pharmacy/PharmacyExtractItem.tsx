@@ -4,7 +4,7 @@ import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import type { PurchaseEntry } from '@/records/purchase';
 import { logEvent } from '@/services/analytics';
-import { type DocumentCaption, usePurchaseRow } from '@/services/statement';
+import { usePurchaseRow } from '@/services/statement';
 import { theme } from '@/theme';
 
 const { border, palette, space } = theme.v2;
@@ -23,40 +23,41 @@ export const PharmacyExtractItem = ({ purchase }: { purchase: PurchaseEntry }) =
       onPress={open}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <View style={styles.line}>
-        <View style={styles.texts}>
-          <VornaText>{row.place}</VornaText>
-          <VornaText kind="secondary" tone="quiet">
-            {row.date}
-          </VornaText>
-        </View>
-        <VornaText kind="strong">{row.price}</VornaText>
-        <ChevronRight size={16} color={palette.neutral[600]} />
+      <VornaText kind="secondary" tone="quiet">
+        {row.date}
+      </VornaText>
+      <View style={styles.purchase}>
+        <VornaText>{row.place}</VornaText>
+        {row.prescription && (
+          <StatusPill state={looks[row.prescription.state]}>{row.prescription.text}</StatusPill>
+        )}
+        {row.invoice && (
+          <StatusPill
+            state={row.invoice.state === 'pending' ? noInvoice : looks[row.invoice.state]}
+          >
+            {row.invoice.text}
+          </StatusPill>
+        )}
       </View>
-      {(row.prescription || row.invoice) && (
-        <View style={styles.papers}>
-          <Caption caption={row.prescription} />
-          <Caption caption={row.invoice} />
-        </View>
-      )}
+      <VornaText kind="strong">{row.price}</VornaText>
+      <ChevronRight size={16} color={palette.neutral[600]} />
     </Pressable>
   );
 };
 
-const Caption = ({ caption }: { caption: DocumentCaption | undefined }) =>
-  caption ? <StatusPill state={looks[caption.state]}>{caption.text}</StatusPill> : null;
-
 const looks = { sent: 'success', pending: 'warning', expired: 'danger' } as const;
+
+const noInvoice = { ground: palette.supportWarning[0], text: palette.supportWarning[800] };
 
 const styles = StyleSheet.create({
   row: {
+    flexDirection: 'row',
+    alignItems: 'center',
     gap: space.xs,
     paddingVertical: space.sm,
     borderBottomWidth: border.width.hairline,
     borderBottomColor: palette.neutral[100],
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  texts: { flex: 1 },
-  papers: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xxs },
+  purchase: { flex: 1, gap: space.xxs },
   pressed: { opacity: 0.72 },
 });

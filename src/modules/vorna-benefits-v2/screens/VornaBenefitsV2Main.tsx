@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { EmptyBlock, FailedBlock } from '@/components/Notice';
-import { CardSkeleton } from '@/components/Skeleton';
 import { useFocusEffect } from '@/services/navigation';
 import { BenefitPage } from '../components/BenefitPage';
+import { BenefitSkeleton } from '../components/BenefitSkeleton';
 import { useBenefits } from '../hooks/useBenefits';
 import { PharmacyBenefit } from '../pharmacy/PharmacyBenefit';
 import { WalletBenefit } from '../wallet/WalletBenefit';
@@ -18,13 +18,12 @@ export const VornaBenefitsV2Main = () => {
     // Answers for the balance before must not land under this one.
     return <WalletBenefit key={selected.balanceId} benefits={benefits} balance={selected} />;
   }
+  if (isWalletLoading) return <BenefitSkeleton />;
   return (
     <BenefitPage benefits={benefits} onRefresh={loadWallet}>
-      {isWalletLoading && <CardSkeleton height={320} />}
-      {hasWalletFailed && (
+      {hasWalletFailed ? (
         <FailedBlock onRetry={loadWallet}>Não foi possível carregar seus benefícios.</FailedBlock>
-      )}
-      {!isWalletLoading && !hasWalletFailed && (
+      ) : (
         <EmptyBlock>Você ainda não tem nenhum benefício.</EmptyBlock>
       )}
     </BenefitPage>

@@ -19,12 +19,11 @@ export const QuickShortcutsExtract = ({
   const tiles = useShortcutTiles({ model: selectedBenefitModel, ...rest });
   return (
     <Shortcuts
-      data={tiles.map(({ Icon, isActive = true, ...tile }) => ({
+      data={tiles.map(({ Icon, iconLabel, isActive = true, ...tile }) => ({
         ...tile,
         isActive,
-        size: 64,
         bgColor: shortcutBgColor,
-        icon: <Icon size={24} color={shortcutIconColor} />,
+        icon: <Icon size={32} color={shortcutIconColor} accessibilityLabel={iconLabel} />,
       }))}
     />
   );

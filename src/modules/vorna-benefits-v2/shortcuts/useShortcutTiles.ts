@@ -29,8 +29,11 @@ import { useRefund } from '@/services/refund';
 
 export type ShortcutTile = {
   label: string;
+  /** Of the whole tile, in place of its text. */
+  accessibilityLabel?: string;
   accessibilityHint: string;
   Icon: LucideIcon;
+  iconLabel?: string;
   /** A tile without it is always shown. */
   isActive?: boolean;
   onPress: () => void;
@@ -91,6 +94,7 @@ function usePharmacyTiles(): ShortcutTile[] {
       label: 'Buscar medicamentos',
       accessibilityHint: 'Irá para a tela de buscar medicamentos',
       Icon: Pill,
+      iconLabel: 'Icone buscar medicamentos',
       onPress: () => {
         onMedicationCardPress();
         // Nobody borrows the search, as a refund does.
@@ -102,6 +106,7 @@ function usePharmacyTiles(): ShortcutTile[] {
       label: 'Buscar redes',
       accessibilityHint: 'Irá para a tela de buscar redes',
       Icon: MapPinned,
+      iconLabel: 'Icone buscar redes',
       onPress: () => {
         onAuthorizedNewCardPress();
         logEvent('visualizacao_tela_busca_rede', { origem_acesso: 'extract' });
@@ -112,6 +117,7 @@ function usePharmacyTiles(): ShortcutTile[] {
       label: 'Convidar dependente',
       accessibilityHint: 'Irá para a tela de convidar e dependente',
       Icon: UserRoundPlus,
+      iconLabel: 'Icone dependentes',
       onPress: () => {
         onShortcutPress({ goTo: 'more' });
         navigate('more', { screen: 'more/dependents-list' });
@@ -119,6 +125,7 @@ function usePharmacyTiles(): ShortcutTile[] {
     },
     {
       label: 'Receitas',
+      accessibilityLabel: 'Receitas',
       accessibilityHint: 'Irá para a tela de anexar receitas',
       Icon: FileText,
       isActive: hasPrescriptions,
@@ -143,6 +150,7 @@ function usePharmacyTiles(): ShortcutTile[] {
       label: 'Meus benefícios',
       accessibilityHint: 'Irá para a tela de informações sobre o vezizuder avovarav.',
       Icon: Gift,
+      iconLabel: 'Icone meus benefícios',
       onPress: () => {
         onAuthorizedNewCardPress();
         navigate('profile', { screen: 'profile/my-profile' });

@@ -1,40 +1,42 @@
 import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import { IconTile } from '@/components/icons';
-import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
-import { StatusPill, type StatusPillProps } from '@/components/StatusPill';
+import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import type { AccountStatement } from '@/records/wallet';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
+import { EntryRow } from '../components/EntryRow';
 import { entryTexts } from './entryTexts';
+import type { ExtractItemProps } from './VornaExtractItem';
 
-type Props = { item: AccountStatement; isLast: boolean };
+const { neutral, secondaryGreen, supportDanger, supportSucess, supportWarning } = theme.v2.palette;
 
 /** A movement of the incentive's balance, or a request for one with its state, which opens. */
-export const IncentiveExtractItem = ({ item, isLast }: Props) => {
+export const IncentiveExtractItem = ({ item, ...row }: ExtractItemProps) => {
   const { navigate } = useNavigation();
   const { incentiveStatus: status, incentiveDate, transactionDate } = item;
   const value = (status ? item.incentiveValue : item.transactionValue) ?? 0;
   const state = status ? states[status] : undefined;
   const name = item.merchantName || item.description || '';
-  const { Icon, ground, color } = pictureOf(item);
+  const { Icon, ground, text } = pictureOf(item);
 
   return (
-    <ListRow
+    <EntryRow
+      {...row}
       {...entryTexts(name, incentiveDate || transactionDate, value)}
-      icon={
+      picture={
         <IconTile size={40} radius={12} color={ground}>
-          <Icon size={24} color={color} />
+          <Icon size={24} color={text} />
         </IconTile>
       }
-      end={
-        state?.isOpen ? <VornaText kind="strong">Em análise</VornaText> : <Money amount={value} />
+      badge={
+        state && <StatusPill state={{ ground, text: state.look.text }}>{state.text}</StatusPill>
       }
-      below={state && <StatusPill state={state.look}>{state.text}</StatusPill>}
-      hasDivider={!isLast}
+      arrow={<ChevronRight size={16} color={status ? neutral[700] : neutral.white} />}
       onPress={
         status
           ? () =>
@@ -44,30 +46,36 @@ export const IncentiveExtractItem = ({ item, isLast }: Props) => {
               })
           : undefined
       }
-    />
+    >
+      {state?.isOpen ? <VornaText kind="strong">Em análise</VornaText> : <Money amount={value} />}
+    </EntryRow>
   );
 };
 
-type State = { text: string; look: StatusPillProps['state']; isOpen?: true };
+type Look = { ground: string; text: string };
+
+const approved: Look = { ground: supportSucess[0], text: supportSucess[600] };
+const open: Look = { ground: supportWarning[0], text: supportWarning[600] };
+const refused: Look = { ground: supportDanger[0], text: supportDanger[600] };
+const expired: Look = { ground: neutral[200], text: neutral[800] };
+
+type State = { text: string; look: Look; isOpen?: true };
 
 const states: { readonly [status: string]: State | undefined } = {
-  approved: { text: 'Incentivo aprovado', look: 'success' },
-  partially_approved: { text: 'Incentivo parcialmente aprovado', look: 'success' },
-  requested: { text: 'Incentivo solicitado', look: 'warning' },
-  in_analysis: { text: 'Incentivo em análise', look: 'warning', isOpen: true },
-  in_manual_analysis: { text: 'Incentivo em análise', look: 'warning', isOpen: true },
-  rejected: { text: 'Incentivo reprovado', look: 'danger' },
-  error: { text: 'Incentivo reprovado', look: 'danger' },
-  expired: { text: 'Incentivo expirado', look: 'neutral' },
+  approved: { text: 'Incentivo aprovado', look: approved },
+  partially_approved: { text: 'Incentivo parcialmente aprovado', look: approved },
+  requested: { text: 'Incentivo solicitado', look: open },
+  in_analysis: { text: 'Incentivo em análise', look: open, isOpen: true },
+  in_manual_analysis: { text: 'Incentivo em análise', look: open, isOpen: true },
+  rejected: { text: 'Incentivo reprovado', look: refused },
+  error: { text: 'Incentivo reprovado', look: refused },
+  expired: { text: 'Incentivo expirado', look: expired },
 };
 
-const { neutral, secondaryGreen } = theme.v2.palette;
-
-function pictureOf({ description, incentiveStatus }: AccountStatement) {
+function pictureOf({ description, incentiveStatus: status }: AccountStatement) {
   const isCredit =
-    description === 'Recarga de Saldo' ||
-    (description === 'Credito de incentivo' && !incentiveStatus);
-  if (isCredit) return { Icon: CirclePlus, ground: neutral[100], color: neutral[800] };
-  const Icon = incentiveStatus ? HeartPulse : ArrowLeftRight;
-  return { Icon, ground: secondaryGreen[100], color: secondaryGreen[900] };
+    description === 'Recarga de Saldo' || (description === 'Credito de incentivo' && !status);
+  if (isCredit) return { Icon: CirclePlus, ground: neutral[100], text: neutral[800] };
+  if (!status) return { Icon: ArrowLeftRight, ground: secondaryGreen[400], text: neutral[950] };
+  return { Icon: HeartPulse, ...(states[status]?.look ?? expired) };
 }

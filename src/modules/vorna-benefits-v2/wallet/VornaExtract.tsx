@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/Chip';
 import { FailedBlock } from '@/components/Notice';
-import { RowSkeleton } from '@/components/Skeleton';
+import { CardSkeleton } from '@/components/Skeleton';
 import { TransactionEmpty } from '@/components/TransactionEmpty';
 import type { AccountStatement } from '@/records/wallet';
+import type { ExtractModel } from '@/services/benefits';
 import { theme } from '@/theme';
+import { quietTone, screenStyleConfig } from '../screenStyleConfig';
 import { IncentiveExtractItem } from './IncentiveExtractItem';
 import { ageFilters, incentiveFilters } from './statementFilters';
 import { VornaExtractItem } from './VornaExtractItem';
@@ -16,7 +18,7 @@ type Props = {
   /** Absent until they are known. */
   userVornaExtract?: readonly AccountStatement[];
   hasFailed: boolean;
-  isIncentiveExtract: boolean;
+  selectedBenefit: ExtractModel;
   onRetry: () => void;
 };
 
@@ -24,20 +26,24 @@ type Props = {
 export const VornaExtract = ({
   userVornaExtract,
   hasFailed,
-  isIncentiveExtract,
+  selectedBenefit: model,
   onRetry,
 }: Props) => {
+  const isIncentiveExtract = model === 'INCENTIVE';
   const filters = isIncentiveExtract ? incentiveFilters : ageFilters;
   const [selected, setSelected] = useState(0);
   if (!userVornaExtract) {
     return hasFailed ? (
-      <FailedBlock onRetry={onRetry}>Não foi possível carregar suas transações.</FailedBlock>
+      <FailedBlock tone={quietTone(model)} onRetry={onRetry}>
+        Não foi possível carregar suas transações.
+      </FailedBlock>
     ) : (
-      <RowSkeleton rows={4} hasIcon={isIncentiveExtract} />
+      <CardSkeleton height={80} />
     );
   }
 
   const entries = userVornaExtract.filter((entry) => filters[selected]?.passes(entry));
+  const { extractFilterBgColor: ground, extractFilterTextColor: text } = screenStyleConfig[model];
   const Item = isIncentiveExtract ? IncentiveExtractItem : VornaExtractItem;
   return (
     <View>
@@ -52,14 +58,15 @@ export const VornaExtract = ({
             key={label}
             label={label}
             isSelected={position === selected}
+            selectedColors={{ ground, text }}
             onPress={() => setSelected(position)}
           />
         ))}
       </ScrollView>
-      {entries.length === 0 && <TransactionEmpty />}
+      {entries.length === 0 && <TransactionEmpty tone={quietTone(model)} />}
       {entries.map((item, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
-        <Item key={position} item={item} isLast={position === entries.length - 1} />
+        <Item key={position} item={item} model={model} isLast={position === entries.length - 1} />
       ))}
     </View>
   );

@@ -1,18 +1,22 @@
-import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
 import type { AccountStatement } from '@/records/wallet';
+import type { ExtractModel } from '@/services/benefits';
+import { EntryRow } from '../components/EntryRow';
 import { entryTexts } from './entryTexts';
 
-type Props = { item: AccountStatement; isLast: boolean };
+export interface ExtractItemProps {
+  item: AccountStatement;
+  /** The benefit that it belongs to. */
+  model: ExtractModel;
+  isLast: boolean;
+}
 
-export const VornaExtractItem = ({ item, isLast }: Props) => {
+export const VornaExtractItem = ({ item, ...row }: ExtractItemProps) => {
   const { merchantName, description, transactionDate, transactionValue } = item;
   const value = transactionValue ?? 0;
   return (
-    <ListRow
-      {...entryTexts(merchantName ?? description ?? '', transactionDate, value)}
-      end={<Money amount={value} />}
-      hasDivider={!isLast}
-    />
+    <EntryRow {...row} {...entryTexts(merchantName ?? description ?? '', transactionDate, value)}>
+      <Money amount={value} />
+    </EntryRow>
   );
 };

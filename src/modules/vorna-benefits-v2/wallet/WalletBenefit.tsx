@@ -1,14 +1,17 @@
 import { useCallback, useEffect } from 'react';
+import { NotUpdated } from '@/components/Notice';
 import { VornaText } from '@/components/VornaText';
 import type { BalanceItem, ExtractModel } from '@/records/wallet';
 import { useAccountHolderDetails } from '@/services/benefits';
 import { useFocusEffect } from '@/services/navigation';
 import { useStatement } from '@/services/statement';
+import { useReturnToApp } from '@/services/timing';
 import { useIncentiveBalance, useVornaBenefitsExtract } from '@/services/wallet';
 import { AvailableBalance } from '../components/AvailableBalance';
 import { BenefitPage, useAcceptance } from '../components/BenefitPage';
 import { CreditLine } from '../components/CreditLine';
 import type { Benefits } from '../hooks/useBenefits';
+import { quietTone } from '../screenStyleConfig';
 import { IncentiveInvitation } from './IncentiveInvitation';
 import { statementPeriod } from './statementFilters';
 import { VornaExtract } from './VornaExtract';
@@ -25,7 +28,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
   const areTermsAccepted = useAcceptance();
   const { getExtract } = entries;
   const { getAccountHolderDetails } = holder;
-  const { loadWallet } = benefits;
+  const { loadWallet, isWalletOutdated } = benefits;
   const isIncentive = model === 'INCENTIVE';
 
   const load = useCallback(() => {
@@ -41,23 +44,30 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
     load();
   }, [isNeededToRefreshExtract, handleRefreshExtract, load]);
 
+  // The balance and its entries belong together.
+  const refresh = () => {
+    loadWallet();
+    load();
+  };
+  useReturnToApp(refresh);
+
   return (
     <BenefitPage
       benefits={benefits}
-      onRefresh={() => {
-        loadWallet();
-        load();
-      }}
+      onRefresh={refresh}
       statement={
         <VornaExtract
           userVornaExtract={isIncentive && !areTermsAccepted ? [] : entries.dataExtract}
           hasFailed={entries.errorExtract}
-          isIncentiveExtract={isIncentive}
+          selectedBenefit={model}
           onRetry={load}
         />
       }
     >
       <AvailableBalance benefit={balance} />
+      {(isWalletOutdated || (entries.dataExtract && entries.errorExtract)) && (
+        <NotUpdated tone={quietTone(model)} onRetry={refresh} />
+      )}
       {isIncentive && areTermsAccepted && month && (
         <CreditLine
           benefit={{
@@ -71,7 +81,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
         />
       )}
       {isIncentive && !areTermsAccepted && <IncentiveInvitation />}
-      {!withoutRenewal.includes(model) && (holder.data !== undefined || holder.error) && (
+      {!withoutRenewal.includes(model) && holder.data !== undefined && (
         <VornaText kind="secondary" centred>
           {`Próximo benefício: ${holder.data?.treasuryAccountHolder?.balanceRenewal ?? 'a confirmar'}`}
         </VornaText>

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import {
   FlatList,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   useWindowDimensions,
   View,
 } from 'react-native';
+import { usePagesInView } from '@/components/carousel';
 import { type LimitHeader, onSlideHeader } from '@/services/statement';
 import { ExtractHeaderItem } from './ExtractHeaderItem';
 import type { HeaderFlags } from './useHeaderFlags';
@@ -20,8 +22,15 @@ export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProp
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [shown, setShown] = useState(0);
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setShown(Math.round(nativeEvent.contentOffset.x / width));
+  const strip = { count: headers.length, width, step: width };
+  // Between two limits it is the one that has just left.
+  const { onLayout, ...follow } = usePagesInView(strip, (came, left) =>
+    setShown([...came, ...left][0] ?? 0),
+  );
+  const measure = (event: LayoutChangeEvent) => {
+    setWidth(event.nativeEvent.layout.width);
+    onLayout(event);
+  };
   const logSlide = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize } = nativeEvent;
     onSlideHeader({
@@ -33,7 +42,7 @@ export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProp
     });
   };
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View onLayout={measure}>
       <FlatList
         horizontal
         data={headers}
@@ -47,8 +56,7 @@ export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProp
         snapToInterval={width}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={follow}
+        {...follow}
         onScrollEndDrag={logSlide}
       />
     </View>

@@ -44,7 +44,7 @@ export const ForYouHeader = ({ balance, isLoading }: ForYouHeaderProps) => {
         maxHeight={110 * Math.max(fontScale, 1)}
         maxWidth={width - 40}
       >
-        <View style={styles.explanation}>
+        <View>
           <View style={styles.renewal}>
             <TheText variant="h4" fullWidth={false}>
               Descrição
@@ -95,5 +95,4 @@ const styles = StyleSheet.create({
   },
   amount: { fontSize: 20 },
   renewal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  explanation: { padding: 16 },
 });

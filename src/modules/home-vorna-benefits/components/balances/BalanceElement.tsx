@@ -48,7 +48,6 @@ export const BalanceElement = ({ pharmacy, wallet }: Props) => {
           {...pharmacy}
           showBalance={showBalance}
           failure="Não foi possível carregar o saldo da farmácia."
-          expected={1}
         />
       )}
       {wallet && (
@@ -56,7 +55,6 @@ export const BalanceElement = ({ pharmacy, wallet }: Props) => {
           {...wallet}
           showBalance={showBalance}
           failure="Não foi possível carregar os saldos do seu cartão."
-          expected={3}
         />
       )}
     </View>

@@ -1,14 +1,14 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BenefitIcon } from '@/components/BenefitIcon';
-import { Money } from '@/components/Money';
 import { VornaText } from '@/components/VornaText';
 import type { BalanceItem } from '@/records/wallet';
 import { balanceName } from '@/services/benefits';
 import { formatCurrency } from '@/services/brazil';
 import { theme } from '@/theme';
+import { HiddenBalance } from './HiddenBalance';
 
-const { palette, border, space, text } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 type Props = {
   balance: BalanceItem;
@@ -17,7 +17,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One balance. The amount has a line to itself: it is large, and showing it moves nothing. */
+/** One balance: whose it is, and how much. */
 export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress }: Props) => {
   const { model, amount, balance } = item;
   const name = balanceName(item);
@@ -33,20 +33,24 @@ export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress
       style={({ pressed }) => [styles.row, !isLast && styles.divider, pressed && styles.pressed]}
     >
       <BenefitIcon model={model} />
-      <View style={styles.texts}>
-        <VornaText kind="secondary" tone="quiet" numberOfLines={3}>
-          {name}
+      <VornaText numberOfLines={3} style={styles.name}>
+        {name}
+      </VornaText>
+      {!hasNothing && showBalance && (
+        <VornaText
+          kind="strong"
+          accessibilityLabel={`O saldo é R$ ${figures}`}
+          style={styles.digits}
+        >
+          {`R$\u00a0${figures}`}
         </VornaText>
-        {!hasNothing && (
-          <Money
-            amount={balance}
-            isHidden={!showBalance}
-            accessibilityLabel={showBalance ? `O saldo é R$ ${figures}` : 'Saldo oculto'}
-            accessibilityHint={showBalance ? undefined : HOW_TO_SHOW}
-            style={styles.amount}
-          />
-        )}
-      </View>
+      )}
+      {!hasNothing && !showBalance && (
+        <View style={styles.hidden}>
+          <VornaText kind="strong">R$</VornaText>
+          <HiddenBalance />
+        </View>
+      )}
       <View
         accessibilityLabel="Ir para extrato"
         accessibilityHint="CLique para ir para o extrato do benefício"
@@ -56,8 +60,6 @@ export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress
     </Pressable>
   );
 };
-
-const HOW_TO_SHOW = 'Clique no ícone de olho no início da lista para mostrar o saldo';
 
 /** "1.234,56", or "-12,50". */
 const withoutCurrency = (value: number) => formatCurrency(value).replace(/^(-?)R\$\s*/, '$1');
@@ -75,7 +77,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.sm,
   },
   divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
-  texts: { flex: 1 },
-  amount: text.section,
+  name: { flex: 1 },
+  digits: { fontVariant: ['tabular-nums'] },
+  hidden: { flexDirection: 'row', alignItems: 'center', gap: space.xxs },
   pressed: { opacity: 0.72 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { CardSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
 import type { BalanceItem } from '@/records/wallet';
 import { HOME_VORNA_BENEFITS_SCREEN, INCENTIVE_SCREEN, MODULE } from '@/routes';
 import { useIncentiveTermsAccepted } from '@/services/benefits';
 import { useNavigation } from '@/services/navigation';
 import { BenefitBalanceItem } from './BenefitBalanceItem';
-import { BenefitBalanceItemSkeleton } from './BenefitBalanceItemSkeleton';
 import { FailedBalance } from './FailedBalance';
 
 export type Balances = {
@@ -19,19 +19,10 @@ type Props = Balances & {
   showBalance: boolean;
   /** What to say when they could not be loaded. */
   failure: string;
-  /** How many there usually are. */
-  expected: number;
 };
 
 /** The balances of one benefit; what was known last stays while newer ones are on their way. */
-export const BenefitsBalanceList = ({
-  data,
-  hasFailed,
-  onRetry,
-  showBalance,
-  failure,
-  expected,
-}: Props) => {
+export const BenefitsBalanceList = ({ data, hasFailed, onRetry, showBalance, failure }: Props) => {
   const { navigate } = useNavigation();
   const isIncentiveTermsAccepted = useIncentiveTermsAccepted();
 
@@ -47,8 +38,9 @@ export const BenefitsBalanceList = ({
   };
 
   if (data?.length === 0) return null;
+  if (!data && !hasFailed) return <CardSkeleton height={72} />;
   return (
-    <Surface style={styles.card}>
+    <Surface outlined style={styles.card}>
       {data?.map((balance, position) => (
         <BenefitBalanceItem
           // biome-ignore lint/suspicious/noArrayIndexKey: the pharmacy's balances have no names of their own
@@ -59,8 +51,7 @@ export const BenefitsBalanceList = ({
           onPress={() => open(balance)}
         />
       ))}
-      {!data && hasFailed && <FailedBalance text={failure} onRetry={onRetry} />}
-      {!data && !hasFailed && <BenefitBalanceItemSkeleton rows={expected} />}
+      {!data && <FailedBalance text={failure} onRetry={onRetry} />}
     </Surface>
   );
 };

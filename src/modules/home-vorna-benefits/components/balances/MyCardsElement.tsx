@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     gap: space.xs,
     minHeight: 56,
     paddingHorizontal: space.md,
-    borderRadius: border.radius.xs,
+    borderRadius: border.radius.md,
     backgroundColor: palette.primaryVorna.key,
   },
   label: { flex: 1, fontFamily: font.family.medium },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import {
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Pressable,
@@ -7,6 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { usePagesInView } from '@/components/carousel';
 import { Dots } from '@/components/Progress';
 import { getScreenDimensions } from '@/components/Screen';
 import { onSlideHeader } from '@/services/statement';
@@ -30,11 +32,14 @@ export const CarouselBanner = ({
   // On phones that is the window's width; a browser may give the app less.
   const [available, setAvailable] = useState(() => getScreenDimensions().width);
   const [active, setActive] = useState(0);
-  const width = data.length > 1 ? available * PART_OF_WIDTH : available - 2 * space.lg;
-
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = Math.round(nativeEvent.contentOffset.x / (width + GAP));
-    setActive(Math.min(Math.max(position, 0), data.length - 1));
+  const width = available * PART_OF_WIDTH;
+  const strip = { count: data.length, width, step: width + GAP, inset: space.lg };
+  const { onLayout, ...follow } = usePagesInView(strip, ([came]) => {
+    if (came !== undefined) setActive(came);
+  });
+  const measure = (event: LayoutChangeEvent) => {
+    setAvailable(event.nativeEvent.layout.width);
+    onLayout(event);
   };
   const logDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     onSlideHeader({
@@ -46,18 +51,14 @@ export const CarouselBanner = ({
     });
 
   return (
-    <View
-      style={styles.carousel}
-      onLayout={({ nativeEvent }) => setAvailable(nativeEvent.layout.width)}
-    >
+    <View style={styles.carousel} onLayout={measure}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         snapToInterval={width + GAP}
         snapToAlignment="start"
-        scrollEventThrottle={32}
-        onScroll={follow}
+        {...follow}
         onScrollEndDrag={logDrag}
         style={styles.strip}
         contentContainerStyle={styles.banners}

@@ -20,7 +20,12 @@ export const TabItem = ({ label, accessibilityLabel, Icon, hasFocus, ...actions 
     >
       <View style={[styles.line, hasFocus && styles.focused]} />
       <Icon size={24} color={color} fill={hasFocus ? palette.primaryVorna[100] : 'none'} />
-      <VornaText kind="caption" numberOfLines={1} maxFontSizeMultiplier={1.2} style={{ color }}>
+      <VornaText
+        kind="caption"
+        tone={hasFocus ? 'plain' : 'quiet'}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+      >
         {label}
       </VornaText>
     </Pressable>
@@ -28,15 +33,13 @@ export const TabItem = ({ label, accessibilityLabel, Icon, hasFocus, ...actions 
 };
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xxs, minHeight: 64 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, minHeight: 80 },
   pressed: { opacity: 0.72 },
   line: {
     position: 'absolute',
     top: 0,
-    width: 32,
-    height: 3,
-    borderBottomLeftRadius: 3,
-    borderBottomRightRadius: 3,
+    width: '90%',
+    height: 1,
   },
   focused: { backgroundColor: palette.primaryVorna.key },
 });

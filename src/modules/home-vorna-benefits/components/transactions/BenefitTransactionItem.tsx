@@ -1,8 +1,13 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { BenefitIcon } from '@/components/BenefitIcon';
-import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
+import { VornaText } from '@/components/VornaText';
 import type { AccountStatement, BalanceItem, ExtractModel } from '@/records/wallet';
 import { readDate } from '@/services/dates';
+import { theme } from '@/theme';
+
+const { border, palette, space } = theme.v2;
 
 type Props = {
   item: AccountStatement;
@@ -13,21 +18,25 @@ type Props = {
 };
 
 export const BenefitTransactionItem = ({ item, balance, isLastItem = false, onPress }: Props) => (
-  <ListRow
-    icon={
-      <BenefitIcon
-        size="small"
-        model={models[Number(item.benefitType)] ?? balance?.model ?? 'DEFAULT'}
-      />
-    }
-    title={item.merchantName || item.description || ''}
-    titleLines={1}
-    description={readDate(item.transactionDate ?? item.incentiveDate)?.format('DD/MM')}
-    end={<Money amount={item.transactionValue ?? item.incentiveValue ?? 0} />}
-    hasDivider={!isLastItem}
+  <Pressable
+    accessibilityRole="button"
     accessibilityHint="clique duas vezes para acessar o extrato"
     onPress={onPress}
-  />
+    style={({ pressed }) => [styles.row, !isLastItem && styles.divider, pressed && styles.pressed]}
+  >
+    <BenefitIcon
+      size="small"
+      model={models[Number(item.benefitType)] ?? balance?.model ?? 'DEFAULT'}
+    />
+    <View style={styles.texts}>
+      <VornaText kind="secondary" tone="quiet">
+        {readDate(item.transactionDate ?? item.incentiveDate)?.format('DD/MM')}
+      </VornaText>
+      <VornaText numberOfLines={1}>{item.merchantName || item.description}</VornaText>
+    </View>
+    <Money amount={item.transactionValue ?? item.incentiveValue ?? 0} />
+    <ChevronRight size={16} color={palette.neutral[600]} />
+  </Pressable>
 );
 
 /** By the numbers that the wallet's statement knows the benefits by; not all of them have one. */
@@ -42,3 +51,10 @@ const models: { readonly [code: number]: ExtractModel | undefined } = {
   10: 'EDUCATION',
   11: 'FREE_BALANCE',
 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.md },
+  divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
+  texts: { flex: 1 },
+  pressed: { opacity: 0.72 },
+});

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FailedBlock, NotUpdated } from '@/components/Notice';
 import { SectionTitle } from '@/components/SectionTitle';
-import { RowSkeleton } from '@/components/Skeleton';
+import { CardSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
 import { TransactionEmpty } from '@/components/TransactionEmpty';
 import type { AccountStatement, BalanceItem } from '@/records/wallet';
@@ -24,28 +24,35 @@ export const LastTransactionsElement = ({ data, balances, hasFailed, onRetry }: 
   return (
     <View style={sections.section} aria-label="Lista de últimas transações">
       <SectionTitle>Últimas transações</SectionTitle>
-      <Surface style={sections.rows}>
-        {data?.map((item, position) => (
-          <BenefitTransactionItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
-            key={position}
-            item={item}
-            balance={balances?.find(({ balanceId }) => balanceId === item.balanceAccountId)}
-            isLastItem={position === data.length - 1}
-            onPress={() =>
-              navigate(HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN, {
-                benefitType: item.balanceAccountId,
-              })
-            }
-          />
-        ))}
-        {data?.length === 0 && <TransactionEmpty />}
-        {!data && hasFailed && (
-          <FailedBlock onRetry={onRetry}>Não foi possível carregar suas transações.</FailedBlock>
-        )}
-        {!data && !hasFailed && <RowSkeleton rows={3} />}
-        {data && hasFailed && <NotUpdated onRetry={onRetry} />}
-      </Surface>
+      {!data && !hasFailed ? (
+        <View style={styles.loading}>
+          <CardSkeleton height={80} />
+        </View>
+      ) : (
+        <Surface outlined style={sections.rows}>
+          {data?.map((item, position) => (
+            <BenefitTransactionItem
+              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
+              key={position}
+              item={item}
+              balance={balances?.find(({ balanceId }) => balanceId === item.balanceAccountId)}
+              isLastItem={position === data.length - 1}
+              onPress={() =>
+                navigate(HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN, {
+                  benefitType: item.balanceAccountId,
+                })
+              }
+            />
+          ))}
+          {data?.length === 0 && <TransactionEmpty />}
+          {!data && hasFailed && (
+            <FailedBlock onRetry={onRetry}>Não foi possível carregar suas transações.</FailedBlock>
+          )}
+          {data && hasFailed && <NotUpdated onRetry={onRetry} />}
+        </Surface>
+      )}
     </View>
   );
 };
+
+const styles = StyleSheet.create({ loading: { marginVertical: 8 } });

@@ -1,0 +1,1 @@
+export { usePagesInView } from './usePagesInView';
