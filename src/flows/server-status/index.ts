@@ -1,2 +1,2 @@
-export { ServerStatusLabel } from './ServerStatusLabel';
+export { ServersStatusPage } from './ServersStatusPage';
 export { useServersStatus } from './useServersStatus';

@@ -1,13 +1,19 @@
-import { lazyScreen, signedInStack } from '@/flows/stack';
+import { signedInStack } from '@/flows/stack';
 import type { VornaBenefitsParams } from '@/routes/vorna-benefits';
-
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
+import { useRoute } from '@/services/navigation';
+import { RequestedBalance } from './RequestedBalance';
+import { VornaBenefitsExtract } from './VornaBenefitsExtract';
 
 /** The wallet statement of the old interface. */
-export const VornaBenefitsNavigator = signedInStack<VornaBenefitsParams>({
-  screens: {
-    'vorna-benefits/balance-transaction': Unavailable,
-    'vorna-benefits/extract-detail': Unavailable,
-    'vorna-benefits/all-transactions': Unavailable,
-  },
+export const VornaBenefitsNavigator = () => {
+  const { params } = useRoute<'vorna-benefits'>();
+  return (
+    <RequestedBalance value={params && 'balanceId' in params ? params.balanceId : undefined}>
+      <Stack />
+    </RequestedBalance>
+  );
+};
+
+const Stack = signedInStack<VornaBenefitsParams>({
+  screens: { 'vorna-benefits/balance-transaction': VornaBenefitsExtract },
 });

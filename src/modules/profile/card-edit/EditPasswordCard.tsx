@@ -4,8 +4,8 @@ import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import type { useProfileEffects } from '@/flows/account-edits';
 import type { CardEdit } from '@/routes/profile';
-import { FieldPassword } from './FieldPassword';
-import { TipRulesHelper } from './TipRulesHelper';
+import { FieldPassword } from '../components/FieldPassword';
+import { TipRulesHelper } from '../components/TipRulesHelper';
 
 type Values = { currentPassword: string; newPassword: string; confirmNewPassword: string };
 

@@ -63,6 +63,7 @@ const UnlockForm = ({ onCancel, handleCardUnlockConfirm }: UnlockFormProps) => {
       <TheText variant="h4">Informe a senha do app para desbloqueá-lo.</TheText>
       <TextFieldCleanComponent
         variant="outlined"
+        placeholderFontColor={theme.palette.grey.dark}
         label="Senha"
         value={password}
         onChange={setPassword}

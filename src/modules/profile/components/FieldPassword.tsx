@@ -1,7 +1,10 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
 import { useState } from 'react';
 import { Field } from 'react-final-form';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { Pressable } from 'react-native';
 import { TextInputField, type TextInputFieldProps } from '@/components/TextInputField';
+import { theme } from '@/theme';
 
 interface FieldPasswordProps extends Omit<TextInputFieldProps, 'input' | 'meta'> {
   /** The form's field. */
@@ -12,6 +15,7 @@ interface FieldPasswordProps extends Omit<TextInputFieldProps, 'input' | 'meta'>
 /** A secret of the form around it, hidden until the eye is pressed. */
 export const FieldPassword = ({ name, displayError, ...field }: FieldPasswordProps) => {
   const [isReadable, setIsReadable] = useState(false);
+  const Icon = isReadable ? EyeOff : Eye;
   return (
     <Field<string> name={name}>
       {({ input }) => (
@@ -22,7 +26,14 @@ export const FieldPassword = ({ name, displayError, ...field }: FieldPasswordPro
           displayError={displayError}
           secureTextEntry={!isReadable}
           inputAdornment={
-            <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={isReadable ? 'Ocultar senha' : 'Mostrar senha'}
+              hitSlop={12}
+              onPress={() => setIsReadable(!isReadable)}
+            >
+              <Icon width={25} height={25} color={theme.palette.primary.main} />
+            </Pressable>
           }
         />
       )}

@@ -39,7 +39,7 @@ export const TipRulesHelper = ({
 );
 
 const styles = StyleSheet.create({
-  rule: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 24 },
+  rule: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingRight: 24 },
   mark: { width: 14, height: 14 },
-  square: { flex: 1, borderRadius: 2, backgroundColor: grey.main },
+  square: { flex: 1, backgroundColor: '#688293' },
 });

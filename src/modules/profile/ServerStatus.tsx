@@ -1,0 +1,3 @@
+import { ServersStatusPage } from '@/flows/server-status';
+
+export const ServerStatus = () => <ServersStatusPage />;

@@ -1,0 +1,40 @@
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { EmailSent } from '@/components/illustrations';
+import { TheButton } from '@/components/TheButton';
+import { TheText } from '@/components/TheText';
+import { useNavigation, useRoute } from '@/services/navigation';
+
+/** Tells that a new address waits for its confirmation. */
+export const EmailSentMessage = () => {
+  const { email } = useRoute<'profile/email-sent'>().params ?? {};
+  const { navigate } = useNavigation();
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <StatusBar hidden />
+      <EmailSent width={200} height={200} />
+      <TheText variant="h4" align="center">
+        {`Um e-mail foi enviado para o endereço ${email ?? ''}`}
+      </TheText>
+      <TheText align="center">Necessário que você confirme a sua alteração</TheText>
+      <TheButton
+        color="primary"
+        size="large"
+        fullWidth
+        onPress={() => navigate('profile/personal-info')}
+      >
+        OK, ENTENDI
+      </TheButton>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingBottom: 32,
+  },
+});

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TheText } from '@/components/TheText';
+
+export type DataRow = {
+  label: string;
+  value: string | null | undefined;
+  /** Absent for what can't be changed here. */
+  onUpdateClick?: () => void;
+};
+
+/** Personal data line by line. */
+export const FormMyProfile = ({ fields }: { fields: readonly DataRow[] }) => (
+  <View style={styles.list}>
+    {fields.map(({ label, value, onUpdateClick }) => (
+      <View key={label}>
+        <TheText variant="body2">{label}</TheText>
+        <View style={styles.line}>
+          <TheText color="textSecondary" style={styles.value}>
+            {value || '---'}
+          </TheText>
+          {onUpdateClick && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`Editar ${label}`}
+              hitSlop={12}
+              onPress={onUpdateClick}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <TheText color="primary">Editar</TheText>
+            </Pressable>
+          )}
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 24 },
+  line: { flexDirection: 'row', gap: 16 },
+  value: { flex: 1 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/EditForm';
+import { Loading } from '@/components/Loading';
+import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
+import { cpfFormat, phoneFormat } from '@/services/brazil';
+import { formatDate } from '@/services/dates';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { type DataRow, FormMyProfile } from './FormMyProfile';
+
+/** What is known of the signed-in person, and the ways to change some of it. */
+export const PersonalInfo = () => {
+  const [{ beneficiary, company }] = useBeneficiaryService();
+  const { navigate } = useNavigation();
+  const [isReady, setIsReady] = useState(false);
+  usePausedRecording();
+  useEffect(() => setIsReady(true), []);
+
+  if (!isReady) {
+    return (
+      <View style={styles.loading}>
+        <Loading />
+      </View>
+    );
+  }
+
+  const { name, phones, emails, identity, birth, gender } = beneficiary.person ?? {};
+  const fields: DataRow[] = [
+    {
+      label: 'Nome completo',
+      value: allFirstLettersUpperCase(name),
+      onUpdateClick: () => navigate('profile/change-name'),
+    },
+    {
+      label: 'Telefone',
+      value: phoneFormat(phones?.[0]?.phone),
+      onUpdateClick: () => navigate('profile/change-phone'),
+    },
+    {
+      label: 'E-mail',
+      value: emails?.[0]?.email,
+      onUpdateClick: () => navigate('profile/change-email'),
+    },
+    { label: 'CPF', value: cpfFormat(identity) },
+    { label: 'Data de nascimento', value: formatDate(birth) },
+    { label: 'Gênero', value: translateEnumGender(gender) },
+    { label: 'Empresa', value: allFirstLettersUpperCase(company.businessName) },
+  ];
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <PageTitle label="Meus dados" />
+      <FormMyProfile fields={fields} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { height: '80%', justifyContent: 'center' },
+  page: { gap: 24, paddingHorizontal: 24, paddingBottom: 32 },
+});

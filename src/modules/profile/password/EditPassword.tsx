@@ -1,0 +1,101 @@
+import { Form } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { TheButton } from '@/components/TheButton';
+import type { useProfileEffects } from '@/flows/account-edits';
+import { FieldPassword } from '../components/FieldPassword';
+import { TipRulesHelper } from '../components/TipRulesHelper';
+
+type Values = { currentPassword: string; newPassword: string; confirmNewPassword: string };
+
+type EditPasswordProps = Pick<
+  ReturnType<typeof useProfileEffects>,
+  | 'getChangePasswordValidations'
+  | 'changePassword'
+  | 'isCurrentPasswordError'
+  | 'removeErrorInCurrentPassword'
+  | 'loading'
+  | 'isInChangingPasswordProcess'
+>;
+
+/** The current password and the new one, with the rules for it. */
+export const EditPassword = ({
+  getChangePasswordValidations,
+  changePassword,
+  isCurrentPasswordError,
+  removeErrorInCurrentPassword,
+  loading,
+  isInChangingPasswordProcess,
+}: EditPasswordProps) => {
+  const isBusy = loading || isInChangingPasswordProcess;
+  return (
+    <Form<Values>
+      onSubmit={(values) => void changePassword(values)}
+      render={({ handleSubmit, values }) => {
+        const found = getChangePasswordValidations(values);
+        const hasResults = found.showValidations;
+        const rules = [
+          ['8 caracteres alfanuméricos', found.lengthValidationError],
+          ['Incluir ao menos uma letra maiúscula', found.uppercaseLetterValidationError],
+          ['Incluir ao menos um número', found.numberValidationError],
+          ['Nova senha deve ser igual a confirmação', found.equalsPasswordValidationError],
+        ] as const;
+        return (
+          <View style={styles.form}>
+            <View style={styles.current}>
+              <FieldPassword
+                name="currentPassword"
+                label="Senha atual"
+                autocomplete="password"
+                displayError={isCurrentPasswordError && hasResults}
+                onBlur={removeErrorInCurrentPassword}
+              />
+            </View>
+            <FieldPassword
+              name="newPassword"
+              label="Nova senha"
+              autocomplete="password-new"
+              displayError={
+                found.uppercaseLetterValidationError ||
+                found.lengthValidationError ||
+                found.numberValidationError
+              }
+            />
+            <FieldPassword
+              name="confirmNewPassword"
+              label="Repita a senha"
+              autocomplete="password-new"
+              displayError={found.equalsPasswordValidationError}
+            />
+            <View style={styles.rules}>
+              {rules.map(([label, isBroken]) => (
+                <TipRulesHelper
+                  key={label}
+                  label={label}
+                  showRuleIndicator={hasResults}
+                  ruleSuccess={!isBroken}
+                  accessibilityLabel={`${label}. ${isBroken === false ? 'Válido' : 'Inválido'}`}
+                />
+              ))}
+            </View>
+            <TheButton
+              color="primary"
+              size="large"
+              fullWidth
+              loading={isBusy}
+              disabled={!found.enableSubmitButton || isBusy}
+              onPress={() => void handleSubmit()}
+            >
+              {isBusy ? 'CARREGANDO...' : 'ALTERAR SENHA'}
+            </TheButton>
+          </View>
+        );
+      }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  current: { marginBottom: 16 },
+  rules: { gap: 8 },
+});

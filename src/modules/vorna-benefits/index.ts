@@ -1,0 +1,1 @@
+export { ExtractHeader } from './header/ExtractHeader';
