@@ -81,7 +81,6 @@ test('a failed search says so and can be repeated', async ({ app, sandbox }) => 
   await sandbox.control('answer', { operation: search, status: 500 });
   await openMap(app);
   await app.sees(/^Não foi possível localizar suas redes credenciadas no momento/);
-  assert.ok(await app.control('Redes Credenciadas').isDisabled());
   await app.press('Tentar novamente');
   await app.page.locator('[aria-label="Drogal"]').first().waitFor();
 });
@@ -121,12 +120,13 @@ test('a favourite shows on the map, in its list and among the favourites', async
   await app.press('Favoritar');
   await app.press('Remover favorito');
   await app.press('Favoritar');
+  await app.press('fechar detalhes do estabelecimento');
   await app.press('Redes favoritas');
   await app.press(/^PAGUE MENOS. Endereço RUA PEIXOTO GOMIDE/);
   await app.press('Remover favorito');
   await app.seesNo('Pague Menos');
-  // Back to the details, which are still open on the map.
   await sandbox.control('device', { press: 'back' });
+  await pin(app, 'Pague Menos');
   await app.press('Favoritar');
   await sandbox.control('device', { press: 'back' });
   await app.sees('Carregar nessa área');

@@ -84,6 +84,6 @@ export const ShortcutItem = memo(function ShortcutItem({
 const styles = StyleSheet.create({
   tile: { width: SHORTCUT_EDGE, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  circle: { padding: 28, alignItems: 'center', justifyContent: 'center' },
+  circle: { alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 8, textAlign: 'center' },
 });

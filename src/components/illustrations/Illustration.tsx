@@ -37,5 +37,5 @@ export const Illustration = ({ canvas, width, height, title, children }: CanvasP
   );
 };
 
-const dimension = (value: number | string): DimensionValue =>
+export const dimension = (value: number | string): DimensionValue =>
   typeof value === 'string' && value.endsWith('%') ? (value as `${number}%`) : Number(value);

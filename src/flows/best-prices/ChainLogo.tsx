@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-const { palette, border, font } = theme.v2;
+const { palette, border, font, space } = theme.v2;
 
 /** Each chain by its initials and colour. */
 const CHAINS = new Map([
@@ -17,29 +17,39 @@ const CHAINS = new Map([
   ['drogaria venancio', { initials: 'DV', color: palette.primaryVorna[600] }],
 ]);
 
-/** What a partner chain is known by; any other store has a pill. */
+/** What a partner chain is known by; any other store has the drawing of a pharmacy. */
 export const ChainLogo = ({ name }: { name: string }) => {
   const { initials, color } = CHAINS.get(name.toLowerCase()) ?? {};
   return (
-    <View aria-hidden style={[styles.tile, { backgroundColor: color ?? palette.primaryVorna[50] }]}>
+    <View aria-hidden style={styles.box}>
       {initials ? (
-        <VornaText tone="inverse" maxFontSizeMultiplier={1.2} style={styles.initials}>
-          {initials}
-        </VornaText>
+        <View style={[styles.logo, { backgroundColor: color }]}>
+          <VornaText tone="inverse" maxFontSizeMultiplier={1.2} style={styles.initials}>
+            {initials}
+          </VornaText>
+        </View>
       ) : (
-        <Pill size={24} color={palette.primaryVorna.key} />
+        <Pill size={48} strokeWidth={1.5} color={palette.primaryVorna.key} />
       )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  tile: {
-    width: 48,
-    height: 48,
+  box: {
+    minWidth: 72 + 2 * space.xs,
+    minHeight: 56 + 2 * space.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: border.radius.md,
+    backgroundColor: palette.neutral[50],
+  },
+  logo: {
+    width: 72,
+    height: 56,
     borderRadius: border.radius.sm,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  initials: { fontFamily: font.family.ubuntu.bold, fontSize: 18, lineHeight: 24 },
+  initials: { fontFamily: font.family.ubuntu.bold, fontSize: 22, lineHeight: 28 },
 });

@@ -13,12 +13,12 @@ const states = {
   noPermission: {
     Icon: MapPin,
     title: 'Clique para ativar a geolocalização.',
-    text: 'Encontre a rede com o melhor preço mais perto de você.',
+    text: 'Encontre a rede com o melhor preço \n mais perto de você.',
   },
   error: {
     Icon: RefreshCw,
     title: 'Algo deu errado',
-    text: 'Ocorreu um erro ao carregar os dados. Toque para tentar novamente.',
+    text: 'Ocorreu um erro ao carregar os dados.\n Toque para tentar novamente.',
   },
   noNetwork: {
     Icon: MapPinOff,
@@ -37,7 +37,7 @@ export const EmptyState = ({ type, onPress }: EmptyStateProps) => {
   const { Icon, title, text } = states[type];
   return (
     <Surface onPress={onPress} style={styles.card}>
-      <IconTile size={40} radius={12}>
+      <IconTile size={40} radius={12} color={palette.neutral.white}>
         <Icon size={24} color={palette.primaryVorna.key} />
       </IconTile>
       <View style={styles.texts}>
@@ -51,6 +51,11 @@ export const EmptyState = ({ type, onPress }: EmptyStateProps) => {
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    backgroundColor: palette.neutral[100],
+  },
   texts: { flex: 1, gap: space.xxs },
 });

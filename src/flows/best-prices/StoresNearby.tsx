@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SectionTitle } from '@/components/SectionTitle';
-import { CardSkeleton } from '@/components/Skeleton';
 import { VornaText } from '@/components/VornaText';
 import type { NearbyPharmacy } from '@/records/establishment';
 import { PHARMACY_LIST_SCREEN } from '@/routes';
-import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { CardPharmacy } from './CardPharmacy';
 import { EmptyState } from './EmptyState';
+import { logAnalyticsNetwork } from './logAnalyticsNetwork';
 import { ModalPermission } from './ModalPermission';
+import { SkeletonStoresNearby } from './SkeletonStoresNearby';
 import { useNearbyStores } from './useNearbyStores';
 import { useOpenMaps } from './useOpenMaps';
 
@@ -26,7 +26,7 @@ export const StoresNearby = () => {
 
   const handleSeeMore = () => {
     if (!isPermitted) return requestPermission();
-    logEvent('click_ver_mais_rede_preco', {
+    logAnalyticsNetwork('click_ver_mais_rede_preco', {
       user_id: userId,
       origem_tela: 'Home',
       qtd_redes_exibidas: stores.length,
@@ -50,10 +50,7 @@ export const StoresNearby = () => {
           </VornaText>
         </>
       ) : nearby.isLoading ? (
-        <>
-          <CardSkeleton height={96} />
-          <CardSkeleton height={96} />
-        </>
+        <SkeletonStoresNearby />
       ) : !isPermitted ? (
         <EmptyState type="noPermission" onPress={requestPermission} />
       ) : (
@@ -88,7 +85,7 @@ const Stores = ({ stores, userId }: StoresProps) => {
               name={store.name}
               address={store.address}
               distance={store.distance}
-              onPress={() => handleOpenMaps(store)}
+              onPress={() => handleOpenMaps(store.latitude, store.longitude, store.name)}
             />
           ))}
         </View>

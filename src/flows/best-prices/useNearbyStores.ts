@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { location } from '@/platform/location';
 import type { NearbyPharmacy } from '@/records/establishment';
-import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFindEstablishments } from '@/services/establishments';
 import { hasLocationPermission, requestLocationPermission } from '@/services/location';
+import { logAnalyticsNetwork } from './logAnalyticsNetwork';
 import { selectStores } from './selectStores';
 
 /** The stores with the best prices around the user, as soon as the app may know where that is. */
@@ -42,7 +42,7 @@ export function useNearbyStores() {
     setStores(nearby);
     setOutcome('loaded');
     if (nearby.length === 0 || !userId) return;
-    logEvent('view_rede_preco_home', {
+    logAnalyticsNetwork('view_rede_preco_home', {
       user_id: userId,
       qtd_redes: nearby.length,
       origem_localizacao: `${position.latitude},${position.longitude}`,

@@ -1,8 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { choose } from '@/platform/choose';
 import { linking } from '@/platform/linking';
-import type { NearbyPharmacy } from '@/records/establishment';
-import { logEvent } from '@/services/analytics';
+import { logAnalyticsNetwork } from './logAnalyticsNetwork';
 import { findMapApps, question } from './mapApps';
 
 export type MapApp = { name: string; url: string };
@@ -10,12 +9,10 @@ export type MapApp = { name: string; url: string };
 /** A store as the addresses of maps apps name it. */
 export type Store = { coordinates: string; query: string };
 
-type Place = Pick<NearbyPharmacy, 'latitude' | 'longitude'> & { name?: string };
-
 /** Lets the user choose the app that leads to a store. */
 export const useOpenMaps = (userId?: string | null) => ({
-  async handleOpenMaps({ latitude, longitude, name }: Place): Promise<void> {
-    logEvent('click_rede_parceira', { user_id: userId ?? '', nome_rede: name ?? '' });
+  async handleOpenMaps(latitude: number, longitude: number, name?: string): Promise<void> {
+    logAnalyticsNetwork('click_rede_parceira', { user_id: userId ?? '', nome_rede: name ?? '' });
     const coordinates = `${latitude},${longitude}`;
     const query = name ? encodeURIComponent(name) : coordinates;
 

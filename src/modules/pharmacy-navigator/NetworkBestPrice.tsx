@@ -20,7 +20,7 @@ export const NetworkBestPrice = ({
 }) => {
   const [{ beneficiary }, { getFeatureFlag }] = useBeneficiaryService();
   const { handleOpenMaps } = useOpenMaps(beneficiary.person?.identity);
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
 
   return (
@@ -34,7 +34,7 @@ export const NetworkBestPrice = ({
           <Image
             source={getFeatureFlag('HabilitaTavelmiraStoreApp') ? bannerWithStore : banner}
             resizeMode="contain"
-            style={[styles.banner, { height: height * 0.2 }]}
+            style={[styles.banner, { width, height: height * 0.2 }]}
           />
           {listPharmacies.length > 0 && (
             <VornaText tone="quiet">
@@ -62,12 +62,12 @@ export const NetworkBestPrice = ({
           name={item.name}
           address={item.address}
           distance={item.distance}
-          onPress={() => handleOpenMaps(item)}
+          onPress={() => handleOpenMaps(item.latitude, item.longitude, item.name)}
         />
       )}
       ListFooterComponent={
         listPharmacies.length > 0 ? (
-          <VornaText kind="caption" tone="quiet">
+          <VornaText kind="caption" tone="quiet" style={styles.note}>
             *Refere-se ao preço de balcão das redes parceiras.
           </VornaText>
         ) : null
@@ -78,7 +78,9 @@ export const NetworkBestPrice = ({
 
 const styles = StyleSheet.create({
   content: { gap: space.sm, paddingTop: space.md, paddingHorizontal: space.lg },
-  top: { gap: space.md, marginBottom: space.xs },
-  banner: { width: '100%' },
+  top: { marginBottom: space.xs },
+  // From edge to edge of the page.
+  banner: { marginHorizontal: -space.lg, marginBottom: space.lg },
+  note: { marginTop: space.md - space.sm },
   empty: { alignItems: 'center', gap: space.md, paddingVertical: space.lg },
 });

@@ -1,6 +1,7 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useEffect, useRef } from 'react';
+import { useLazyQuery } from '@apollo/client/react';
+import { useCallback } from 'react';
 import type { Establishment } from '@/records/establishment';
+import { useNewestRequest, withoutGaps } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { QUERY_ESTABLISHMENTS } from './documents';
 
@@ -9,37 +10,17 @@ export type EstablishmentFilter = VariablesOf<typeof QUERY_ESTABLISHMENTS>['filt
 /** In the gateway's order; absent after a failure. */
 export type Found = { establishments?: readonly Establishment[] };
 
-/**
- * A search for establishments. A later one takes its place: what the earlier one finds is nothing
- * then, whenever its answer comes.
- */
+/** A search for establishments. A later one takes its place: what the earlier one finds is nothing then. */
 export function useFindEstablishments() {
-  const client = useApolloClient();
-  const latest = useRef<object>(undefined);
-  // Nobody waits on a screen that is closed.
-  useEffect(
-    () => () => {
-      latest.current = undefined;
-    },
-    [],
-  );
-
+  const [run] = useLazyQuery(QUERY_ESTABLISHMENTS);
+  const ask = useNewestRequest(run);
   return useCallback(
     async (filter: EstablishmentFilter): Promise<Found | undefined> => {
-      const search = {};
-      latest.current = search;
-      const { data, error } = await client
-        .query({
-          query: QUERY_ESTABLISHMENTS,
-          variables: { filter: { ...filter, device: 'APP' } },
-          fetchPolicy: 'no-cache',
-        })
-        .catch((reason: unknown) => ({ data: undefined, error: reason }));
-      if (latest.current !== search) return undefined;
-      if (error) return {};
-      const found = data?.Establishment_establishments ?? [];
-      return { establishments: found.filter((establishment) => establishment !== null) };
+      const answer = await ask({ filter: { ...filter, device: 'APP' } });
+      if (!answer) return undefined;
+      const { data, error } = answer;
+      return error ? {} : { establishments: withoutGaps(data?.Establishment_establishments) };
     },
-    [client],
+    [ask],
   );
 }

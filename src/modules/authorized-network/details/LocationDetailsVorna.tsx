@@ -4,9 +4,9 @@ import Route from 'lucide-react-native/icons/route';
 import Share2 from 'lucide-react-native/icons/share-2';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/Header';
-import { ShortcutItem } from '@/components/Shortcuts';
+import { Shortcuts } from '@/components/Shortcuts';
 import { VornaText } from '@/components/VornaText';
 import type { Establishment } from '@/records/establishment';
 import { logEvent } from '@/services/analytics';
@@ -19,7 +19,7 @@ import { getDetailsFromGooglePlaces } from './getDetailsFromGooglePlaces';
 import { OpeningHours } from './OpeningHours';
 import { maps } from './phoneApps';
 
-const { palette, space, border } = theme.v2;
+const { palette, space, border, font } = theme.v2;
 
 interface LocationDetailsVornaProps {
   item: Establishment;
@@ -30,6 +30,7 @@ interface LocationDetailsVornaProps {
 /** One establishment, and what can be done with it: call, go there, tell somebody. */
 export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDetailsVornaProps) => {
   const { id, tradeName, address, distance, phoneNumber } = item;
+  const isEnlarged = useWindowDimensions().fontScale > 1;
   const [details, focusDetails] = useAccessibilityFocus();
   useEffect(focusDetails, [focusDetails]);
 
@@ -64,14 +65,19 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
           <VornaText
             ref={details}
             kind="section"
-            numberOfLines={2}
-            style={{ marginRight: onClose ? 88 : 48 }}
+            numberOfLines={isEnlarged ? undefined : 1}
+            style={[styles.name, { marginRight: onClose ? 88 : 48 }]}
           >
             {titled(tradeName)}
           </VornaText>
           <View style={styles.line}>
             <MapPin size={16} color={palette.neutral[700]} style={styles.icon} />
-            <VornaText kind="secondary" tone="quiet" style={styles.text}>
+            <VornaText
+              kind="secondary"
+              tone="quiet"
+              numberOfLines={isEnlarged ? undefined : 2}
+              style={styles.text}
+            >
               {titled(address)}
             </VornaText>
           </View>
@@ -99,39 +105,43 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
         </View>
       </View>
       <View style={styles.separator} />
-      <View style={styles.actions}>
-        {phoneNumber && (
-          <ShortcutItem
-            {...tile}
-            label={unbroken(phoneNumber)}
-            accessibilityLabel={phoneNumber}
-            icon={<Phone size={24} color={palette.primaryVorna.key} />}
-            onPress={() => call(item)}
-          />
-        )}
-        <ShortcutItem
-          {...tile}
-          label="Traçar rota"
-          icon={<Route size={24} color={palette.primaryVorna.key} />}
-          onPress={handleRoute}
-        />
-        <ShortcutItem
-          {...tile}
-          label="Compartilhar"
-          icon={<Share2 size={24} color={palette.primaryVorna.key} />}
-          onPress={handleShare}
-        />
-      </View>
+      <Shortcuts
+        data={[
+          {
+            ...tile,
+            isActive: Boolean(phoneNumber),
+            label: unbroken(phoneNumber ?? ''),
+            accessibilityLabel: phoneNumber ?? '',
+            icon: <Phone size={24} color={palette.primaryVorna.key} />,
+            onPress: () => call(item),
+          },
+          {
+            ...tile,
+            isActive: true,
+            label: 'Traçar rota',
+            icon: <Route size={24} color={palette.primaryVorna.key} />,
+            onPress: handleRoute,
+          },
+          {
+            ...tile,
+            isActive: true,
+            label: 'Compartilhar',
+            icon: <Share2 size={24} color={palette.primaryVorna.key} />,
+            onPress: handleShare,
+          },
+        ]}
+      />
     </View>
   );
 };
 
-const tile = { size: 56, bgColor: palette.primaryVorna[50] };
+const tile = { size: 56, bgColor: palette.primaryVorna[100] };
 
 const styles = StyleSheet.create({
   sheet: { width: '100%', gap: space.md, paddingBottom: space.lg },
   top: { paddingHorizontal: space.lg },
   texts: { gap: space.xs },
+  name: { fontFamily: font.family.medium },
   // Beside the name; the address below has the whole width.
   buttons: { position: 'absolute', top: 0, right: space.lg, flexDirection: 'row', gap: space.sm },
   line: { flexDirection: 'row', gap: space.xs },
@@ -139,12 +149,6 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.72 },
-  actions: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    justifyContent: 'center',
-    columnGap: space.xs,
-  },
   separator: {
     height: border.width.hairline,
     marginHorizontal: 24,

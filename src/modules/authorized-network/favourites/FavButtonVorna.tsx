@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   rounded: {
     width: 32,
     height: 32,
-    borderRadius: border.radius.sm,
-    backgroundColor: palette.primaryVorna[50],
+    borderRadius: border.radius.md,
+    backgroundColor: palette.primaryVorna[100],
   },
   pressed: { opacity: 0.72 },
 });

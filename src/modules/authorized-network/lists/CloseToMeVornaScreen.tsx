@@ -1,6 +1,5 @@
-import { NotFound } from '@/components/illustrations';
-import { EmptyBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
+import { NotFoundError } from '@/components/QueryOutcome';
 import { useNavigation } from '@/services/navigation';
 import { EstablishmentListVorna } from './EstablishmentListVorna';
 import { useCloseToMe } from './useCloseToMe';
@@ -24,11 +23,7 @@ export const CloseToMeVornaScreen = () => {
         establishments={establishments}
         cardNumber={cardNumber}
         isLoading={false}
-        empty={
-          <EmptyBlock picture={<NotFound width={180} height={155} />}>
-            Nenhum resultado encontrado
-          </EmptyBlock>
-        }
+        empty={<NotFoundError />}
       />
     </Page>
   );

@@ -7,7 +7,7 @@ import { FavButtonVorna } from '../favourites/FavButtonVorna';
 import { spokenEstablishment, titled } from '../texts';
 import type { ListItemProps } from './ListItem';
 
-const { space } = theme.v2;
+const { palette, space } = theme.v2;
 
 /** One establishment of a list; the heart is pressed by itself. */
 export const ListItemVorna = ({ item, handleSelectItem, cardNumber }: ListItemProps) => (
@@ -18,14 +18,16 @@ export const ListItemVorna = ({ item, handleSelectItem, cardNumber }: ListItemPr
       onPress={() => handleSelectItem(item.id)}
       style={({ pressed }) => [styles.place, pressed && styles.pressed]}
     >
-      <BenefitIcon model="PHARMACY" />
-      <View style={styles.texts}>
-        <VornaText kind="action">{titled(item.tradeName)}</VornaText>
-        <VornaText kind="secondary" tone="quiet">
-          {titled(item.address)}
-        </VornaText>
+      <VornaText kind="label" style={styles.name}>
+        {titled(item.tradeName)}
+      </VornaText>
+      <VornaText kind="secondary" tone="quiet">
+        {titled(item.address)}
+      </VornaText>
+      <View style={styles.hours}>
         <OpeningHours item={item} />
       </View>
+      <BenefitIcon model="PHARMACY" size="small" />
     </Pressable>
     <FavButtonVorna
       idEstablishment={item.id}
@@ -36,8 +38,9 @@ export const ListItemVorna = ({ item, handleSelectItem, cardNumber }: ListItemPr
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.md, paddingHorizontal: space.lg },
-  place: { flex: 1, flexDirection: 'row', gap: space.md, paddingVertical: space.md },
-  texts: { flex: 1, gap: space.xxs },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: space.lg },
+  place: { flex: 1, gap: space.xxs, padding: space.lg },
+  name: { color: palette.neutral[950] },
+  hours: { paddingVertical: space.xs },
   pressed: { opacity: 0.72 },
 });

@@ -1,25 +1,13 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-interface MapNoteProps {
-  text: string;
-  isLoading?: boolean;
-}
-
 /** A few words on the map, which can still be used. */
-export const MapNote = ({ text, isLoading = false }: MapNoteProps) => (
+export const MapNote = ({ text }: { text: string }) => (
   <View style={styles.place}>
-    <View
-      accessible
-      accessibilityRole={isLoading ? 'progressbar' : 'text'}
-      accessibilityLabel={isLoading ? 'Carregando. Aguarde.' : text}
-      accessibilityLiveRegion="polite"
-      style={styles.note}
-    >
-      {isLoading && <ActivityIndicator size="small" color={palette.primaryVorna.key} />}
+    <View accessible accessibilityLabel={text} accessibilityLiveRegion="polite" style={styles.note}>
       <VornaText kind="label">{text}</VornaText>
     </View>
   </View>
@@ -35,9 +23,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   note: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
     paddingVertical: space.xs,
     paddingHorizontal: space.md,
     borderRadius: border.radius.max,

@@ -6,7 +6,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ThemedIcon } from '@/components/icons';
 import { LoadingLottie } from '@/components/LoadingLottie';
-import { SafeAreaBottom, Screen, useInsets } from '@/components/Screen';
+import { Screen, useInsets } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheFAB } from '@/components/TheFAB';
 import { MapView } from '@/platform/map';
@@ -17,6 +17,7 @@ import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
 import { AuthorizedNetworkFilter } from '../search/AuthorizedNetworkFilter';
 import { Search } from '../search/Search';
 import { CameraPermissionBottomSheet } from './CameraPermissionBottomSheet';
+import { MapControls } from './MapControls';
 import { NetworkPins } from './NetworkPins';
 import { useNetworkMap } from './useNetworkMap';
 
@@ -34,49 +35,53 @@ export const MapScreen = () => {
         <MapView {...network.view} onPress={Keyboard.dismiss}>
           <NetworkPins {...network.pins} pictures={pictures} />
         </MapView>
-        <SafeAreaBottom style={styles.controls}>
-          <View style={styles.round}>
-            <TheFAB
-              accessibilityLabel="Setar minha localização"
-              icon={<ThemedIcon icon={LocateFixed} color="primary" />}
-              onPress={network.goToUserLocation}
-            />
-            <TheFAB
-              accessibilityLabel="Setar como favoritos"
-              icon={<ThemedIcon icon={Heart} color="primary" />}
-              onPress={() => navigate('authorized-network/favorites')}
-            />
-            <TheFAB
-              accessibilityLabel="Redes Credenciadas"
-              icon={<ThemedIcon icon={ListIcon} color="primary" />}
-              disabled={!network.hasAnswer}
-              onPress={() =>
-                navigate('authorized-network/close-to-me', { establishments, distanceInKm })
-              }
-            />
-          </View>
-          {hasFailed ? (
+        <MapControls
+          isHigh={hasFailed}
+          round={
             <>
-              <TheButton color="primary" fullWidth onPress={() => network.searchHere()}>
-                Tentar novamente
-              </TheButton>
-              <TheButton color="primary" fullWidth onPress={goBack}>
-                Voltar
-              </TheButton>
+              <TheFAB
+                accessibilityLabel="Setar minha localização"
+                icon={<ThemedIcon icon={LocateFixed} color="primary" />}
+                onPress={network.goToUserLocation}
+              />
+              <TheFAB
+                accessibilityLabel="Setar como favoritos"
+                icon={<ThemedIcon icon={Heart} color="primary" />}
+                onPress={() => navigate('authorized-network/favorites')}
+              />
+              <TheFAB
+                accessibilityLabel="Redes Credenciadas"
+                icon={<ThemedIcon icon={ListIcon} color="primary" />}
+                onPress={() =>
+                  navigate('authorized-network/close-to-me', { establishments, distanceInKm })
+                }
+              />
             </>
-          ) : (
-            network.isReady && (
-              <TheButton
-                color="primary"
-                fullWidth
-                accessibilityLabel="Carrregar nessa área"
-                onPress={() => network.searchHere()}
-              >
-                Carregar nessa área
-              </TheButton>
+          }
+          wide={
+            hasFailed ? (
+              <>
+                <TheButton color="primary" fullWidth onPress={() => network.searchHere()}>
+                  TENTAR NOVAMENTE
+                </TheButton>
+                <TheButton color="primary" fullWidth onPress={goBack}>
+                  VOLTAR
+                </TheButton>
+              </>
+            ) : (
+              network.isReady && (
+                <TheButton
+                  color="primary"
+                  fullWidth
+                  accessibilityLabel="Carrregar nessa área"
+                  onPress={() => network.searchHere()}
+                >
+                  CARREGAR NESSA ÁREA
+                </TheButton>
+              )
             )
-          )}
-        </SafeAreaBottom>
+          }
+        />
         {(isSearching || !network.isReady) && (
           <LoadingLottie animationType="authorizedNetworkSearch" label="Carregando" useDots />
         )}
@@ -120,12 +125,4 @@ const pictures = { normal: pin, selected: selectedPin };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   search: { position: 'absolute', left: 16, right: 16 },
-  controls: {
-    position: 'absolute',
-    bottom: 0,
-    gap: 8,
-    paddingHorizontal: 16,
-    pointerEvents: 'box-none',
-  },
-  round: { alignSelf: 'flex-end', gap: 16, marginBottom: 16 },
 });

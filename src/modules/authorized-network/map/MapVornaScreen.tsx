@@ -1,9 +1,10 @@
-import ListIcon from 'lucide-react-native/icons/list';
+import ListTodo from 'lucide-react-native/icons/list-todo';
 import { useCallback, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
+import { LoadingLottie } from '@/components/LoadingLottie';
 import { Page } from '@/components/Page';
-import { SafeAreaBottom } from '@/components/Screen';
 import { MapView } from '@/platform/map';
 import { AUTHORIZED_NETWORK_SCREEN } from '@/routes/authorized-network';
 import { logEvent } from '@/services/analytics';
@@ -12,15 +13,16 @@ import { theme } from '@/theme';
 import selectedPin from '../../../../assets/images/PinSelectedVorna.png';
 import pin from '../../../../assets/images/PinVorna.png';
 import { logNetworkView } from '../analytics';
+import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
 import { AuthorizedNetworkFilterVorna } from '../search/AuthorizedNetworkFilterVorna';
 import { SearchVorna } from '../search/SearchVorna';
-import { DetailsPanel } from './DetailsPanel';
+import { MapControls } from './MapControls';
 import { MapNote } from './MapNote';
 import { NetworkPins } from './NetworkPins';
 import { RequestNotGrantedPermissionVorna } from './RequestNotGrantedPermissionVorna';
 import { useNetworkMap } from './useNetworkMap';
 
-const { palette, space } = theme.v2;
+const { palette } = theme.v2;
 
 /** The network around the user, on a map. */
 export const MapVornaScreen = () => {
@@ -59,34 +61,21 @@ export const MapVornaScreen = () => {
             <NetworkPins {...network.pins} pictures={pictures} />
           </MapView>
         </View>
-        {(isSearching || !network.isReady) && <MapNote isLoading text="Carregando" />}
         {network.isEmpty && <MapNote text="Nenhum resultado encontrado" />}
-        {selected ? (
-          <DetailsPanel
-            item={selected}
-            cardNumber={network.cardNumber}
-            onClose={network.closeDetails}
-            onLayout={network.measureDetails}
-          />
-        ) : (
-          <SafeAreaBottom style={styles.controls}>
+        <MapControls
+          isHigh={hasFailed}
+          round={
             <Pressable
               accessibilityRole="button"
               accessibilityLabel="Redes Credenciadas"
-              disabled={!network.hasAnswer}
               onPress={showList}
-              style={({ pressed }) => [
-                styles.list,
-                !network.hasAnswer && styles.disabled,
-                pressed && styles.pressed,
-              ]}
+              style={({ pressed }) => [styles.list, pressed && styles.pressed]}
             >
-              <ListIcon
-                size={24}
-                color={network.hasAnswer ? palette.neutral.white : palette.neutral[600]}
-              />
+              <ListTodo size={24} color={palette.neutral.white} />
             </Pressable>
-            {hasFailed ? (
+          }
+          wide={
+            hasFailed ? (
               <>
                 <Button label="Tentar novamente" fullWidth onPress={searchArea} />
                 <Button
@@ -103,10 +92,29 @@ export const MapVornaScreen = () => {
                   <Button label="Carregar nessa área" fullWidth onPress={searchArea} />
                 </View>
               )
-            )}
-          </SafeAreaBottom>
+            )
+          }
+        />
+        {(isSearching || !network.isReady) && (
+          <LoadingLottie animationType="authorizedNetworkSearch" label="Carregando" useDots />
         )}
       </View>
+      <BottomSheet
+        show={Boolean(selected)}
+        customBorderTopRadius={32}
+        disablePadding
+        onClose={network.closeDetails}
+      >
+        {selected && (
+          <View onLayout={network.measureDetails}>
+            <LocationDetailsVorna
+              item={selected}
+              cardNumber={network.cardNumber}
+              onClose={network.closeDetails}
+            />
+          </View>
+        )}
+      </BottomSheet>
       <AuthorizedNetworkFilterVorna
         open={isFilterOpen}
         showFilter={showFilter}
@@ -131,25 +139,15 @@ const pictures = { normal: pin, selected: selectedPin };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   map: { flex: 1, overflow: 'hidden' },
-  controls: {
-    position: 'absolute',
-    bottom: 0,
-    gap: space.xs,
-    paddingHorizontal: space.lg,
-    pointerEvents: 'box-none',
-  },
   list: {
-    alignSelf: 'flex-end',
     width: 56,
     height: 56,
-    marginBottom: space.xs,
     borderRadius: 28,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.primaryVorna.key,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.24)',
   },
-  disabled: { backgroundColor: palette.neutral[100] },
   back: { backgroundColor: palette.neutral.white },
   pressed: { opacity: 0.72 },
 });

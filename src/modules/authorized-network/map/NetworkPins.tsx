@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
-import { useWindowDimensions } from 'react-native';
 import type { Region } from '@/platform/map';
 import type { Establishment } from '@/records/establishment';
-import { findCrowded } from './findCrowded';
 import { PinMarkerComponent, type PinPictures } from './PinMarkerComponent';
 import { visibleEstablishments } from './visibleEstablishments';
 
@@ -15,7 +13,7 @@ interface NetworkPinsProps {
   onPress: (id: string) => void;
 }
 
-/** A pin for each establishment that the map shows. */
+/** A pin for each establishment that the map shows; the list has those that others cover. */
 export const NetworkPins = ({
   establishments,
   region,
@@ -23,12 +21,10 @@ export const NetworkPins = ({
   pictures,
   onPress,
 }: NetworkPinsProps) => {
-  const { width } = useWindowDimensions();
-  const [places, crowded] = useMemo(() => {
-    const visible = visibleEstablishments(establishments, region);
-    return [visible, findCrowded(visible, region, width)];
-  }, [establishments, region, width]);
-
+  const places = useMemo(
+    () => visibleEstablishments(establishments, region),
+    [establishments, region],
+  );
   return places.map(({ id, latitude, longitude, tradeName }) => (
     <PinMarkerComponent
       key={id}
@@ -36,7 +32,6 @@ export const NetworkPins = ({
       latitude={latitude}
       longitude={longitude}
       tradeName={tradeName}
-      isDot={crowded.has(id)}
       isSelected={id === selected?.id}
       pictures={pictures}
       onPress={onPress}

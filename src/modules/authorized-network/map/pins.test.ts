@@ -1,5 +1,4 @@
 import type { Establishment } from '@/records/establishment';
-import { findCrowded } from './findCrowded';
 import { visibleEstablishments } from './visibleEstablishments';
 
 const region = { latitude: -23.5, longitude: -46.6, latitudeDelta: 0.04, longitudeDelta: 0.02 };
@@ -19,13 +18,4 @@ test('pins stand in the region and a quarter of its size around it', () => {
     visibleEstablishments(establishments, { ...region, ...size }).map(({ id }) => id);
   expect(ids()).toEqual(['edge', 'inside']);
   expect(ids({ latitudeDelta: 0 })).toEqual(['edge', 'above', 'left', 'inside']);
-});
-
-test('what a pin would cover becomes a dot until the map comes closer', () => {
-  const places = visibleEstablishments(
-    [at('first', -23.5, -46.6), at('covered', -23.5, -46.601), at('free', -23.5, -46.602)],
-    region,
-  );
-  expect([...findCrowded(places, region, 390)]).toEqual(['covered']);
-  expect(findCrowded(places, { ...region, longitudeDelta: 0.01 }, 390).size).toBe(0);
 });

@@ -17,8 +17,7 @@ export const searchArea = (filter: FilterChoice | undefined) =>
     ? { distanceInKm: '15', latitudeDelta: 0.1922, longitudeDelta: 0.1421 }
     : { distanceInKm: '2', latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
-/** The region's width decides: a map that is lower than the screen would show its pins in a heap. */
 export const shownRegion = (center: Coordinates, filter: FilterChoice | undefined): Region => {
-  const { longitudeDelta } = searchArea(filter);
-  return { ...center, latitudeDelta: longitudeDelta / 2, longitudeDelta };
+  const { latitudeDelta, longitudeDelta } = searchArea(filter);
+  return { ...center, latitudeDelta, longitudeDelta };
 };

@@ -117,8 +117,6 @@ export function useNetworkMap() {
     cardNumber,
     isReady,
     isSearching: outcome === 'searching',
-    /** There is something to tell in a list, be it that nothing was found. */
-    hasAnswer: outcome === 'found',
     hasFailed: outcome === 'failed',
     /** Nothing was found where the map is; elsewhere there may be something. */
     isEmpty:

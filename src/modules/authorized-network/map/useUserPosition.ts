@@ -24,7 +24,8 @@ interface Listeners {
  * the settings.
  */
 export function useUserPosition(listeners: Listeners) {
-  const { addError, addWarning } = useStatus();
+  const { addError, addWarning, removeErrors } = useStatus();
+  const hasComplained = useRef(false);
   const latest = useLatest(listeners);
   const position = useRef<Coordinates>(undefined);
   const isOpen = useRef(true);
@@ -40,11 +41,13 @@ export function useUserPosition(listeners: Listeners) {
     showRefusal(!isPermitted);
     const patience = setTimeout(() => setIsAwaited(false), isPermitted ? PATIENCE : 0);
     if (!isPermitted) return;
-    const found = await location.getPosition(accuracy).catch(() => undefined);
+    const { found, failure } = await askPhone();
     if (!isOpen.current) return;
     position.current = found;
+    if (hasComplained.current) removeErrors();
+    hasComplained.current = !found;
     if (found) latest.current.onPosition(found);
-    else addError({ message: NOT_FOUND });
+    else addError({ message: `${NOT_FOUND} => ${failure}` });
     clearTimeout(patience);
     setIsAwaited(false);
   });
@@ -78,8 +81,20 @@ export function useUserPosition(listeners: Listeners) {
   return { position, locate, renew, isAwaited, isRefusalShown, hideRefusal };
 }
 
+/** The phone may know of no position, or not even take the question. */
+async function askPhone() {
+  let failure: 'CATCH' | 'ERR' = 'CATCH';
+  try {
+    const answer = location.getPosition(accuracy);
+    failure = 'ERR';
+    return { found: await answer };
+  } catch {
+    return { failure };
+  }
+}
+
 const accuracy = { highAccuracy: false, timeout: 50_000, maximumAge: 30_000 };
 
 const AIRPLANE_MODE =
   'Modo avião detectado, algumas funcionalidades não irão funcionar conforme o esperado.';
-const NOT_FOUND = 'Ocorreu um erro ao buscar sua localização. => ERR';
+const NOT_FOUND = 'Ocorreu um erro ao buscar sua localização.';

@@ -16,7 +16,7 @@ import { theme } from '@/theme';
 import { logNetworkView } from '../analytics';
 import { initialValues, openingChoices, toFilterChoice, typeChoices } from './filterForm';
 
-const { palette, space } = theme.v2;
+const { palette, border, space } = theme.v2;
 
 export interface FilterProps {
   open: boolean;
@@ -95,7 +95,9 @@ const FilterPage = ({
         {goToUserLocation && (
           <ListRow
             title="Usar minha localização atual"
-            icon={<MapPin size={24} color={palette.primaryVorna.key} />}
+            icon={<MapPin size={16} color={palette.primaryVorna.key} />}
+            hasChevron={false}
+            hasDivider={false}
             onPress={() => {
               goToUserLocation();
               showFilter(false);
@@ -103,7 +105,11 @@ const FilterPage = ({
           />
         )}
         <View testID="formFilterFormsAuthorizedNetwork" style={styles.form}>
-          <View accessibilityRole="radiogroup" accessibilityLabel="Horário de atendimento">
+          <View
+            accessibilityRole="radiogroup"
+            accessibilityLabel="Horário de atendimento"
+            style={styles.hours}
+          >
             <VornaText kind="section">Horário</VornaText>
             <View style={styles.choices}>
               {openingChoices.map(({ label, value }) => (
@@ -120,7 +126,11 @@ const FilterPage = ({
           </View>
           <View style={styles.types}>
             <VornaText kind="section">Tipo de medicamento</VornaText>
-            <VornaText kind="secondary" tone="quiet">
+            <VornaText
+              kind="secondary"
+              tone="quiet"
+              accessibilityLabel=" Esse filtro só se aplica às redes de farmácia"
+            >
               Esse filtro só se aplica às redes de farmácia
             </VornaText>
             <View
@@ -131,6 +141,7 @@ const FilterPage = ({
               {typeChoices.map(({ id, label, value }) => (
                 <Chip
                   key={id}
+                  isDark
                   label={label}
                   isSelected={values.type === value}
                   onPress={() => setValues({ ...values, type: value })}
@@ -148,7 +159,13 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   clear: { paddingVertical: 0, paddingHorizontal: 0, minHeight: 0 },
   content: { paddingTop: space.xs },
-  form: { gap: space.xl, paddingTop: space.lg },
+  form: { gap: space.lg, paddingTop: space.xs },
+  hours: {
+    paddingVertical: space.lg,
+    borderTopWidth: border.width.hairline,
+    borderBottomWidth: border.width.hairline,
+    borderColor: palette.neutral[200],
+  },
   // The circles stand under the title; the room around them is for fingers.
   choices: { marginLeft: -space.xs },
   choice: { ...theme.v2.text.body, color: theme.v2.tone.plain },

@@ -17,7 +17,7 @@ import { theme } from '@/theme';
 import { logNetworkView } from '../analytics';
 import { useNameField } from './useNameField';
 
-const { palette, border, space } = theme.v2;
+const { palette, space } = theme.v2;
 
 export interface SearchBarProps {
   showFilter: (isOpen: boolean) => void;
@@ -60,7 +60,6 @@ export const SearchVorna = ({
           });
         },
   });
-  const isFiltered = Object.values(filter ?? {}).includes(true);
 
   return (
     <View>
@@ -101,20 +100,13 @@ export const SearchVorna = ({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="abrir opções de filtro"
-            hitSlop={6}
+            hitSlop={12}
             onPress={() => showFilter(true)}
-            style={({ pressed }) => [
-              styles.filter,
-              isFiltered && styles.filtered,
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => pressed && styles.pressed}
           >
-            <SlidersHorizontal
-              size={20}
-              color={isFiltered ? palette.neutral.white : palette.neutral[900]}
-            />
+            <SlidersHorizontal size={24} color={palette.neutral[900]} />
           </Pressable>
-          <Chip label="Farmácia" accessibilityLabel="filtrar por farmácias" />
+          <Chip isDark label="Farmácia" accessibilityLabel="filtrar por farmácias" />
         </View>
       </View>
     </View>
@@ -136,17 +128,7 @@ function useReviewSuggestion() {
 
 const styles = StyleSheet.create({
   search: { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.sm },
-  field: { height: 48 },
-  filters: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  filter: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    borderWidth: border.width.hairline,
-    borderColor: palette.neutral[400],
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  filtered: { borderColor: palette.primaryVorna.key, backgroundColor: palette.primaryVorna.key },
+  field: { height: 50 },
+  filters: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   pressed: { opacity: 0.72 },
 });

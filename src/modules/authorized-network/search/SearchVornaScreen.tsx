@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { NotFound } from '@/components/illustrations';
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
+import { NotFoundError } from '@/components/QueryOutcome';
 import type { Establishment } from '@/records/establishment';
 import { logEvent } from '@/services/analytics';
 import { logNetworkView } from '../analytics';
@@ -36,9 +36,7 @@ export const SearchVornaScreen = () => {
           hasFailed ? (
             <FailedBlock onRetry={results.reload}>{SEARCH_FAILED}</FailedBlock>
           ) : (
-            <EmptyBlock picture={<NotFound width={180} height={155} />}>
-              {`Nenhum resultado encontrado${term && `\npara: ${term}`}`}
-            </EmptyBlock>
+            <NotFoundError termSearched={term} />
           )
         }
       />

@@ -4,7 +4,6 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFindEstablishments } from '@/services/establishments';
 import { useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useLatest } from '@/services/timing';
 import { useEstablishments } from '../favourites/changes';
 
 export const SEARCH_FAILED = 'Não foi possível concluir a busca.';
@@ -23,7 +22,6 @@ export function useNameSearch() {
     filter: useFilter,
   });
   const [establishments, setEstablishments] = useEstablishments([]);
-  const shown = useLatest(establishments);
   const [outcome, setOutcome] = useState<'loading' | 'found' | 'failed'>('loading');
 
   useEffect(() => {
@@ -40,9 +38,9 @@ export function useNameSearch() {
       if (!found) return;
       setOutcome(found.establishments ? 'found' : 'failed');
       if (found.establishments) setEstablishments(found.establishments);
-      else if (shown.current.length > 0) addError({ message: SEARCH_FAILED });
+      else addError({ message: SEARCH_FAILED });
     });
-  }, [wanted, cardNumber, latitude, longitude, find, setEstablishments, addError, shown]);
+  }, [wanted, cardNumber, latitude, longitude, find, setEstablishments, addError]);
 
   return {
     establishments,

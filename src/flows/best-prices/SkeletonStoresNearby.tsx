@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { Bone, SkeletonGroup } from '@/components/Skeleton';
+import { theme } from '@/theme';
+
+/** Two columns of stores that are on their way. */
+export const SkeletonStoresNearby = () => (
+  <SkeletonGroup style={styles.columns}>
+    <Store />
+    <Store />
+  </SkeletonGroup>
+);
+
+const Store = () => (
+  <Bone style={styles.store}>
+    <Bone style={styles.logo} />
+    <Bone style={styles.texts}>
+      <Bone style={styles.name} />
+      <Bone style={styles.address} />
+      <Bone style={styles.distance} />
+    </Bone>
+  </Bone>
+);
+
+const { space, border } = theme.v2;
+
+const styles = StyleSheet.create({
+  // The second one goes on beyond the edge, as what comes does.
+  columns: { flexDirection: 'row', gap: space.lg, overflow: 'hidden' },
+  store: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  logo: { width: 60, height: 60, borderRadius: border.radius.sm },
+  texts: { gap: space.xs },
+  name: { width: 120, height: 16 },
+  address: { width: 150, height: 14 },
+  distance: { width: 50, height: 12 },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInsets } from '@/components/Screen';
+
+interface MapControlsProps {
+  /** At the right edge. */
+  round: ReactNode;
+  /** As wide as the map, at its lower edge. */
+  wide: ReactNode;
+  /** There are two of the wide ones. */
+  isHigh: boolean;
+}
+
+/** What lies on a map and can be pressed; all around it the map itself can be. */
+export const MapControls = ({ round, wide, isHigh }: MapControlsProps) => {
+  const { bottom } = useInsets();
+  return (
+    <>
+      <View style={[styles.round, { bottom: bottom + (isHigh ? HIGH : LOW) }]}>{round}</View>
+      <View style={[styles.wide, { bottom }]}>{wide}</View>
+    </>
+  );
+};
+
+const LOW = 100;
+const HIGH = 156;
+
+const styles = StyleSheet.create({
+  round: { position: 'absolute', right: 24, gap: 16, pointerEvents: 'box-none' },
+  wide: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    gap: 4,
+    paddingVertical: 16,
+    paddingHorizontal: 24,
+    pointerEvents: 'box-none',
+  },
+});
