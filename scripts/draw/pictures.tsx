@@ -19,6 +19,7 @@ import {
 } from '../../src/components/illustrations/Slides';
 import { VornaLogo } from '../../src/components/Logo/VornaLogo';
 import { AppIcon, ground } from './drawings/AppIcon';
+import { Dependents, Holder } from './drawings/Family';
 import { Phrase } from './drawings/Phrase';
 import { SplashLogo } from './drawings/SplashLogo';
 import { flatPng } from './flatPng';
@@ -35,6 +36,8 @@ const pictures: Record<string, [ReactElement, number]> = {
   'assets/images/tavelmiraVornaLogo.png': [<VornaLogo key="" />, 480],
   'assets/images/vornaPhrase.png': [<Phrase key="" />, 1092],
   'assets/images/vornaWoman.png': [<VornaWoman key="" />, 1170],
+  'assets/images/titular.png': [<Holder key="" />, 540],
+  'assets/images/dependentes.png': [<Dependents key="" />, 540],
   'assets/images/slide-1.png': [<AppSlide key="" />, 1080],
   'assets/images/slide-2.png': [<MenuSlide key="" />, 1080],
   'assets/images/slide-3.png': [<RegisterSlide key="" />, 1080],

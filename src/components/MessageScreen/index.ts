@@ -1,1 +1,2 @@
+export { Actions } from './Actions';
 export { MessageScreen } from './MessageScreen';

@@ -1,1 +1,1 @@
-export { TextFieldBlank } from './TextFieldBlank';
+export { TextFieldBlank, type TextFieldBlankProps } from './TextFieldBlank';

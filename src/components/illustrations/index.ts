@@ -1,3 +1,4 @@
+export { AllOk } from './AllOk';
 export { BiometryIllustration } from './BiometryIllustration';
 export { Boomerang } from './Boomerang';
 export { EmailSent } from './EmailSent';
@@ -5,6 +6,7 @@ export { EmptyOrder, EmptyOrderUser } from './EmptyOrder';
 export { GirlChecked } from './GirlChecked';
 export { GuyWithThumb } from './GuyWithThumb';
 export type { IllustrationProps } from './Illustration';
+export { InviteSent } from './InviteSent';
 export { lateIllustration } from './lateIllustration';
 export { MulherCadastro } from './MulherCadastro';
 export { MulherGeometrica } from './MulherGeometrica';

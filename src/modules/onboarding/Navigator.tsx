@@ -134,20 +134,54 @@ const screens: Record<RegisteredRoute, Entry> = {
 
   // Holders and dependents, contact
   'onboarding/contact-us': { screen: lazyScreen(() => import('./screens/ContactUs'), 'ContactUs') },
-  'onboarding/owner-or-dependent': { screen: Unavailable },
+  'onboarding/owner-or-dependent': {
+    screen: lazyScreen(() => import('./screens/OwnerOrDependent'), 'OwnerOrDependent'),
+  },
   'onboarding/owner-cpf': { screen: Unavailable, header: 'stack' },
-  'onboarding/owner-cpf-found': { screen: Unavailable, header: 'stack' },
-  'onboarding/owner-cpf-found/:cpf': { screen: Unavailable, header: 'stack' },
-  'onboarding/owner-cpf-not-found': { screen: Unavailable, header: 'stack' },
-  'onboarding/owner-with-dependents': { screen: Unavailable, header: 'stack' },
-  'onboarding/owner-invite-dependents': { screen: Unavailable },
-  'onboarding/invites-sent': { screen: Unavailable, header: 'stack' },
+  'onboarding/owner-cpf-found': {
+    screen: lazyScreen(() => import('./screens/OwnerCPFFound'), 'OwnerCPFFound'),
+    header: 'stack',
+  },
+  'onboarding/owner-cpf-found/:cpf': {
+    screen: lazyScreen(() => import('./screens/OwnerCPFFound'), 'OwnerCPFFound'),
+    header: 'stack',
+  },
+  'onboarding/owner-cpf-not-found': {
+    screen: lazyScreen(() => import('./screens/OwnerCPFNotFound'), 'OwnerCPFNotFound'),
+    header: 'stack',
+  },
+  'onboarding/owner-with-dependents': {
+    screen: lazyScreen(() => import('./screens/OwnerWithDependents'), 'OwnerWithDependents'),
+    header: 'stack',
+  },
+  'onboarding/owner-invite-dependents': {
+    screen: lazyScreen(() => import('./screens/OwnerInviteDependents'), 'OwnerInviteDependents'),
+  },
+  'onboarding/invites-sent': {
+    screen: lazyScreen(() => import('./screens/InvitesSent'), 'InvitesSent'),
+    header: 'stack',
+  },
   'onboarding/dependent-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/dependent-owner-cpf': { screen: Unavailable, header: 'stack' },
-  'onboarding/dependent-owner-cpf-not-found': { screen: Unavailable, header: 'stack' },
-  'onboarding/dependent-request-owner-validation': { screen: Unavailable, header: 'stack' },
+  'onboarding/dependent-owner-cpf-not-found': {
+    screen: lazyScreen(
+      () => import('./screens/DependentOwnerCPFNotFound'),
+      'DependentOwnerCPFNotFound',
+    ),
+    header: 'stack',
+  },
+  'onboarding/dependent-request-owner-validation': {
+    screen: lazyScreen(
+      () => import('./screens/DependentRequestOwnerValidation'),
+      'DependentRequestOwnerValidation',
+    ),
+    header: 'stack',
+  },
   'onboarding/dependent-cpf-not-found': { screen: Unavailable, header: 'stack' },
-  'onboarding/done': { screen: Unavailable, header: 'stack' },
+  'onboarding/done': {
+    screen: lazyScreen(() => import('./screens/Done'), 'Done'),
+    header: 'stack',
+  },
 };
 
 const isRegistered = (name: Route): name is RegisteredRoute => name in screens;

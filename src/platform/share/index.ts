@@ -4,8 +4,8 @@ import type { Share } from './types';
 export type { Share } from './types';
 
 export const share: Share = {
-  async shareText(text, title) {
-    simulatedDevice.report('shared', { text, title });
+  async shareText(text, title, address) {
+    simulatedDevice.report('shared', { text, title, address });
     if (!globalThis.navigator?.share) return true;
     try {
       await navigator.share({ text, title });

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMember } from '@/records/beneficiary';
+import type { LocalInvite } from '@/services/graphql';
+import { allFirstLettersUpperCase } from '@/services/text';
+import { InviteListItem } from './InviteListItem';
+
+interface InviteListProps {
+  data?: readonly FamilyMember[];
+  selectedInvites?: readonly LocalInvite[];
+  onSelect: (dependent: FamilyMember) => void;
+}
+
+/** Who can be invited; whose data are complete is marked. */
+export const InviteList = ({ data = [], selectedInvites = [], onSelect }: InviteListProps) => (
+  <View style={styles.list}>
+    {data.map((dependent) => (
+      <InviteListItem
+        key={dependent.id}
+        title={allFirstLettersUpperCase(dependent.person?.shortName) ?? ''}
+        selected={selectedInvites.some(({ id }) => id === dependent.id)}
+        onSelect={() => onSelect(dependent)}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ list: { gap: 8 } });

@@ -1,0 +1,83 @@
+import { useApolloClient } from '@apollo/client/react';
+import { signOut } from '@/flows/sign-out';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { handleSentInvite, onSentInvitePress } from '@/services/analytics';
+import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
+import type { LocalInvite } from '@/services/graphql';
+import { refusalText, sendInvitation, updateDependent } from '@/services/invitations';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useExclusive, useLatest } from '@/services/timing';
+
+/**
+ * Invites all at once. Once everybody has been answered, `onAnswered` takes those who were refused; with
+ * nobody left the screen moves on.
+ */
+export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { addApiError } = useStatus();
+  const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
+  // It may be refreshed while the requests are on their way.
+  const family = useLatest(beneficiary);
+
+  const invite = async (entry: LocalInvite) => {
+    try {
+      const { person } = await updateDependent(client, entry.id, entry);
+      await sendInvitation(client, person?.shortName ?? '', entry.email);
+      return { entry };
+    } catch (failure) {
+      return { entry, failure };
+    }
+  };
+
+  return useExclusive(async (invites: readonly LocalInvite[]) => {
+    onSentInvitePress({
+      message: 'Usuário clicou em enviar os convites.',
+      invites: `Convites: ${invites.length}`,
+    });
+    const answers = await Promise.all(invites.map(invite));
+    const refused = answers.filter((answer) => 'failure' in answer);
+    const sent = answers.filter((answer) => !('failure' in answer)).map(({ entry }) => entry);
+
+    const updated = withInvited(family.current, sent);
+    if (!updated) {
+      await signOut('welcome', navigation);
+      return;
+    }
+    saveBeneficiaryData(updated);
+    onAnswered(refused.map(({ entry }) => entry));
+    for (const { failure } of refused) addApiError({ message: refusalText(failure) });
+    if (refused.length > 0) return;
+
+    handleSentInvite({
+      message: 'Convites devidamente enviado =)',
+      redirectTo: ONBOARDING_SCREEN.INVITES_SENT,
+    });
+    if (navigation.isFocused()) navigation.navigate(ONBOARDING_SCREEN.INVITES_SENT);
+  });
+}
+
+/** The family with what was typed for those who were invited; nothing if one of them is not in it. */
+export function withInvited(
+  family: Beneficiary,
+  invited: readonly LocalInvite[],
+): Beneficiary | undefined {
+  const dependents = family.dependents ?? [];
+  const isKnown = ({ id }: LocalInvite) =>
+    dependents.some((dependent) => Number(dependent?.id) === Number(id));
+  if (!invited.every(isKnown)) return undefined;
+
+  return {
+    ...family,
+    dependents: dependents.map((dependent) => {
+      const invite = invited.find(({ id }) => Number(id) === Number(dependent?.id));
+      if (!dependent || !invite) return dependent;
+      const { cpf, phone, email } = invite;
+      return {
+        ...dependent,
+        person: { ...dependent.person, identity: cpf, emails: [{ email }], phones: [{ phone }] },
+      };
+    }),
+  };
+}

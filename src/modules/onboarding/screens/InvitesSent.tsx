@@ -1,0 +1,25 @@
+import { InviteSent } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { onContinuePress } from '@/services/analytics';
+import { useNavigation } from '@/services/navigation';
+
+/** The family has been invited. */
+export const InvitesSent = () => {
+  const { navigate } = useNavigation();
+  return (
+    <MessageScreen
+      svg={<InviteSent />}
+      title="Convite devidamente enviado =)"
+      mainActionMessage="Continuar"
+      mainAction={() => {
+        onContinuePress({
+          screen: 'InvitesSent',
+          redirectTo: ONBOARDING_SCREEN.DONE,
+          message: 'Usuário clicou em continuar na tela de convites enviado com sucesso.',
+        });
+        navigate(ONBOARDING_SCREEN.DONE);
+      }}
+    />
+  );
+};

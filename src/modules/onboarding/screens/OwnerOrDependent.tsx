@@ -1,0 +1,100 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useBackKey } from '@/components/Header';
+import { SafeArea, SafeAreaBottom } from '@/components/Screen';
+import { TheText } from '@/components/TheText';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { dependentNotFound, ownerNotFound } from '@/services/analytics';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import dependents from '../../../../assets/images/dependentes.png';
+import holder from '../../../../assets/images/titular.png';
+import { Alert } from '../invitations/Alert';
+
+/** For people whom no record matched: are they the employee, or one of the family? */
+export const OwnerOrDependent = () => {
+  const { navigate } = useNavigation();
+  // There is no way back from here, nor from what opens from here.
+  useBackKey(() => undefined);
+
+  return (
+    <View style={styles.screen}>
+      <SafeArea>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TheText variant="h4" align="center">
+            {'Pra começar,\nme diga quem você é: '}
+          </TheText>
+          <View style={styles.choices}>
+            <Choice
+              picture={holder}
+              label="Titular"
+              onPress={() => {
+                ownerNotFound({
+                  message: 'Usuário não encontrado na base, clicou que é titular. ',
+                });
+                navigate(ONBOARDING_SCREEN.OWNER_CPF_NOT_FOUND);
+              }}
+            />
+            <Choice
+              picture={dependents}
+              label="Dependente"
+              onPress={() => {
+                dependentNotFound({
+                  message: 'Usuário não encontrado na base, clicou que é dependente. ',
+                });
+                navigate(ONBOARDING_SCREEN.DEPENDENT_OWNER_CPF_NOT_FOUND);
+              }}
+            />
+          </View>
+        </ScrollView>
+        <SafeAreaBottom minBottom={24} paddingHorizontal={24}>
+          <Alert message="Você e seus dependentes já possuem o benefício, esse processo é para usar o app" />
+        </SafeAreaBottom>
+      </SafeArea>
+    </View>
+  );
+};
+
+interface ChoiceProps {
+  picture: ImageSourcePropType;
+  label: string;
+  onPress: () => void;
+}
+
+const Choice = ({ picture, label, onPress }: ChoiceProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+  >
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
+    <TheText weight="medium" align="center" color="textSecondary">
+      {label}
+    </TheText>
+  </Pressable>
+);
+
+const { palette } = theme;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.background.paper },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 32, padding: 24 },
+  choices: { flexDirection: 'row', gap: 16 },
+  choice: {
+    flex: 1,
+    gap: 8,
+    paddingVertical: 16,
+    borderWidth: 1,
+    borderRadius: theme.roundness,
+    borderColor: palette.grey.light,
+  },
+  pressed: { opacity: 0.72 },
+  picture: { width: '100%', height: 120 },
+});
