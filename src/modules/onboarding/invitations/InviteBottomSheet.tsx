@@ -84,6 +84,11 @@ export const InviteBottomSheet = ({
               </TheText>
             </LiveMessage>
           )}
+          {!message && !next && !canGoOn && (
+            <TheText variant="body2" align="center" color="textSecondary">
+              Volte e complete os dados anteriores.
+            </TheText>
+          )}
         </View>
         <View style={styles.footer}>
           <TheButton

@@ -33,10 +33,10 @@ export const LaterSheet = ({ visible, onClose, onPutOff }: LaterSheetProps) => {
   return (
     <BottomSheet show={visible} onClose={dismiss}>
       <View style={styles.content}>
-        <TheText align="center">
+        <TheText align="center" color="textSecondary">
           Você pode voltar nesse processo novamente a qualquer momento.
         </TheText>
-        <TheText align="center" weight="bold">
+        <TheText align="center" weight="bold" color="textSecondary">
           Basta você clicar em convidar no menu acesso rápido
         </TheText>
         <TheButton color="primary" fullWidth onPress={fillIn}>
