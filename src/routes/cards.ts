@@ -5,6 +5,6 @@ export const CARDS_SCREEN = {
 
 export type CardsParams = {
   /** The family's cards; its name is an old one. */
-  'cards/notifications-presentation': { isFromHome?: boolean } | undefined;
+  'cards/notifications-presentation': undefined;
   'cards/virtual-card': undefined;
 };

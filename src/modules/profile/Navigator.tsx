@@ -1,8 +1,6 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { ProfileParams } from '@/routes/profile';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 /** Most screens leave the way back to the stack. */
 const withHeader = { headerShown: true };
 
@@ -21,7 +19,7 @@ export const ProfileNavigator = signedInStack<ProfileParams>({
     'profile/configuration': lazyScreen(() => import('./Configurations'), 'Configurations'),
     'profile/contact-us': lazyScreen(() => import('./contact/ContactUs'), 'ContactUs'),
     'profile/contact-form': lazyScreen(() => import('./contact/ContactForm'), 'ContactForm'),
-    'profile/dependents': Unavailable,
+    'profile/dependents': lazyScreen(() => import('@/flows/family-cards'), 'Dependents'),
     'profile/my-profile': lazyScreen(() => import('./benefit/MyBenefit'), 'MyBenefit'),
     'profile/personal-info': lazyScreen(() => import('./data/PersonalInfo'), 'PersonalInfo'),
     'profile/change-email': lazyScreen(() => import('@/modules/onboarding'), 'ChangeEmail'),

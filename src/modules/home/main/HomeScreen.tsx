@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeArea, Screen } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import { SwipeCards, VirtualCard } from '@/flows/family-cards';
+import { SwipeCards, VirtualCard, useScreenReader } from '@/flows/family-cards';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { MODULE } from '@/routes';
 import {
@@ -24,7 +24,6 @@ import { useNotificationsState } from '@/services/notifications';
 import { theme } from '@/theme';
 import { SearchAuthorized } from '../drawings/SearchAuthorized';
 import { SearchMedications } from '../drawings/SearchMedications';
-import { useScreenReader } from '../useScreenReader';
 import { BalanceElement } from './balances/BalanceElement';
 import { HeaderElement } from './header/HeaderElement';
 import { SearchTile } from './SearchTile';

@@ -16,7 +16,7 @@ import {
 } from '@/services/beneficiary';
 import { useJsonRC } from '@/services/firebase';
 import type { Target } from '@/services/navigation';
-import { useScreenReader } from '../../useScreenReader';
+import { useScreenReader } from '@/flows/family-cards';
 
 /** A stack, and what of it. */
 export type ShortcutTarget = Extract<Target, [RootRoute, ...unknown[]]>;

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/EditForm';
+import { useFocusedBackKey } from '@/components/Header';
+import { SafeArea } from '@/components/Screen';
+import { TheText } from '@/components/TheText';
+import { MODULE } from '@/routes';
+import { combineCards, useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { theme } from '@/theme';
+import { FamilyList } from './FamilyList';
+import { SwipeCards } from './SwipeCards';
+import { useScreenReader } from './useScreenReader';
+
+interface DependentsProps {
+  /** "Sim" where it shows the cards, and not the dependents. */
+  home?: string;
+}
+
+/** Everybody of the family who has a card, with their data, in the old interface. */
+export const Dependents = ({ home }: DependentsProps) => {
+  const { goBack, navigate } = useNavigation();
+  const isFromHome = useRoute<'profile/dependents'>().params?.isFromHome;
+  const [{ beneficiary, company }] = useBeneficiaryService();
+  const isReadAloud = useScreenReader();
+  const [isCardVisible, setIsCardVisible] = useState(false);
+  const [cardIndex, setCardIndex] = useState(0);
+  usePausedRecording();
+
+  const family = combineCards(beneficiary, company).filter(({ cardNumber }) => cardNumber);
+  const [title, text] =
+    home === 'Sim'
+      ? ['Meus Cartões', 'Veja aqui informações dos seus cartões.']
+      : ['Dependentes', 'Veja aqui informações dos seus dependentes.'];
+
+  // The home lies below; what the shortcut has put between is not for the person to see.
+  const leave = () => (isFromHome ? navigate(MODULE.HOME) : goBack());
+  useFocusedBackKey(leave);
+
+  return (
+    <View style={styles.screen}>
+      <SafeArea>
+        <FamilyList
+          data={family}
+          // The list itself is read, card by card.
+          setVisible={(isVisible) => setIsCardVisible(isVisible && !isReadAloud)}
+          setCardIndex={setCardIndex}
+          header={
+            <View style={styles.title}>
+              <PageTitle label={title} back customizedBack={leave} />
+              <TheText color="textSecondary" accessibilityLabel={text}>
+                {text}
+              </TheText>
+            </View>
+          }
+        />
+      </SafeArea>
+      {isCardVisible && (
+        <SwipeCards setVisible={setIsCardVisible} family={family} cardIndex={cardIndex} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.palette.background.greyLight },
+  title: { gap: 4, paddingTop: 16, paddingHorizontal: 8, paddingBottom: 8 },
+});

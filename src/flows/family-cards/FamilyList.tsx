@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { UserCard } from '@/services/beneficiary';
+import { ItemDependentCard } from './ItemDependentCard';
+
+interface FamilyListProps {
+  data?: readonly UserCard[];
+  /** Called with true when a card is pressed, whose place in the list `setCardIndex` takes. */
+  setVisible?: (isVisible: boolean) => void;
+  setCardIndex?: (index: number) => void;
+  /** Scrolls with the list, above it. */
+  header?: ReactElement;
+}
+
+export const FamilyList = ({ data = [], setVisible, setCardIndex, header }: FamilyListProps) => (
+  <FlatList
+    data={data}
+    keyExtractor={(_, position) => String(position)}
+    contentContainerStyle={styles.list}
+    ListHeaderComponent={header}
+    renderItem={({ item, index }) => (
+      <ItemDependentCard
+        {...item}
+        onCardPress={() => {
+          setCardIndex?.(index);
+          setVisible?.(true);
+        }}
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({ list: { gap: 8, paddingHorizontal: 16, paddingBottom: 32 } });

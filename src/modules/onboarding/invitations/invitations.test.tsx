@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { withInvited } from './useInvitations';
+
+const dependent = (id: string, name: string, identity: string, identityPatched: boolean) => ({
+  id,
+  identityPatched,
+  activeCard: { number: id },
+  person: { shortName: name, identity },
+});
+const regina = {
+  person: { name: 'Regina', identity: '90461735261' },
+  dependents: [
+    dependent('25102', 'CAIO AZEVEDO', '81520394624', true),
+    dependent('25103', 'ELISA AZEVEDO', '73619482519', false),
+    { ...dependent('25104', 'NINA AZEVEDO', '64728591328', true), activeCard: null },
+  ],
+};
+
+const open = () =>
+  renderSignedIn('90461735261', {
+    name: 'onboarding',
+    params: {
+      screen: 'onboarding/owner-invite-dependents',
+      params: { beneficiary: { beneficiary: regina } },
+    },
+  });
+
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+const type = async (field: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(`Digite o ${field} do(a) dependente`), text);
+
+/** A sheet takes a moment to leave. */
+const sheetIsGone = () => act(() => new Promise<void>((done) => setTimeout(done, 300)));
+
+const complete = async (name: string, cpf: string, email: string) => {
+  await press(name);
+  await type('CPF', cpf);
+  await press('PRÓXIMO');
+  await type('telefone', '11987010099');
+  await press('PRÓXIMO');
+  await type('e-mail', email);
+  await press('CONCLUIR');
+  await sheetIsGone();
+};
+
+test('several are invited at once, and who was refused is invited again alone', async () => {
+  const { sandbox, place } = await open();
+  await complete('Caio Azevedo', '81520394624', 'caio@example.com');
+  await complete('Elisa Azevedo', '73619482519', 'elisa @example.com');
+  expect(screen.queryByText('Nina Azevedo')).toBeNull();
+
+  // Elisa's invitation is refused while Caio's is still on its way.
+  await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', delay: 300 });
+  await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', status: 500 });
+  await press('Enviar convites');
+  await screen.findByText('Ooops, algo deu errado! Tente novamente mais tarde.');
+  const selected = ['Caio Azevedo', 'Elisa Azevedo'].filter(
+    (name) => screen.getByLabelText(name).props.accessibilityState?.selected,
+  );
+  expect(selected).toHaveLength(1);
+  expect(await sandbox.log('mail')).toHaveLength(1);
+
+  await press('Enviar convites');
+  await waitFor(() => expect(place().name).toBe('onboarding/invites-sent'));
+  const mails = await sandbox.log('mail');
+  expect(mails.map(({ to }) => to).sort()).toEqual(['caio@example.com', 'elisa@example.com']);
+});
+
+test('nobody is complete by the e-mail alone', async () => {
+  await open();
+  await press('Caio Azevedo');
+  await press('PRÓXIMO');
+  await type('telefone', '11987010099');
+  await press('PRÓXIMO');
+  fireEvent.press(screen.getByLabelText('Fechar'));
+  await sheetIsGone();
+
+  // The sheet opens on the step where it was closed.
+  await press('Elisa Azevedo');
+  await type('e-mail', 'elisa@example.com');
+  expect(screen.getByRole('button', { name: 'CONCLUIR' })).toBeDisabled();
+  expect(screen.getByText('Volte e complete os dados anteriores.')).toBeTruthy();
+});
+
+test('of the family at hand only the invited change', () => {
+  const invite = { id: '25103', cpf: '736.194.825-19', phone: '(11) 98701-0099', email: 'e@x.com' };
+  const { dependents, ...holder } = withInvited(regina, [invite]) ?? {};
+  expect(holder).toEqual({ person: regina.person });
+  expect(dependents?.[0]).toBe(regina.dependents[0]);
+  expect(dependents?.[1]?.person).toEqual({
+    shortName: 'ELISA AZEVEDO',
+    identity: invite.cpf,
+    emails: [{ email: invite.email }],
+    phones: [{ phone: invite.phone }],
+  });
+  expect(withInvited(regina, [{ ...invite, id: '1' }])).toBeUndefined();
+});
