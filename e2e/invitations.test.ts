@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from './harness';
+import { openOldHome } from './openCards';
 import { signedIn } from './signIn';
 
 const REGINA = '90461735261';
@@ -49,4 +50,32 @@ test('a dependent is invited once the data are right, and nothing typed is lost'
     sent.map(({ to }) => to),
     ['elisa@example.com'],
   );
+});
+
+test('the old home leads to the invitation of everybody, and back', async ({ app, sandbox }) => {
+  await sandbox.control('config', {
+    shortcuts: { active: true },
+    invite_shortcut: { active: true },
+  });
+  await openOldHome({ app, sandbox }, REGINA);
+  await app.press('Convidar');
+  for (const name of ['Caio', 'Elisa']) {
+    await app.press(`${name} Azevedo`);
+    if (name === 'Elisa') await app.fill('Digite o CPF do(a) dependente', '73619482519');
+    await app.press('PRÓXIMO');
+    await app.fill('Digite o telefone do(a) dependente', '11987010099');
+    await app.press('PRÓXIMO');
+    await app.fill('Digite o e-mail do(a) dependente', `${name}@example.com`);
+    await app.press('CONCLUIR');
+  }
+  await sandbox.control('answer', { operation: 'Beneficiary_updateDependent', delay: 2000 });
+  await app.press('Enviar convites');
+  await app.sees('Convite devidamente enviado =)');
+  assert.equal((await sandbox.log('mail')).length, 2);
+  await app.press('Continuar');
+  await app.press('Começar');
+  await app.press('Dependentes');
+  await app.sees('Elisa@example.com');
+  await sandbox.control('device', { press: 'back' });
+  await app.control('Convidar').waitFor();
 });

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeArea, Screen } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import { SwipeCards, VirtualCard, useScreenReader } from '@/flows/family-cards';
+import { SwipeCards, useScreenReader, VirtualCard } from '@/flows/family-cards';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { MODULE } from '@/routes';
 import {

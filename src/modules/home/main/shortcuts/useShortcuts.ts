@@ -6,6 +6,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import UsersRound from 'lucide-react-native/icons/users-round';
 import type { ComponentType } from 'react';
+import { useScreenReader } from '@/flows/family-cards';
 import type { FamilyCard } from '@/records/card';
 import type { RootRoute } from '@/routes';
 import {
@@ -16,7 +17,6 @@ import {
 } from '@/services/beneficiary';
 import { useJsonRC } from '@/services/firebase';
 import type { Target } from '@/services/navigation';
-import { useScreenReader } from '@/flows/family-cards';
 
 /** A stack, and what of it. */
 export type ShortcutTarget = Extract<Target, [RootRoute, ...unknown[]]>;
