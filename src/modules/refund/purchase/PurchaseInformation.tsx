@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useBackKey } from '@/components/Header';
 import { formatDate } from '@/services/dates';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useFocusEffect, useNavigation, useRoute } from '@/services/navigation';
 import { getCurrentRefund } from '@/services/refund';
 import { PurchaseCamera } from './PurchaseCamera';
 import { PurchaseIntroduction } from './PurchaseIntroduction';
@@ -59,16 +59,19 @@ const empty: Purchase = { cnpj: '', couponDate: '', couponNumber: '' };
 /** What the request holds of the purchase already. */
 function useStoredPurchase() {
   const [purchase, setPurchase] = useState(empty);
-  useEffect(() => {
-    getCurrentRefund().then((refund) => {
-      const { info } = refund?.invoiceData ?? {};
-      if (!info) return;
-      setPurchase({
-        cnpj: info.cnpj ?? '',
-        couponDate: formatDate(info.purchaseDate) ?? '',
-        couponNumber: String(info.couponNumber || ''),
+  // The screens above this one may have added to it.
+  useFocusEffect(
+    useCallback(() => {
+      getCurrentRefund().then((refund) => {
+        const { info } = refund?.invoiceData ?? {};
+        if (!info) return;
+        setPurchase({
+          cnpj: info.cnpj ?? '',
+          couponDate: formatDate(info.purchaseDate) ?? '',
+          couponNumber: String(info.couponNumber || ''),
+        });
       });
-    });
-  }, []);
+    }, []),
+  );
   return purchase;
 }
