@@ -220,14 +220,19 @@ test('requests tell why they were refused, and show their documents; what fails 
   sandbox,
 }) => {
   await signedIn(app);
-  await sandbox.control('answer', { operation: 'Refund_refundRequests', status: 500, times: 2 });
-  await openRefunds(app);
+  await app.press('Ver benefícios.');
+  await sandbox.control('device', { online: false });
+  await app.press('Reembolso');
+  await app.sees('Não foi possível carregar seus reembolsos');
+  await sandbox.control('device', { online: true });
   await app.press('Tentar novamente');
   await app.press('Motivos da reprovação');
   await app.sees('A receita está ilegível');
 
+  await sandbox.control('answer', { operation: 'Refund_readUrls', status: 500 });
   await app.press(/^Processo .* reprovado/);
   await app.sees('A receita enviada não vale para esta compra.');
+  await app.press('Tentar novamente');
   await app.press('Receita Médica');
   await app.press('cupom fiscal 1');
   await app.press('Fechar');

@@ -25,11 +25,11 @@ export const Boomerang = memo(function Boomerang() {
         />
         <Path d="M224 142C226 166 222 190 214 212" stroke={green.base} strokeWidth={8} />
         <G stroke={white} strokeWidth={4}>
-          <Path d="M150 98Q157 106 164 99" />
-          <Path d="M186 108Q192 117 200 111" />
+          <Path d="M148 84Q155 92 162 84" />
+          <Path d="M184 90Q190 99 198 94" />
         </G>
-        <Path d="M156 117Q169 124 183 125Q178 139 167 136Q157 133 156 117Z" fill={white} />
-        <Ellipse cx={169} cy={131} rx={6} ry={3.4} fill={orange.base} />
+        <Path d="M155 99Q167 105 181 105Q177 118 166 116Q156 113 155 99Z" fill={white} />
+        <Ellipse cx={168} cy={111.5} rx={5.5} ry={3} fill={orange.base} />
       </G>
       {stars.map(({ x, y, size, color }) => (
         <Path

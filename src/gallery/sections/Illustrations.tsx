@@ -1,6 +1,7 @@
 import {
   AllOk,
   BiometryIllustration,
+  Boomerang,
   EmailSent,
   GirlChecked,
   GuyWithThumb,
@@ -35,6 +36,7 @@ const illustrations = {
   VornaWoman,
   UpdateIllustration,
   BiometryIllustration,
+  Boomerang,
   AppSlide,
   MenuSlide,
   RegisterSlide,

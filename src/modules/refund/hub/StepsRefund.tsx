@@ -20,7 +20,7 @@ import { StepItem } from './StepItem';
 
 /** What a request needs, step by step, and the button that sends it. */
 export const StepsRefund = () => {
-  const { navigate, goBack } = useNavigation();
+  const { navigate, goBack, isFocused } = useNavigation();
   const { addError } = useStatus();
   const { currentRefund, getCurrentRefundFromDatabase } = useCurrentRefund();
   const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
@@ -50,7 +50,8 @@ export const StepsRefund = () => {
     try {
       await uploadInvoicePhoto(picked);
     } catch {
-      addError({ message: 'Erro ao anexar comprovante' });
+      // Whoever has left the request meanwhile has left its receipt, too.
+      if (isFocused()) addError({ message: 'Erro ao anexar comprovante' });
     }
     await getCurrentRefundFromDatabase();
     setActiveLoading(false);

@@ -89,7 +89,6 @@ export const formatCompleteRefund = (request: Request) => {
     isCanceled: request.status === 'CANCELED',
     motive: request.requestMotive?.description,
     motiveCancel: request.requestMotiveCancel?.description,
-    receiptFile: request.receiptFile,
   };
 };
 

@@ -22,14 +22,15 @@ export const MyRefunds = () => {
   const { navigate, goBack } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const { refunds, loading, getRefundsFromApi } = useRefunds();
-  const { paymentAccount, loadPaymentAccount } = useAccountOnFile();
+  const paymentAccount = useAccountOnFile();
   const [isAtTop, setIsAtTop] = useState(true);
   const [isChoosing, setIsChoosing] = useState(false);
 
   const load = useCallback(() => {
-    loadPaymentAccount();
+    // The list comes back at its top.
+    setIsAtTop(true);
     getRefundsFromApi();
-  }, [loadPaymentAccount, getRefundsFromApi]);
+  }, [getRefundsFromApi]);
   useFocusEffect(load);
 
   const [start, isStarting] = useSave(
@@ -90,10 +91,12 @@ function useAccountOnFile() {
   const isRequired = useIsRequiredPaymentAccount();
   const { paymentAccount, getPaymentAccountFromApi } = usePaymentAccount();
   const id = beneficiary.profile?.id;
-  const loadPaymentAccount = useCallback(() => {
-    if (isRequired && id) getPaymentAccountFromApi(id);
-  }, [isRequired, id, getPaymentAccountFromApi]);
-  return { paymentAccount: isRequired ? paymentAccount : undefined, loadPaymentAccount };
+  useFocusEffect(
+    useCallback(() => {
+      if (isRequired && id) getPaymentAccountFromApi(id);
+    }, [isRequired, id, getPaymentAccountFromApi]),
+  );
+  return isRequired ? paymentAccount : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { useBackButton } from '@/components/Header';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { sending } from './sending';
-import { sendRefund } from './sendRefund';
+import { type SendingOutcome, sendRefund } from './sendRefund';
 
 /**
  * Sends the current refund, once at a time in the whole app, and opens the screen that tells what came
@@ -22,7 +22,7 @@ export function useRefundSending() {
   const send = useCallback(async () => {
     const turn = sending.begin();
     if (!turn) return;
-    const outcome = await sendRefund(client, cardNumber, turn.show);
+    const outcome = await sendRefund(client, cardNumber, turn.show).catch(() => failed);
     // The person may have left the app meanwhile.
     if (!turn.end()) return;
     if (outcome.isSent) return navigate('refund/refund-success');
@@ -39,6 +39,8 @@ export function useRefundSending() {
     sendingRefund: stage === 'request',
   };
 }
+
+const failed: SendingOutcome = { isSent: false };
 
 /** Neither a swipe nor Android's back key leaves the screen. */
 function useHeldScreen(isHeld: boolean) {
