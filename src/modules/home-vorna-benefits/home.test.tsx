@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, BackHandler, RefreshControl } from 'react-native';
 import { setItem } from '@/services/storage';
+import { createWorld } from '../../../sandbox/world';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
 const ana = '529.982.247-25';
@@ -72,6 +73,24 @@ test.each([
   expect(within(row).queryAllByText(/R\$/)).toHaveLength(shown ? 1 : 0);
   await showAmounts();
   if (shown) expect(within(row).getByText(shown)).toBeTruthy();
+});
+
+test('without a card there is no pharmacy balance to wait for', async () => {
+  const { people } = createWorld('http://sandbox.test');
+  const profiles = people.find(({ cpf }) => cpf === '52998224725')?.profiles ?? [];
+  for (const { beneficiary } of profiles)
+    Object.assign(beneficiary.activeCard ?? {}, { number: null });
+  await renderSignedIn(ana, home, {
+    before: (services) =>
+      services.control('answer', {
+        operation: 'Beneficiary_profilesByIdentity',
+        data: { Beneficiary_profilesByIdentity: profiles },
+        times: 9,
+      }),
+  });
+  await screen.findByLabelText('Benefício Mobilidade, O saldo é R$ 130,00');
+  expect(screen.queryByLabelText(/^Benefício Saldo,/)).toBeNull();
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
 });
 
 test('takes over what the sign-in has asked for, also while it is on its way', async () => {

@@ -121,3 +121,24 @@ test('the cards open after a check of who is asking, which is gone then', async 
   await waitFor(() => expect(place().name).toBe('more/my-cards'));
   await waitFor(() => expect(screen.queryByText('Digite a senha do aplicativo')).toBeNull());
 });
+
+test('a next benefit that could not be asked for is not made up', async () => {
+  const { sandbox } = await openTab(
+    ana,
+    { benefitType: 'balance-1-2' },
+    {
+      before: (services) =>
+        services.control('answer', {
+          operation: 'VornaWallet_accountHolderDetails',
+          status: 500,
+          times: 9,
+        }),
+    },
+  );
+  expect(await shown()).toBe('Combustível');
+  await waitFor(async () => {
+    expect(await sandbox.requests('VornaWallet_accountHolderDetails')).toHaveLength(1);
+  });
+  expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
+  expect(screen.queryByText(/^Próximo benefício/)).toBeNull();
+});

@@ -78,6 +78,27 @@ test('an older month stays on the screen when a reload fails', async () => {
   expect(current).toMatchObject({ status: 'ready', cycleTexts: { isClosed: true } });
 });
 
+test('the newest balance counts, whoever has asked for it, and reloads reach as far as before', async () => {
+  const { sandbox } = await open('52998224725');
+  await older(5);
+  act(() => current.selectNewer?.());
+  act(() => current.reload());
+  await settled();
+  const sent = await sandbox.requests('Statement_beneficiaryByCard');
+  expect(sent.at(-1)?.variables).toMatchObject({ pagination: { first: 6 } });
+
+  const credit = { amount: 600, balance: 200 };
+  await sandbox.control('answer', {
+    operation: 'Statement_beneficiaryByCard',
+    data: { Statement_beneficiaryByCard: { credit } },
+  });
+  const cardNumber = '6371000002010100';
+  const pagination = { first: 3, after: null };
+  await act(() => home.getStatement({ variables: { cardNumber, pagination } }));
+  expect(current.statement.credit).toEqual(credit);
+  expect(current.status).toBe('ready');
+});
+
 test('a first load that fails leaves nothing to show', async () => {
   await open('52998224725', {
     before: (services) =>

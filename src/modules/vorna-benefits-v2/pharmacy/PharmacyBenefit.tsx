@@ -50,13 +50,15 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
       statement={!hasFailed && <PharmacyExtract family={family} />}
     >
       {isKnown && <PharmacyBalance credit={statement.credit} />}
-      {isKnown && family.isOutdated && <NotUpdated onRetry={refresh} />}
+      {isKnown && family.isOutdated && <NotUpdated onRetry={refresh} style={centred} />}
       {hasFailed && (
         <FailedBlock onRetry={refresh}>Não foi possível carregar seu saldo.</FailedBlock>
       )}
     </BenefitPage>
   );
 };
+
+const centred = { alignSelf: 'center' } as const;
 
 const logVisit = () => logEvent('click_farmacia');
 

@@ -66,7 +66,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
     >
       <AvailableBalance benefit={balance} />
       {(isWalletOutdated || (entries.dataExtract && entries.errorExtract)) && (
-        <NotUpdated tone={quietTone(model)} onRetry={refresh} />
+        <NotUpdated tone={quietTone(model)} onRetry={refresh} style={centred} />
       )}
       {isIncentive && areTermsAccepted && month && (
         <CreditLine
@@ -81,9 +81,12 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
         />
       )}
       {isIncentive && !areTermsAccepted && <IncentiveInvitation />}
-      {!withoutRenewal.includes(model) && holder.data !== undefined && (
+      {!withoutRenewal.includes(model) && (
         <VornaText kind="secondary" centred>
-          {`Próximo benefício: ${holder.data?.treasuryAccountHolder?.balanceRenewal ?? 'a confirmar'}`}
+          {/* Before it is known its line is there: nothing moves when it comes. */}
+          {holder.data === undefined
+            ? ' '
+            : `Próximo benefício: ${holder.data?.treasuryAccountHolder?.balanceRenewal ?? 'a confirmar'}`}
         </VornaText>
       )}
     </BenefitPage>
@@ -98,3 +101,5 @@ const withoutRenewal: readonly ExtractModel[] = [
   'AWARD',
   'EDUCATION',
 ];
+
+const centred = { alignSelf: 'center' } as const;

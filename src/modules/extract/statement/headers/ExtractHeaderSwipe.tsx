@@ -1,14 +1,7 @@
 import { useState } from 'react';
-import {
-  FlatList,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-  View,
-} from 'react-native';
-import { usePagesInView } from '@/components/carousel';
-import { type LimitHeader, onSlideHeader } from '@/services/statement';
+import { useWindowDimensions, View } from 'react-native';
+import { SwipeList } from '@/flows/statement';
+import type { LimitHeader } from '@/services/statement';
 import { ExtractHeaderItem } from './ExtractHeaderItem';
 import type { HeaderFlags } from './useHeaderFlags';
 
@@ -22,42 +15,18 @@ export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProp
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [shown, setShown] = useState(0);
-  const strip = { count: headers.length, width, step: width };
-  // Between two limits it is the one that has just left.
-  const { onLayout, ...follow } = usePagesInView(strip, (came, left) =>
-    setShown([...came, ...left][0] ?? 0),
-  );
-  const measure = (event: LayoutChangeEvent) => {
-    setWidth(event.nativeEvent.layout.width);
-    onLayout(event);
-  };
-  const logSlide = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize } = nativeEvent;
-    onSlideHeader({
-      trigger: 'slider_header',
-      event: 'scroll',
-      view: shown,
-      contentOffset: JSON.stringify(contentOffset),
-      contentSize: JSON.stringify(contentSize),
-    });
-  };
   return (
-    <View onLayout={measure}>
-      <FlatList
-        horizontal
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <SwipeList
         data={headers}
-        keyExtractor={(_, position) => String(position)}
-        renderItem={({ item, index }) => (
+        step={width}
+        shown={shown}
+        onChange={setShown}
+        renderItem={(item) => (
           <View style={{ width }}>
-            <ExtractHeaderItem item={item} features={features} isShown={index === shown} />
+            <ExtractHeaderItem item={item} features={features} isShown={item === headers[shown]} />
           </View>
         )}
-        extraData={[width, shown]}
-        snapToInterval={width}
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        {...follow}
-        onScrollEndDrag={logSlide}
       />
     </View>
   );
