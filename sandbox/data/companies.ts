@@ -73,7 +73,7 @@ export const companies = (origin = ''): Company[] => [
       ...invoiceSending,
     }),
     appBenefits: {
-      urlBanner: [],
+      urlBanner: [`${origin}/pages/banner.svg`],
       isCopaymentBenefitEnabled: false,
       statmentColumnTexts: { first: 'Valor total', second: 'Desconto', third: 'Você pagou' },
     },

@@ -14,6 +14,14 @@ const storePage = (path: string, store: string): Route => ({
   handle: () => page(store, `<h1>${store}</h1><p>Aqui abre a página do aplicativo na loja.</p>`),
 });
 
+/** What a company shows on its people's home. */
+const banner = `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="240">
+<rect width="720" height="240" fill="#2f3d60"/>
+<circle cx="610" cy="120" r="150" fill="#f37021"/>
+<text x="48" y="112" font-family="sans-serif" font-size="40" font-weight="bold" fill="#fff">Semana da saúde</text>
+<text x="48" y="160" font-family="sans-serif" font-size="26" fill="#fff">Descontos em toda a rede</text>
+</svg>`;
+
 /** The industry programme's rules. The app scrolls to a part by the id that all parts carry. */
 export const pageRoutes: Route[] = [
   {
@@ -39,6 +47,11 @@ ${`<p>Esta parte representa ${content}. O texto é publicado pela empresa.</p>\n
         'Meu benefício',
         '<h1>Meu benefício</h1><p>Esta página é da empresa, que publica nela as regras do benefício.</p>',
       ),
+  },
+  {
+    method: 'GET',
+    path: '/pages/banner.svg',
+    handle: () => ({ headers: { 'content-type': 'image/svg+xml' }, body: banner }),
   },
   storePage('/pages/app-store', 'App Store'),
   storePage('/pages/google-play', 'Google Play'),

@@ -21,7 +21,7 @@ type CardPinValues = { readonly currentPassword: string; readonly newPassword: s
 /** Changes the PIN of a wallet card, or activates one with a new PIN, once the app password is confirmed. */
 export const useCardPinEdit = (progress: EditProgress) => {
   const client = useApolloClient();
-  const { replace } = useNavigation();
+  const { returnTo } = useNavigation();
   const { addError, addSuccess, removeErrors } = useStatus();
   const { logMessage } = useLogger();
 
@@ -84,9 +84,9 @@ export const useCardPinEdit = (progress: EditProgress) => {
         addSuccess({
           message: `Tudo certo, ${outcome}! Por questões de segurança, você será redirecionado para home`,
         });
-        replace(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN });
+        returnTo(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN });
       });
 
     return { changePasswordCard };
-  }, [client, progress, replace, addError, addSuccess, removeErrors, logMessage]);
+  }, [client, progress, returnTo, addError, addSuccess, removeErrors, logMessage]);
 };

@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
+import { simulatedDevice } from '@/platform/simulated-device';
+import { getItem, setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
 const ana = '529.982.247-25';
+
+afterEach(() => simulatedDevice.change({ screenReader: false }));
 
 const openTab = (
   tab: 'home/main' | 'profile/main',
@@ -55,4 +59,43 @@ test('the lock of the card appears once its status can be had', async () => {
   fireEvent.press(screen.getByText('buscar'));
   fireEvent.press(screen.getByText('mais'));
   expect(await screen.findByLabelText('Bloquear Cartão')).toBeTruthy();
+});
+
+test.each([
+  ['home/main', 'Busca de Produtos', 'medications/search'],
+  ['home/main', 'Buscar Credenciados', 'authorized-network'],
+  ['home/main', 'Ver Extrato', 'extract/main'],
+  ['home/main', 'Dependentes', 'profile/dependents'],
+  ['home/main', 'Lembretes', 'profile/reminder'],
+  ['home/main', 'Reembolso', 'refund'],
+  ['home/main', 'Token', 'token'],
+  ['home/main', 'Anexar Receita', 'prescription/index'],
+  ['home/main', 'Convidar', 'onboarding/owner-invite-dependents'],
+  ['home/main', 'Fale Conosco', 'profile/contact-us'],
+  ['profile/main', 'Cartão virtual', 'cards/virtual-card'],
+  ['profile/main', 'Reembolso', 'refund/my-refunds'],
+  ['profile/main', 'Fale conosco', 'profile/contact-us'],
+] as const)('on %s, "%s" opens %s', async (tab, name, opened) => {
+  const { place } = await openTab(tab, (services) =>
+    services.control('config', {
+      shortcuts: { active: true },
+      invite_shortcut: { active: true },
+      reminder: { active: true },
+    }),
+  );
+  const named = await screen.findAllByRole('button', { name: new RegExp(`^${name}`) });
+  fireEvent.press(named[0] ?? screen.getByText(name));
+  await waitFor(() => expect(place().name).toContain(opened));
+});
+
+test.each([
+  ['the new home', null, 'home-vorna-benefits/main', 'true'],
+  ['the old one again, while the new one is the chosen one', 'true', 'home/main', null],
+])('the interface switch leads to %s', async (_, stored, opened, kept) => {
+  const { place } = await openTab('profile/main');
+  if (stored) await setItem('is-vorna-enabled-interface', stored);
+  fireEvent.press(await screen.findByLabelText('Habilitar/Desabilitar interface'));
+  fireEvent.press(await screen.findByLabelText('Confirmar'));
+  await waitFor(() => expect(place().name).toBe(opened));
+  expect(await getItem('is-vorna-enabled-interface')).toBe(kept);
 });

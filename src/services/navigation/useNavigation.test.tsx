@@ -98,6 +98,15 @@ test('a nested screen replaces and resets the root stack by its route names', as
   expect(open()).toEqual([['onboarding']]);
 });
 
+test('a nested screen returns to a route below, or gives its place to one that is not there', async () => {
+  await startAtDetails();
+  await go((navigation) => navigation.returnTo('home'));
+  expect(open()[0]).toEqual(['home']);
+  await startAtDetails();
+  await go((navigation) => navigation.returnTo('onboarding'));
+  expect(open()[0]).toEqual(['home', 'onboarding']);
+});
+
 test('a constant target leads to its screen every time', async () => {
   render(
     <NavigationContainer ref={container}>

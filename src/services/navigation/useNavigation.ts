@@ -35,6 +35,8 @@ export type Navigation = {
    * stack is reached through its root route: `navigate('more', { screen: 'more/my-cards' })`.
    */
   navigate: (...target: Target) => void;
+  /** Returns to the route when the stack already holds it, otherwise puts it in the place of this one. */
+  returnTo: (...target: Target) => void;
   /** Opens the route on top, also when the stack already holds it: what lies between stays open. */
   push: (...target: Target) => void;
   reset: (state: { index?: number; routes: Entry[] }) => void;
@@ -63,6 +65,11 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     getParam: (name) => Object.entries(routeParams ?? {}).find(([key]) => key === name)?.[1],
     navigate: (...[name, params]) =>
       navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true })),
+    returnTo: (...target) => {
+      const { navigate, replace } = navigationOf(navigation);
+      if (holds(navigation, target[0])) navigate(...target);
+      else replace(...target);
+    },
     push: (...[name, params]) => navigation.dispatch(StackActions.push(name, fresh(params))),
     reset: ({ routes, ...state }) => {
       const entries = routes.map((route) => ({ ...route, params: fresh(route.params) }));
@@ -74,6 +81,14 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     addListener: (type, listener) => navigation.addListener(type, listener),
     isFocused: () => navigation.isFocused(),
   };
+}
+
+/** Whether the route is open in the nearest navigator that knows it. */
+function holds(navigation: PlatformNavigation | undefined, name: string): boolean {
+  if (!navigation) return false;
+  const { routeNames, routes } = navigation.getState();
+  if (!routeNames.includes(name)) return holds(navigation.getParent(), name);
+  return routes.some((route) => route.name === name);
 }
 
 /** A navigator follows each object of parameters once, and callers may keep theirs as a constant. */
@@ -93,6 +108,7 @@ const nowhere: Navigation = {
   replace: doNothing,
   getParam: doNothing,
   navigate: doNothing,
+  returnTo: doNothing,
   push: doNothing,
   reset: doNothing,
   dispatch: doNothing,

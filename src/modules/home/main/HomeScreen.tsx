@@ -64,6 +64,10 @@ export const HomeScreen = () => {
     saveRouteContext({});
     navigate('medications', { screen: 'medications/search', initial: false });
   };
+  const openCards = useCallback(() => {
+    if (isReadAloud) navigate('cards');
+    else setIsFamilyVisible(true);
+  }, [isReadAloud, navigate]);
   const openShortcut = useCallback(
     (target: ShortcutTarget) => {
       onShortcutPress({ goTo: target[0] });
@@ -124,9 +128,7 @@ export const HomeScreen = () => {
                 useSkeleton
                 isLoading={loading}
                 cardLastNumbers={lastNumbers ? `000000000000${lastNumbers}` : ''}
-                handleSetCardVisible={() =>
-                  isReadAloud ? navigate('cards') : setIsFamilyVisible(true)
-                }
+                handleSetCardVisible={openCards}
               />
             </View>
             {hasShortcuts && (

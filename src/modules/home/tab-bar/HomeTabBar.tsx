@@ -1,12 +1,14 @@
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { SafeAreaBottom } from '@/components/Screen';
 import { theme } from '@/theme';
-import { BackKey } from './BackKey';
+import { useHomeBackKey } from './useHomeBackKey';
 
 /** The way between the tabs, above the phone's own bottom edge. */
-export const HomeTabBar = (bar: BottomTabBarProps) => (
-  <SafeAreaBottom minBottom={0} style={{ backgroundColor: theme.palette.background.paper }}>
-    <BottomTabBar {...bar} insets={{ top: 0, right: 0, bottom: 0, left: 0 }} />
-    <BackKey isOnFirstTab={bar.state.index === 0} />
-  </SafeAreaBottom>
-);
+export const HomeTabBar = (bar: BottomTabBarProps) => {
+  useHomeBackKey(bar.state.index === 0);
+  return (
+    <SafeAreaBottom minBottom={0} style={{ backgroundColor: theme.palette.background.paper }}>
+      <BottomTabBar {...bar} insets={{ top: 0, right: 0, bottom: 0, left: 0 }} />
+    </SafeAreaBottom>
+  );
+};

@@ -56,6 +56,7 @@ const { width } = Dimensions.get('window');
 const PAGE = width * 0.8 - 32;
 
 const styles = StyleSheet.create({
-  block: { paddingLeft: 16 },
+  // A card and its dots: what is below stays where it is when they come.
+  block: { minHeight: 266, paddingLeft: 16 },
   dots: { marginTop: 8, marginRight: 16 },
 });

@@ -26,5 +26,5 @@ export const Banner = memo(function Banner({ isLoading = false, uri = '' }: Bann
 
 const styles = StyleSheet.create({
   card: { height: 120, backgroundColor: theme.palette.primary.main },
-  picture: { width: '100%', height: '100%', maxHeight: 120, borderRadius: 4 },
+  picture: { width: '100%', height: 120, borderRadius: 4 },
 });

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import type { SkeletonNode } from '@/components/SkeletonContent';
+import { theme } from '@/theme';
 
 /** A balance card and the dots below it. */
 export const balanceCardSwipeSkeleton: SkeletonNode[] = [
@@ -12,6 +13,7 @@ export const balanceCardSwipeSkeleton: SkeletonNode[] = [
         height: 180,
         padding: 16,
         borderRadius: 4,
+        backgroundColor: theme.palette.common.black,
         justifyContent: 'space-between',
         children: [
           {
