@@ -109,3 +109,16 @@ test('the old interface shows the virtual card and blocks it', async ({ app, san
   await app.press('Desbloquear');
   await page.getByText('5067 2200 0000 7001').waitFor();
 });
+
+test('who has the screen read aloud finds the cards in a list', async ({ app, sandbox }) => {
+  await sandbox.control('device', { screenReader: true });
+  await openOldHome({ app, sandbox });
+  await app.press('Acesse seu cartão tavelmira');
+  await app.sees('Veja aqui informações dos seus cartões.');
+  const cards = app.page.getByRole('button', { name: /^Cartão Número/ });
+  assert.equal(await cards.count(), 3);
+  await cards.first().click();
+  await app.seesNo('Fechar');
+  await sandbox.control('device', { press: 'back' });
+  await app.sees('Olá, Ana');
+});

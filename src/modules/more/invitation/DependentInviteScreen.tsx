@@ -17,6 +17,7 @@ import {
 } from '@/services/invitations';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
+import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, shortName } from '@/services/text';
 import { theme } from '@/theme';
 import { GoBack } from '../GoBack';
@@ -34,6 +35,7 @@ const nothing: InvitedData = { cpf: '', phone: '', email: '' };
 const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   const { goBack, navigate, isFocused } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
+  const { addSuccess } = useStatus();
   const [data, setData] = useState(() => knownData(dependent));
   const [isAsking, setIsAsking] = useState(false);
   usePausedRecording();
@@ -46,6 +48,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
     setIsAsking(false);
     setData(nothing);
     if (isFocused()) navigate(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENT_INVITE_SUCCESS });
+    else addSuccess({ message: 'Convite enviado com sucesso!', isVorna: true });
   });
 
   const field = (name: InvitedField, mask = asTyped) => ({
@@ -95,6 +98,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
         label="E-mail"
         placeholder="nome@exemplo.com.br"
         keyboardType="email-address"
+        maxLength={254}
       />
       <SendDependentInviteBottomSheet
         isVisible={isAsking}

@@ -16,7 +16,7 @@ import { useExclusive, useLatest } from '@/services/timing';
 export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { addApiError } = useStatus();
+  const { addApiError, addSuccess } = useStatus();
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
   // It may be refreshed while the requests are on their way.
   const family = useLatest(beneficiary);
@@ -55,6 +55,7 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
       redirectTo: ONBOARDING_SCREEN.INVITES_SENT,
     });
     if (navigation.isFocused()) navigation.navigate(ONBOARDING_SCREEN.INVITES_SENT);
+    else addSuccess({ message: 'Convite devidamente enviado =)' });
   });
 }
 

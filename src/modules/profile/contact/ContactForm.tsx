@@ -52,7 +52,7 @@ export const ContactForm = () => {
             <DismissKeyboard>
               <View style={styles.content}>
                 <PageTitle label="Enviar mensagem para a Tavelmira" />
-                <TheText>
+                <TheText color="textSecondary">
                   O time de atendimento irá cuidar da sua mensagem e entrar em contato com você se
                   necessário o mais rápido possível.
                 </TheText>

@@ -36,7 +36,9 @@ export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormP
         <View accessibilityRole="radiogroup">
           {motives.map(({ label, value }) => (
             <Field key={value} name="motive" type="radio" value={value}>
-              {({ input }) => <TheRadio input={input} label={label} color="primary" />}
+              {({ input }) => (
+                <TheRadio input={input} label={label} color="primary" labelColor="textSecondary" />
+              )}
             </Field>
           ))}
         </View>
