@@ -154,7 +154,9 @@ test('a send that fails is taken up where it ended, and never claims twice', asy
   await app.press('Pedir Reembolso');
   await app.sees('Algo deu errado!');
   assert.equal((await requests(sandbox)).length, 0);
-  await fail('Refund_requestRefund');
+  // An answer without an id is none.
+  const data = { Refund_requestRefund: null };
+  await sandbox.control('answer', { operation: 'Refund_requestRefund', data });
   await app.press('TENTAR NOVAMENTE');
   await sandboxHas(sandbox, 'Refund_requestRefund', 1);
   await app.sees('TENTAR NOVAMENTE');

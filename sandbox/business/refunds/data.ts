@@ -167,8 +167,8 @@ export interface Refunds {
   urls: Map<string, { prescription: string[]; purchase: string[] }>;
   /** By the profile's id. */
   accounts: Map<string, PaymentAccount>;
-  /** The sessions that were bound to a card, by their token's id, and until when. */
-  bound: Map<string, number>;
+  /** The cards that sessions were bound to, by the token's id, and until when. */
+  bound: Map<string, { card: string; until: number }>;
 }
 
 export const refundsOf = worldData((world): Refunds => {

@@ -134,15 +134,17 @@ const fields: Fields = {
     Object.entries(whenBound).map(([name, answer]) => [
       name,
       (args: never, context: Context) => {
-        const until = refundsOf(context.world).bound.get(String(context.claims.jti));
-        if (!until || until < Date.now()) throw forbidden();
+        if (!boundCard(context)) throw forbidden();
         return answer(args, context);
       },
     ]),
   ),
 
-  Refund_screenParameters(_: object, { world, claims }) {
-    const [profile] = signedIn(world, claims).profiles;
+  Refund_screenParameters(_: object, context) {
+    const { profiles } = signedIn(context.world, context.claims);
+    const card = boundCard(context);
+    const profile =
+      profiles.find(({ beneficiary }) => beneficiary.activeCard?.number === card) ?? profiles[0];
     const isOn = (name: string) =>
       profile?.company.parameters.some((one) => one.name === name && one.value === 'true') ?? false;
     return {
@@ -155,7 +157,8 @@ const fields: Fields = {
     const { cpf, profiles } = signedIn(world, claims);
     const isOwn = profiles.some(({ beneficiary }) => beneficiary.activeCard?.number === card);
     if (!isOwn) throw forbidden();
-    refundsOf(world).bound.set(String(claims.jti), Date.now() + lifetime * 1000);
+    const until = Date.now() + lifetime * 1000;
+    refundsOf(world).bound.set(String(claims.jti), { card, until });
     return {
       accessToken: issueToken('refund', { identity: cpf, card }, lifetime),
       type: 'Bearer',
@@ -165,6 +168,11 @@ const fields: Fields = {
 };
 
 export const refunds: Domain = { fields, routes: [documentRoute] };
+
+function boundCard({ world, claims }: Context): string | undefined {
+  const binding = refundsOf(world).bound.get(String(claims.jti));
+  return binding && binding.until > Date.now() ? binding.card : undefined;
+}
 
 interface Filters {
   since?: string | null;
@@ -176,7 +184,7 @@ const ownRequests = ({ world, claims }: Context) => {
   return refundsOf(world).requests.filter(({ owner }) => owner === cpf);
 };
 
-export const family = ({ world, claims }: Context) =>
+const family = ({ world, claims }: Context) =>
   signedIn(world, claims).profiles.flatMap(({ beneficiary }) => [
     beneficiary,
     ...beneficiary.dependents,
@@ -187,11 +195,9 @@ function ownProfile(context: Context, id: string): void {
   if (!profiles.some(({ beneficiary }) => beneficiary.profile.id === id)) throw forbidden();
 }
 
-const localDay = (timestamp: string) => {
-  const date = new Date(timestamp);
-  const two = (part: number) => String(part).padStart(2, '0');
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-};
+/** "YYYY-MM-DD", where the gateway is. */
+const localDay = (timestamp: string) =>
+  new Date(timestamp).toLocaleDateString('en-CA', { timeZone: 'America/Sao_Paulo' });
 
 const prescribers = ['LIVIA SAMPAIO', 'OTAVIO REIS', 'MARIA DA CONCEIÇÃO FIGUEIREDO'];
 

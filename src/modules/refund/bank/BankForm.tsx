@@ -153,7 +153,7 @@ function useFilled(known: PaymentAccount | null | undefined) {
     batch(() => {
       change('name', known.name ?? '');
       change('document', cpfFormat(known.document ?? ''));
-      change('bank', known.bank ?? undefined);
+      change('bank', known.bank ?? null);
       change('agency', known.agency ?? '');
       change('agencyDigit', known.agencyDigit ?? '');
       change('account', known.account ?? '');
@@ -165,7 +165,7 @@ function useFilled(known: PaymentAccount | null | undefined) {
 type BankValues = {
   name?: string;
   document?: string;
-  bank?: RefundBank;
+  bank?: RefundBank | null;
   agency?: string;
   agencyDigit?: string;
   account?: string;

@@ -50,7 +50,7 @@ export const PickerRow = ({
           <ChevronRight size={20} color={theme.palette.primary.main} />
         </Pressable>
         <Hr />
-        <FieldMessage error={meta.submitFailed ? fieldError(meta) : undefined} />
+        <FieldMessage error={meta.modified || meta.submitFailed ? fieldError(meta) : undefined} />
       </View>
     )}
   </Field>
