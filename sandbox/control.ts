@@ -120,6 +120,7 @@ export const controlRoutes: Route[] = [
       online: boolean(),
       airplaneMode: boolean(),
       biometrics: string().oneOf(['pass', 'refuse', 'none'] as const),
+      captcha: string().oneOf(['token', 'expired', 'error', 'closed'] as const),
       screenReader: boolean(),
       permissions: string().oneOf(['grant', 'deny'] as const),
       picture: string().nullable(),

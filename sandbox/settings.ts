@@ -45,6 +45,8 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   URL_VIRTUAL_CARD: `${origin}/virtual-card/`,
   URL_PROGRAM: `${origin}/pages/program`,
   RECAPTCHA_FUNCTION_URL: `${origin}/captcha`,
+  RECAPTCHA_SITE_KEY: 'sandbox-captcha-site-key',
+  RECAPTCHA_BASE_URL: 'https://www.tavelmira.example',
   FIREBASE_ANDROID_FILE: '',
   FIREBASE_IOS_FILE: '',
   GOOGLE_MAPS_ANDROID_KEY: 'sandbox-maps-key',
@@ -63,5 +65,6 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   SERVICE_PHONE_TOLL_FREE: '0800 000 0000',
   SERVICE_EMAIL: 'atendimento@tavelmira.example',
   SERVICE_WHATSAPP_URL: 'whatsapp://send?phone=551140000000',
+  SUPPORT_WHATSAPP_URL: 'https://wa.me/551140000001',
   FORCE_REMOTE_CONFIG: '',
 });

@@ -82,6 +82,10 @@ export const companies = (origin = ''): Company[] => [
     PermiteDigitalizacaoApp: 'true',
     LimiteDiasEnvioReceita: '30',
   }),
+  company('1163', '163', 'Vereda Azul Seguros', {
+    DesbloqueioContaApp: 'true',
+    ValidaBiometriaFacialEsqueciSenhaApp: 'true',
+  }),
   company('1118', '118', 'Lago Manso Tecelagem', {}),
   company('1129', '129', 'Alto da Serra Cafés', {
     MeuBeneficioPersonalizado: `As regras do benefício estão em ^${origin}/pages/my-benefit^`,
@@ -108,6 +112,8 @@ export const parameter = (name: string, value: string): CompanyParameter => ({
 });
 
 const descriptions: Record<string, string> = {
+  DesbloqueioContaApp: 'Permite desbloquear a conta pela validação facial',
+  ValidaBiometriaFacialEsqueciSenhaApp: 'Pede a validação facial para criar uma nova senha',
   ExigeToken: 'Exige token na compra',
   HabilitaClarityApp: 'Habilita a gravação de sessões do aplicativo',
   HabilitaIntegraçãoPBMApp: 'Habilita os programas da indústria',

@@ -143,6 +143,16 @@ export function people(companies: Company[]): Person[] {
       consents: [terms],
       profiles: [holderProfile(employer('1097'), member(leandro))],
     }),
+    person(otavio, 'a forgotten password is replaced after a facial check', {
+      account: account(61),
+      consents: [terms],
+      profiles: [holderProfile(employer('1163'), member(otavio))],
+    }),
+    person(ligia, 'account blocked, unlocked by a facial check', {
+      account: { ...account(62), status: 'BLOCKED', failedAttempts: 3 },
+      consents: [terms],
+      profiles: [holderProfile(employer('1163'), member(ligia))],
+    }),
     person(marina, 'like Ana, but the session lasts 60 seconds', {
       account: { ...account(12), sessionSeconds: 60 },
       consents: [terms, facial],
@@ -408,6 +418,24 @@ const karina: Contact = {
   email: 'karina.melo@example.com',
   phone: '+5592987010010',
   birth: '1987-01-31',
+  gender: 'FEMALE',
+};
+const otavio: Contact = {
+  id: 26101,
+  cpf: '36521478982',
+  name: 'Otávio Sampaio Cruz',
+  email: 'otavio.cruz@example.com',
+  phone: '+5571987010061',
+  birth: '1983-04-17',
+  gender: 'MALE',
+};
+const ligia: Contact = {
+  id: 26201,
+  cpf: '74196325882',
+  name: 'Lígia Farias',
+  email: 'ligia.farias@example.com',
+  phone: '+5571987010062',
+  birth: '1990-10-02',
   gender: 'FEMALE',
 };
 const leandro: Contact = {

@@ -6,7 +6,7 @@ export const captchaRoutes: Route[] = [
     path: '/captcha/captchavalidator',
     handle({ headers }) {
       if (!headers.recaptchatoken) throw new HttpError(400, 'The header RecaptchaToken is missing');
-      return { body: { success: true } };
+      return { body: { success: headers.recaptchatoken === 'simulated-captcha-token' } };
     },
   },
 ];

@@ -101,7 +101,19 @@ export type OnboardingParams = ParamsOf<
     'onboarding/change-email': { oldEmail?: string } | undefined;
     'onboarding/feedback-unconfirmed-email': { email?: string; from?: string } | undefined;
     'onboarding/owner-invite-dependents': { beneficiary: { beneficiary: Beneficiary } } | undefined;
+    /** What was typed to sign in: an e-mail address or a CPF. */
     'onboarding/password-blocked': { document: string };
+    /** The CPF's digits. */
+    'onboarding/unlock-terms-accept': { document: string };
+    'onboarding/confirm-identity': { document: string };
+    /** What the account is known by; absent when the CPF has none. */
+    'onboarding/new-password': { userId?: string };
+    'onboarding/recover-password-confirm-sms': {
+      mobileNumber?: string;
+      userId?: number;
+      sendSmsVerificationCode?: { message: string | null; status: string | null } | null;
+    };
+    'onboarding/recover-password-confirm-by-sms': { email: string; token: string };
     'onboarding/recover-password-confirm': { user: { identifier: string; email: string } };
     'onboarding/recover-password-confirm-cpf': {
       userDataByIdentity: {

@@ -46,6 +46,8 @@ export const buildSettings = {
   URL_VIRTUAL_CARD: "the card issuer's page with a virtual card's number; ends in /",
   URL_PROGRAM: "the industry programme's rules page",
   RECAPTCHA_FUNCTION_URL: 'captcha check of the password recovery',
+  RECAPTCHA_SITE_KEY: 'the captcha: key of the site that shows it',
+  RECAPTCHA_BASE_URL: 'the same: address that it takes for its page',
   FIREBASE_ANDROID_FILE: "path of the project's google-services.json",
   FIREBASE_IOS_FILE: "path of the project's GoogleService-Info.plist",
   GOOGLE_MAPS_ANDROID_KEY: 'key with which Android shows maps',
@@ -64,6 +66,7 @@ export const buildSettings = {
   SERVICE_PHONE_TOLL_FREE: 'customer service: toll-free number for other places',
   SERVICE_EMAIL: 'customer service: e-mail address',
   SERVICE_WHATSAPP_URL: 'customer service: link that opens a WhatsApp chat',
+  SUPPORT_WHATSAPP_URL: 'the same for people whose account is blocked',
   FORCE_REMOTE_CONFIG: 'JSON object: remote-configuration values that win over the served ones',
 } as const;
 

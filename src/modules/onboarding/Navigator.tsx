@@ -45,7 +45,7 @@ const Stack = createNativeStackNavigator<OnboardingParams>();
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
-/** A screen is `screens/<Name>.tsx`, exports a component of that name and takes no properties. */
+/** A screen is `<Name>.tsx`, exports a component of that name and takes no properties. */
 const screens: Record<RegisteredRoute, Entry> = {
   // Entrance
   'onboarding/welcome': { screen: Welcome },
@@ -117,20 +117,48 @@ const screens: Record<RegisteredRoute, Entry> = {
   },
 
   // Password recovery and account unlock
-  'onboarding/recover-password': { screen: Unavailable },
-  'onboarding/confirm-identity': { screen: Unavailable },
-  'onboarding/new-password': { screen: Unavailable },
-  'onboarding/new-password-success': { screen: Unavailable },
-  'onboarding/recover-password-cpf': { screen: Unavailable },
-  'onboarding/recover-password-confirm': { screen: Unavailable },
-  'onboarding/recover-password-confirm-cpf': { screen: Unavailable },
-  'onboarding/recover-password-confirm-sms': { screen: Unavailable },
-  'onboarding/recover-password-confirm-by-sms': { screen: Unavailable },
-  'onboarding/password-blocked': {
-    screen: lazyScreen(() => import('./screens/PasswordBlocked'), 'PasswordBlocked'),
+  'onboarding/recover-password': {
+    screen: lazyScreen(() => import('./recovery/RecoveryPasswordScreen'), 'RecoveryPasswordScreen'),
   },
-  'onboarding/unlock-terms-accept': { screen: Unavailable },
-  'onboarding/success-unlock-password': { screen: Unavailable },
+  'onboarding/confirm-identity': {
+    screen: lazyScreen(
+      () => import('./recovery/RecoveryPasswordConfirmIdentityScreen'),
+      'RecoveryPasswordConfirmIdentityScreen',
+    ),
+  },
+  'onboarding/new-password': {
+    screen: lazyScreen(() => import('./recovery/NewPassword'), 'NewPassword'),
+  },
+  'onboarding/new-password-success': {
+    screen: lazyScreen(() => import('./recovery/NewPasswordSuccess'), 'NewPasswordSuccess'),
+  },
+  'onboarding/recover-password-cpf': {
+    screen: lazyScreen(() => import('./recovery/RecoverPasswordCpf'), 'RecoverPasswordCpf'),
+  },
+  'onboarding/recover-password-confirm': {
+    screen: lazyScreen(() => import('./recovery/RecoverPasswordConfirm'), 'RecoverPasswordConfirm'),
+  },
+  'onboarding/recover-password-confirm-cpf': {
+    screen: lazyScreen(() => import('./recovery/RecoverPasswordByCpf'), 'RecoverPasswordByCpf'),
+  },
+  'onboarding/recover-password-confirm-sms': {
+    screen: lazyScreen(() => import('./recovery/RecoverPasswordBySms'), 'RecoverPasswordBySms'),
+  },
+  'onboarding/recover-password-confirm-by-sms': {
+    screen: lazyScreen(
+      () => import('./recovery/RecoverPasswordConfirmBySms'),
+      'RecoverPasswordConfirmBySms',
+    ),
+  },
+  'onboarding/password-blocked': {
+    screen: lazyScreen(() => import('./unlock/PasswordBlocked'), 'PasswordBlocked'),
+  },
+  'onboarding/unlock-terms-accept': {
+    screen: lazyScreen(() => import('./unlock/UnlockTermAccept'), 'UnlockTermAccept'),
+  },
+  'onboarding/success-unlock-password': {
+    screen: lazyScreen(() => import('./unlock/SuccessUnlockPassword'), 'SuccessUnlockPassword'),
+  },
 
   // Holders and dependents, contact
   'onboarding/contact-us': { screen: lazyScreen(() => import('./screens/ContactUs'), 'ContactUs') },

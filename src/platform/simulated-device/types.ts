@@ -6,6 +6,8 @@ export type SimulatedDeviceState = {
   /** Says nothing about the connection: Wi-Fi may be on. */
   airplaneMode: boolean;
   biometrics: 'pass' | 'refuse' | 'none';
+  /** How the next captchas end. */
+  captcha: 'token' | 'expired' | 'error' | 'closed';
   /** Somebody has the screen read aloud. */
   screenReader: boolean;
   /** What the user answers when asked for camera, gallery, push or location. */
@@ -29,6 +31,7 @@ export const initialDeviceState: SimulatedDeviceState = {
   online: true,
   airplaneMode: false,
   biometrics: 'pass',
+  captcha: 'token',
   screenReader: false,
   permissions: 'grant',
   picture: '',

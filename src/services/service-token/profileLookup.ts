@@ -9,7 +9,7 @@ export async function lookUpProfiles(identity: string) {
   const { data } = await profileLookupClient.query({
     query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
     variables: { identity },
-    // A company may have registered the person a minute ago.
+    // A switch or a profile may have changed since the last question.
     fetchPolicy: 'no-cache',
   });
   return (data?.Beneficiary_profilesByIdentity ?? []).filter((profile) => profile !== null);

@@ -1,9 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { usersGql } from '@/services/graphql/schemas';
-import { settings } from '@/settings';
-import { serviceClient } from './serviceClient';
-
-const ssoMasterClient = serviceClient(settings.API_SSO_MASTER);
+import { ssoMasterClient } from './ssoMasterClient';
 
 const MUTATION_UPDATE_USER = usersGql(`
   mutation UpdateUser($uuid: ID!) {

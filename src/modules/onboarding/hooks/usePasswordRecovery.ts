@@ -2,9 +2,11 @@ import { useMemo, useRef, useState } from 'react';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/services/analytics';
 import { type Target, useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
 import { settings } from '@/settings';
 import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../documents';
+import { failureText } from '../recovery/failureText';
 import { recoveryClient, recoveryErrorsOf } from '../recoveryClient';
 
 const FLOW = 'recovery_password';
@@ -23,6 +25,7 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
   const recoveryUser = useRef<RecoveryUser>({ identifier: '', email: '' });
   const { navigate, isFocused } = useNavigation();
   const latestLogs = useLatest(useFlowLogs());
+  const { addError } = useStatus();
 
   const actions = useMemo(() => {
     const openIfStillHere = (...target: Target) => {
@@ -47,6 +50,9 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
       return errors;
     };
 
+    /** The service itself has said nothing. */
+    const tellUnanswered = (failure: unknown) => addError({ message: failureText(failure) });
+
     const recoverPassword = async ({ variables }: { variables: { user: string } }) => {
       try {
         const { data } = await recoveryClient.mutate({
@@ -59,7 +65,9 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         tellSent();
         return { data };
       } catch (error) {
-        for (const { message } of examine(error)) {
+        const errors = examine(error);
+        if (errors.length === 0) tellUnanswered(error);
+        for (const { message } of errors) {
           // The service refuses a second message within a short time, but the first one is there.
           if (message?.startsWith('O usuário com UUID')) tellSent();
           else setRecoverError(true);
@@ -75,6 +83,8 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         const { data } = await recoveryClient.query({
           query: QUERY_USER_DATA_BY_IDENTITY,
           variables,
+          // A block may have come or gone since the last question.
+          fetchPolicy: 'no-cache',
         });
         const userDataByIdentity = data?.userDataByIdentity;
         setRecoverError(!userDataByIdentity);
@@ -84,6 +94,7 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         return { data };
       } catch (error) {
         if (examine(error).length > 0) setRecoverError(true);
+        else tellUnanswered(error);
         return { error };
       } finally {
         setLoading(false);
@@ -111,7 +122,7 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         await recoverPasswordByCpf(request);
       },
     };
-  }, [navigate, isFocused, latestLogs, setLoading]);
+  }, [navigate, isFocused, latestLogs, setLoading, addError]);
 
   return { recoverError, isBlockedUser, ...actions };
 };

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
+import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+
+type FormValues = { cpf: string };
+
+interface RecoverPasswordFormCpfProps {
+  formValues?: FormValues;
+  signError?: boolean;
+  onChangeFormValues?: (values: FormValues) => void;
+}
+
+/** The field for the CPF, which stands in it with its mask. */
+export const RecoverPasswordFormCpf = ({
+  formValues = { cpf: '' },
+  signError = false,
+  onChangeFormValues,
+}: RecoverPasswordFormCpfProps) => (
+  <View accessibilityLabel="Campo para informar seu cpf" testID="resetform-component">
+    <TextFieldCleanComponent
+      testID="reset-password-cpf"
+      variant="outlined"
+      label="CPF"
+      accessibilityLabel="CPF"
+      keyboardType="numeric"
+      maxLength={14}
+      autocomplete="off"
+      autoCorrect={false}
+      value={formValues.cpf}
+      outlineColor={signError ? 'red' : undefined}
+      placeholderTextColor={signError ? 'red' : undefined}
+      onChange={(text) =>
+        onChangeFormValues?.({
+          ...formValues,
+          cpf: cpfFormat((stringOnlyNumbers(text) ?? '').slice(0, 11)),
+        })
+      }
+    />
+  </View>
+);

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { IconTile } from '@/components/icons';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import { analytics } from '@/platform/analytics';
+import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { BlockedAccess } from './BlockedAccess';
+import { BlockedIcon } from './BlockedIcon';
+import { PlainField } from './PlainField';
+import { useAccountSearch } from './useAccountSearch';
+
+/** For who forgot the password: finds the account by its CPF and leads on. */
+export const RecoveryPasswordScreen = () => {
+  const { goBack } = useNavigation();
+  const { status, search, isBusy, isBlockedUser, understand } = useAccountSearch();
+  const [cpf, setCpf] = useState('');
+  useEffect(tellOfKeyboard, []);
+
+  if (status === 'CPF válido') return <UnknownBeneficiary onUnderstand={understand} />;
+  return (
+    <Page
+      header={{
+        title: '',
+        titleAccessibilityLabel: 'Tela esqueceu sua senha',
+        titleAccessibilityHint: 'Tela esqueceu sua senha',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      footer={
+        <Button
+          label="Buscar minha conta"
+          accessibilityLabel="Botão buscar minha conta"
+          accessibilityHint="Irá buscar a sua conta a partir do seu CPF"
+          size="lg"
+          fullWidth
+          disabled={isBusy}
+          onPress={() => search(cpf)}
+        />
+      }
+      contentStyle={styles.content}
+    >
+      <VornaText kind="title" style={styles.title} accessibilityLabel={TITLE.replace('\n', ' ')}>
+        {TITLE}
+      </VornaText>
+      <VornaText>Insira o número do seu CPF para continuar com a recuperação.</VornaText>
+      <PlainField
+        label="CPF"
+        value={cpf}
+        onChangeText={(text) => setCpf(cpfFormat((stringOnlyNumbers(text) ?? '').slice(0, 11)))}
+        placeholder="000.000.000-00"
+        keyboardType="numeric"
+        returnKeyType="done"
+        accessibilityLabel="Campo para inserir o CPF"
+        accessibilityHint="Campo para inserir o CPF"
+        error={status}
+      />
+      {isBlockedUser && <BlockedAccess />}
+    </Page>
+  );
+};
+
+const TITLE = 'Esqueceu sua senha?\nNão tem problema, nós te ajudamos a recuperar.';
+
+function tellOfKeyboard() {
+  const opening = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
+  const { remove } = Keyboard.addListener(opening, () =>
+    analytics.logEvent('cta_visibility_when_keyboard', {
+      screen: 'password_recovery',
+      visible: true,
+    }),
+  );
+  return remove;
+}
+
+/** The CPF is right, but no company has told of the person. */
+const UnknownBeneficiary = ({ onUnderstand }: { onUnderstand: () => void }) => (
+  <Page
+    footer={
+      <View
+        accessibilityLabel="Botão entendi"
+        accessibilityHint="Botão irá redirecionar para a tela anterior"
+      >
+        <Button label="Entendi" fullWidth onPress={onUnderstand} />
+      </View>
+    }
+    contentStyle={styles.panel}
+  >
+    <IconTile radius={24} color="#E6F6ED" accessibilityLabel="Ícone de erro">
+      <BlockedIcon />
+    </IconTile>
+    <VornaText kind="title" centred>
+      Credenciais inválidas
+    </VornaText>
+    <VornaText
+      kind="secondary"
+      centred
+      accessibilityLabel="Se você for um beneficiário do app, mas estiver com problemas para acessar a plataforma, procure o RH da sua empresa"
+    >
+      Se você for um beneficiário do app, mas se estiver com problemas para acessar a plataforma
+      procure o RH da sua empresa
+    </VornaText>
+  </Page>
+);
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { gap: space.md },
+  title: { fontSize: 28, lineHeight: 36 },
+  panel: { alignItems: 'center', justifyContent: 'center', gap: space.md },
+});

@@ -1,0 +1,11 @@
+import { memo } from 'react';
+import { Rect, Svg } from 'react-native-svg';
+
+/** An empty box: what stands beside it is not done yet. */
+export const SquareCheckBox = memo(function SquareCheckBox() {
+  return (
+    <Svg width={16} height={16} viewBox="0 0 16 16">
+      <Rect x={1} y={1} width={14} height={14} rx={3} fill="none" stroke="#757575" />
+    </Svg>
+  );
+});

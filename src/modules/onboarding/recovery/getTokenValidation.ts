@@ -1,0 +1,15 @@
+import { inTime } from '@/services/timing';
+import { settings } from '@/settings';
+
+/** Has a captcha's token judged. It fails when that gets no answer. */
+export const getTokenValidation = (token: string): Promise<{ success?: boolean } | null> =>
+  inTime(async (signal) => {
+    const answer = await fetch(`${settings.RECAPTCHA_FUNCTION_URL}/captchavalidator`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', RecaptchaToken: token },
+      body: '{}',
+      signal,
+    });
+    if (!answer.ok) throw new Error(`Request failed with status code ${answer.status}`);
+    return answer.json();
+  });

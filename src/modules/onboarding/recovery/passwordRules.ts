@@ -1,0 +1,36 @@
+/** What a new password has to be, in the order in which the screen lists it. */
+export const rules = [
+  {
+    text: '8 caracteres',
+    isMet: (password: string) => password.length >= 8,
+    met: 'Sua senha possui 8 caracteres',
+    unmet: 'Sua senha não possui 8 caracteres',
+  },
+  {
+    text: 'Incluir ao menos uma letra maiúscula',
+    isMet: (password: string) => /[A-Z]/.test(password),
+    met: 'Sua senha possui uma letra maiúscula',
+    unmet: 'Sua senha não possui uma letra maiúscula',
+  },
+  {
+    text: 'Incluir ao menos uma letra minúscula',
+    isMet: (password: string) => /[a-z]/.test(password),
+    met: 'Sua senha possui uma letra minúscula',
+    unmet: 'Sua senha não possui uma letra minúscula',
+  },
+  {
+    text: 'Incluir ao menos um número',
+    isMet: (password: string) => /[0-9]/.test(password),
+    met: 'Sua senha possui um número',
+    unmet: 'Sua senha não possui um número',
+  },
+  {
+    text: 'Incluir ao menos um caractere especial (@#%!)',
+    isMet: (password: string) => /[@#%!]/.test(password),
+    met: 'Sua senha inclui um caractere especial (@#%!)',
+    unmet: 'Sua senha não inclui um caractere especial (@#%!)',
+  },
+] as const;
+
+export const meetsCriteria = (password: string, confirmation: string) =>
+  password === confirmation && rules.every(({ isMet }) => isMet(password));

@@ -1,0 +1,20 @@
+/** What a password has to be that is set by a code, in the order in which the screen lists it. */
+export const smsPasswordRules = [
+  {
+    text: '8 caracteres',
+    isMet: (password: string, confirmation: string) =>
+      password.length >= 8 && confirmation.length === password.length,
+  },
+  {
+    text: 'Incluir ao menos uma letra maiúscula',
+    isMet: (password: string) => /[A-Z]/.test(password),
+  },
+  { text: 'Incluir ao menos um número', isMet: (password: string) => /[0-9]/.test(password) },
+  {
+    text: 'Os campos devem ser iguais',
+    isMet: (password: string, confirmation: string) => password !== '' && password === confirmation,
+  },
+] as const;
+
+export const isSmsPasswordRight = (password: string, confirmation: string) =>
+  smsPasswordRules.every(({ isMet }) => isMet(password, confirmation));

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { analytics } from '@/platform/analytics';
+import { isSwitchedOn } from '@/services/beneficiary';
+import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { lookUpProfiles } from '@/services/service-token';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { useLoginEffects } from '../hooks/useLoginEffects';
+import { failureText } from './failureText';
+
+/** What the search has found out; also what the screen reader hears of it. */
+export type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
+
+/**
+ * Looks for the account of somebody who forgot the password. The person's company decides whether the
+ * way on is a check of the face or an e-mail.
+ */
+export function useAccountSearch() {
+  const { navigate } = useNavigation();
+  const { addError } = useStatus();
+  const [status, setStatus] = useState<SearchStatus>('');
+  const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser, loading } =
+    useLoginEffects();
+
+  useEffect(() => {
+    if (recoverError && !isBlockedUser) addError({ message: 'Falha na Autenticação' });
+  }, [recoverError, isBlockedUser, addError]);
+
+  const [search, isSearching] = useExclusive(async (typed: string) => {
+    const identity = stringOnlyNumbers(typed) ?? '';
+    if (!isCPFValid(identity)) {
+      setStatus('Digite um CPF válido');
+      return tellSearched({ cpf_valido: false });
+    }
+    const profiles = await lookUpProfiles(identity).catch((failure: unknown) => {
+      addError({ message: failureText(failure) });
+    });
+    if (!profiles) return;
+
+    const [first] = profiles;
+    if (!first) {
+      tellSearched({ cpf_valido: true });
+      return setStatus('CPF válido');
+    }
+    setStatus('');
+    const isFacial = isSwitchedOn(profiles, 'ValidaBiometriaFacialEsqueciSenhaApp');
+    const cnpj = first.company?.group?.name ?? '';
+    tellSearched({ cpf_valido: true, cnpj_detectado: cnpj, parametro_facial_ativo: isFacial });
+    if (!isFacial) return handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
+
+    analytics.logEvent('tela_confirmar_identidade_exibida', {
+      perfil_usuario: first.company?.parameters?.[0]?.description ?? '',
+      cnpj,
+    });
+    navigate('onboarding/confirm-identity', { document: identity });
+  });
+
+  return {
+    status,
+    search,
+    isBusy: isSearching || loading,
+    isBlockedUser,
+    /** Leads back to the form. */
+    understand: () => setStatus(''),
+  };
+}
+
+type Searched = { cpf_valido: boolean; cnpj_detectado?: string; parametro_facial_ativo?: boolean };
+
+const tellSearched = (outcome: Searched): undefined =>
+  analytics.logEvent('cpf_informado', {
+    cnpj_detectado: '',
+    parametro_facial_ativo: false,
+    ...outcome,
+  });

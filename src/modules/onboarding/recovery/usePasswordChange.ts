@@ -1,0 +1,79 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { analytics } from '@/platform/analytics';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { debounce, useExclusive, useLatest } from '@/services/timing';
+import { failureText } from './failureText';
+import { meetsCriteria } from './passwordRules';
+import { newPassword } from './userAdministration';
+
+const PAUSE = 1000;
+
+/** A new password and its confirmation, and their way to the account. */
+export function usePasswordChange() {
+  const { reset } = useNavigation();
+  const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
+  const { addError } = useStatus();
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const isRight = meetsCriteria(password, confirmation);
+
+  const [opening] = useState(Date.now);
+  const firstKeystroke = useRef<number>(undefined);
+  const attempts = useRef(0);
+
+  const latest = useLatest(isRight);
+  const tellTyped = useMemo(
+    () =>
+      debounce(() => {
+        analytics.logEvent('senha_nova_digitada', {
+          cumpriu_criterios: latest.current,
+          tempo_digitação_segundos: secondsSince(firstKeystroke.current ?? Date.now()),
+        });
+      }, PAUSE),
+    [latest],
+  );
+  useEffect(() => tellTyped.cancel, [tellTyped]);
+
+  const [change, isBusy] = useExclusive(async () => {
+    attempts.current += 1;
+    try {
+      const status = userId && (await newPassword(userId, password));
+      if (status === 'BLOCKED') return addError({ message: BLOCKED });
+      if (status !== 'ACTIVE') throw new Error('The password was not changed');
+    } catch (failure) {
+      return addError({ message: failureText(failure) });
+    }
+    analytics.logEvent('senha_alterada_sucesso', {
+      quantidade_tentativas: attempts.current,
+      tempo_total_fluxo_s: secondsSince(opening),
+    });
+    // Nobody comes back to the form, by whatever way.
+    reset({
+      index: 2,
+      routes: [
+        { name: 'onboarding/welcome' },
+        { name: 'onboarding/login' },
+        { name: 'onboarding/new-password-success' },
+      ],
+    });
+  });
+
+  return {
+    password,
+    typePassword(text: string) {
+      firstKeystroke.current ??= Date.now();
+      setPassword(text);
+      tellTyped();
+    },
+    confirmation,
+    setConfirmation,
+    isRight,
+    change,
+    isBusy,
+  };
+}
+
+const BLOCKED = 'Sua conta está bloqueada temporariamente.';
+
+const secondsSince = (time: number) => Math.floor((Date.now() - time) / 1000);

@@ -1,0 +1,93 @@
+import { useMemo, useRef, useState } from 'react';
+import { getClient } from '@/services/graphql';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import {
+  MUTATION_RESET_PASSWORD,
+  MUTATION_RESET_TOKEN_BY_SMS,
+  MUTATION_SEND_TOKEN_SMS,
+} from '../documents';
+import { failureText } from './failureText';
+
+/** Whose code is sent. */
+type Recipient = { mobileNumber: string; userId: number };
+
+const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
+
+/** The road by SMS: a code for the phone, a token for the code, a new password for the token. */
+export function useRecoverPassword() {
+  const { navigate } = useNavigation();
+  const { addError, addSuccess } = useStatus();
+  const [loading, setLoading] = useState(false);
+  const recipient = useRef(NOBODY);
+
+  const handlers = useMemo(() => {
+    const client = getClient('sso');
+
+    /** Tells of what fails, and of an answer without a result. */
+    const run = async <Result>(text: string, step: () => Promise<Result | null | undefined>) => {
+      setLoading(true);
+      try {
+        const result = await step();
+        if (!result) addError({ message: text });
+        return result ?? undefined;
+      } catch (failure) {
+        addError({ message: failureText(failure, text) });
+        return undefined;
+      } finally {
+        setLoading(false);
+      }
+    };
+
+    return {
+      setobjectToReturn: (next: Recipient) => {
+        recipient.current = next;
+      },
+
+      handleGenerateTokenSmsWithLoading: async ({ variables }: { variables: Recipient }) => {
+        const answer = await run('Ooops, ocorreu um erro ao gerar o token.', async () => {
+          const { data } = await client.mutate({ mutation: MUTATION_SEND_TOKEN_SMS, variables });
+          return data?.sendSmsVerificationCode;
+        });
+        if (!answer) return;
+        addSuccess({ message: 'Token enviado com sucesso!' });
+        navigate('onboarding/recover-password-confirm-sms', {
+          ...recipient.current,
+          sendSmsVerificationCode: answer,
+        });
+      },
+
+      handleValidateTokenSmsWithLoading: async ({
+        variables,
+      }: {
+        variables: Recipient & { verificationCode: number };
+      }) => {
+        const answer = await run('Ooops, o token informado é inválido.', async () => {
+          const mutation = MUTATION_RESET_TOKEN_BY_SMS;
+          const { data } = await client.mutate({ mutation, variables });
+          return data?.resetPasswordTokenBySms;
+        });
+        if (!answer) return;
+        const { email, token } = answer;
+        navigate('onboarding/recover-password-confirm-by-sms', {
+          email: email ?? '',
+          token: token ?? '',
+        });
+      },
+
+      handleResetPasswordWithLoading: async ({
+        variables,
+      }: {
+        variables: { email: string; token: string; password: string };
+      }) => {
+        const answer = await run('Ooops, ocorreu um erro ao trocar a senha.', async () => {
+          const { data } = await client.mutate({ mutation: MUTATION_RESET_PASSWORD, variables });
+          return data?.resetPassword;
+        });
+        if (answer) navigate('onboarding/login');
+      },
+    };
+  }, [navigate, addError, addSuccess]);
+
+  return { loading, objectToReturn: recipient, ...handlers };
+}

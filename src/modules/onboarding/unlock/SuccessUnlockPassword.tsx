@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { SuccessIcon } from '@/components/icons';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import { useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+
+/** The account is open again; the welcome lies beneath. */
+export const SuccessUnlockPassword = () => {
+  const { goBack, navigate } = useNavigation();
+  return (
+    <Page
+      header={{ title: '', onPressBack: goBack }}
+      footer={
+        <>
+          <Button
+            label="Fazer Login"
+            size="lg"
+            fullWidth
+            onPress={() => navigate('onboarding/welcome')}
+          />
+          <Button
+            label="Esqueci minha senha"
+            variant="terciary"
+            size="lg"
+            fullWidth
+            onPress={() => navigate('onboarding/recover-password')}
+          />
+        </>
+      }
+      contentStyle={styles.content}
+    >
+      <SuccessIcon />
+      <VornaText kind="section" centred style={styles.title}>
+        Acesso desbloqueado com sucesso
+      </VornaText>
+      <VornaText centred style={styles.text}>
+        Faça login novamente com seu CPF e senha. Se não lembrar sua senha, toque em ”Esqueci a
+        senha” para redefinir.
+      </VornaText>
+    </Page>
+  );
+};
+
+const { font, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: space.md },
+  title: { fontSize: font.size.title2, lineHeight: font.size.title2 * 1.25 },
+  text: { fontSize: font.size.body + 2 },
+});

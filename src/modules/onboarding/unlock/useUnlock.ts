@@ -1,0 +1,36 @@
+import { useLiveness } from '@/flows/liveness';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { failureText } from '../recovery/failureText';
+import { getUserId, unlockPassword } from '../recovery/userAdministration';
+
+/** Opens a blocked account again, once the face of whoever has this CPF was recognized. */
+export function useUnlock() {
+  const navigation = useNavigation();
+  const { addError } = useStatus();
+  const { verifyLivenessAsync } = useLiveness();
+
+  return async (document: string) => {
+    const check = await verifyLivenessAsync({
+      document,
+      callbackUri: '/',
+      flow: 'unlockPassword',
+      name: 'Nome',
+      purpose: 'creditprocess',
+      navigation,
+    });
+    if (check !== 'APPROVED') return;
+    try {
+      const uuid = await getUserId(document);
+      const status = uuid && (await unlockPassword(uuid));
+      if (status !== 'ACTIVE') throw new Error('The account was not unlocked');
+    } catch (failure) {
+      return addError({ message: failureText(failure) });
+    }
+    // What said that the account is blocked is no longer true.
+    navigation.reset({
+      index: 1,
+      routes: [{ name: 'onboarding/welcome' }, { name: 'onboarding/success-unlock-password' }],
+    });
+  };
+}
