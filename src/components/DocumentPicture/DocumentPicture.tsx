@@ -37,7 +37,7 @@ export const DocumentPicture = ({
           />
         )
       ) : (
-        <FileText size={iconSize} color={iconColor} strokeWidth={1} />
+        <FileText size={iconSize} color={iconColor} strokeWidth={1} style={styles.icon} />
       )}
     </View>
   );
@@ -46,4 +46,5 @@ export const DocumentPicture = ({
 const styles = StyleSheet.create({
   frame: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
+  icon: { maxWidth: '100%', maxHeight: '100%' },
 });

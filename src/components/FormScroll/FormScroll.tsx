@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -8,21 +8,33 @@ import {
 } from 'react-native';
 import { useFieldInSight } from './useFieldInSight';
 
+interface FormScrollProps extends ScrollViewProps {
+  /** Stays in sight below the page. */
+  footer?: ReactNode;
+}
+
 /**
  * The scrolling page of a form. The keyboard covers neither the field in use nor what is below it,
  * and a tap on a button counts while the keyboard is open.
  */
-export const FormScroll = ({ contentContainerStyle, children, ...scroll }: ScrollViewProps) => {
+export const FormScroll = ({
+  contentContainerStyle,
+  children,
+  footer,
+  ...scroll
+}: FormScrollProps) => {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   useFieldInSight(page, content);
+  // An iPhone makes room inside of the page by itself, but lifts nothing that stands below it.
+  const isLifted = Platform.OS === 'android' || Boolean(footer);
 
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={fill}>
+    <KeyboardAvoidingView behavior="padding" enabled={isLifted} style={fill}>
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        automaticallyAdjustKeyboardInsets={!isLifted}
         contentContainerStyle={grow}
         {...scroll}
       >
@@ -30,6 +42,7 @@ export const FormScroll = ({ contentContainerStyle, children, ...scroll }: Scrol
           {children}
         </View>
       </ScrollView>
+      {footer}
     </KeyboardAvoidingView>
   );
 };

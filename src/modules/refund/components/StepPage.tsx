@@ -29,6 +29,13 @@ export const StepPage = ({
     <FormScroll
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, { paddingHorizontal: margin }]}
+      footer={
+        footer && (
+          <SafeAreaBottom paddingHorizontal={margin}>
+            <View style={styles.footer}>{footer}</View>
+          </SafeAreaBottom>
+        )
+      }
     >
       <PageTitle
         back
@@ -40,11 +47,6 @@ export const StepPage = ({
       />
       {children}
     </FormScroll>
-    {footer && (
-      <SafeAreaBottom paddingHorizontal={margin}>
-        <View style={styles.footer}>{footer}</View>
-      </SafeAreaBottom>
-    )}
   </Screen>
 );
 

@@ -39,7 +39,7 @@ export const ActionBar = ({
       onPress={onPress}
       style={({ pressed }) => [
         styles.action,
-        { width: width / count, alignItems: alignment(name, count) },
+        { alignItems: alignment(name, count) },
         pressed && styles.pressed,
       ]}
     >
@@ -69,7 +69,7 @@ const alignment = (name: string, count: number) => {
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: 30 },
-  action: { height: 30, justifyContent: 'center' },
+  bar: { flexDirection: 'row', height: 30, maxWidth: '100%' },
+  action: { flex: 1, height: 30, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     gap: 8,
-    paddingVertical: 12,
+    padding: 12,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: theme.palette.grey.light,

@@ -6,8 +6,8 @@ import { TheText } from '@/components/TheText';
 /** A receipt over the whole of its parent; a PDF by its name. */
 export const ReceiptFile = ({ path }: { path: string }) => (
   <View style={styles.file}>
-    <View style={styles.picture}>
-      <DocumentPicture uri={path} iconSize={240} />
+    <View style={isPdf(path) ? styles.icon : styles.picture}>
+      <DocumentPicture uri={path} iconSize={ICON} />
     </View>
     {isPdf(path) && (
       <TheText align="center" numberOfLines={2}>
@@ -27,7 +27,10 @@ function nameOf(path: string) {
   }
 }
 
+const ICON = 240;
+
 const styles = StyleSheet.create({
   file: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', flexShrink: 1, flexGrow: 1 },
+  picture: { width: '100%', height: '100%' },
+  icon: { width: ICON, height: ICON, maxWidth: '100%', flexShrink: 1 },
 });
