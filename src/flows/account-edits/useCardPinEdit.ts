@@ -7,7 +7,7 @@ import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
-import { MUTATION_CHANGE_CARD_STATUS, resetCardPin } from '@/services/wallet';
+import { changeCardStatus, resetCardPin } from '@/services/wallet';
 import type { EditProgress } from './useEditProgress';
 
 const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
@@ -45,10 +45,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
 
     const activate = async (cardId: string) => {
       try {
-        await client.mutate({
-          mutation: MUTATION_CHANGE_CARD_STATUS,
-          variables: { input: { newStatus: 'ACTIVE', id: cardId } },
-        });
+        await changeCardStatus(client, { newStatus: 'ACTIVE', id: cardId });
         return true;
       } catch (failure) {
         reportInternalError(failure);

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import type { ResultOf } from '@/services/graphql/schemas';
-import { MUTATION_CHANGE_CARD_STATUS, MUTATION_CREATE_CARD_TOKEN } from '@/services/wallet';
+import { changeCardStatus, MUTATION_CREATE_CARD_TOKEN } from '@/services/wallet';
 
 /** Opens the issuer's page of the holder's virtual card, and says which card it is. */
 type CardInfo = NonNullable<
@@ -42,9 +42,7 @@ export function useCardToken() {
     async (target: 'active' | 'inactive', id: string) => {
       setState((last) => ({ ...last, isTokenBounded: false }));
       const newStatus = target === 'active' ? 'ACTIVE' : 'BLOCKED';
-      const isDone = await client
-        .mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input: { newStatus, id } } })
-        .then(() => true, nothing);
+      const isDone = await changeCardStatus(client, { newStatus, id }).then(() => true, nothing);
       setState(({ cardInfo }) => ({
         cardInfo: isDone ? null : cardInfo,
         tokenError: isDone ? '' : 'Erro ao alterar status do cartão',

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { simulatedDevice } from '@/platform/simulated-device';
+import { getClient } from '@/services/graphql';
 import { getItem, setItem } from '@/services/storage';
+import { changeCardStatus } from '@/services/wallet';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
 const ana = '529.982.247-25';
@@ -56,9 +58,23 @@ test('the lock of the card appears once its status can be had', async () => {
   expect(await screen.findByText('Ativar cartão')).toBeTruthy();
   await waitFor(async () => expect(await sandbox.requests('retrieveCard')).toHaveLength(1));
   expect(screen.queryByLabelText('Bloquear Cartão')).toBeNull();
-  fireEvent.press(screen.getByText('buscar'));
-  fireEvent.press(screen.getByText('mais'));
+  const returnToTab = () => {
+    fireEvent.press(screen.getByText('buscar'));
+    fireEvent.press(screen.getByText('mais'));
+  };
+  returnToTab();
   expect(await screen.findByLabelText('Bloquear Cartão')).toBeTruthy();
+
+  // Elsewhere in the app the card is locked: what was known, and stored, is true no more.
+  await sandbox.control('answer', { operation: 'retrieveCard', status: 500 });
+  await act(() => changeCardStatus(getClient(), { newStatus: 'BLOCKED', id: 'card-1-physical' }));
+  returnToTab();
+  await waitFor(async () => expect(await sandbox.requests('retrieveCard')).toHaveLength(3));
+  expect(screen.queryByLabelText('Bloquear Cartão')).toBeNull();
+  returnToTab();
+  expect(
+    await screen.findByRole('switch', { name: 'Bloquear Cartão', checked: true }),
+  ).toBeTruthy();
 });
 
 test.each([

@@ -1,4 +1,5 @@
 export { adapterVornaBenfits, adapterVornaBenfitsV2 } from './balanceItems';
+export { changeCardStatus, useWalletCardStatus } from './cardStatus';
 export * from './documents';
 export { resetCardPin } from './resetCardPin';
 export { useCardDetails } from './useCardDetails';

@@ -8,7 +8,7 @@ import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useExclusive } from '@/services/timing';
-import { MUTATION_CHANGE_CARD_STATUS, resetCardPin } from '@/services/wallet';
+import { changeCardStatus, resetCardPin } from '@/services/wallet';
 import { theme } from '@/theme';
 import { useCardFailure } from '../card-pin/useCardFailure';
 import { activationHeader, TITLE } from './activationHeader';
@@ -28,10 +28,7 @@ export const ActivateCard = ({ card }: { card: WalletCard }) => {
     forgetFailures();
     let tellFailure = tellActivationFailure;
     try {
-      await client.mutate({
-        mutation: MUTATION_CHANGE_CARD_STATUS,
-        variables: { input: { newStatus: 'ACTIVE', id } },
-      });
+      await changeCardStatus(client, { newStatus: 'ACTIVE', id });
       tellFailure = tellPinFailure;
       await resetCardPin(newPassword, id);
       setIsActivated(true);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { WalletCard } from '@/records/card';
 import { useStatus } from '@/services/status';
 import { useExclusive, useLatest } from '@/services/timing';
-import { MUTATION_CHANGE_CARD_STATUS } from '@/services/wallet';
+import { changeCardStatus } from '@/services/wallet';
 
 /** Blocks and unblocks a card, and gives it as it stands now, before a newer record of it arrives. */
 export function useCardBlocking(known: WalletCard | undefined, onDone: (id: string) => void) {
@@ -19,9 +19,8 @@ export function useCardBlocking(known: WalletCard | undefined, onDone: (id: stri
     if (!id) return;
     const verb = isBlocked ? 'desbloquear' : 'bloquear';
     removeErrors();
-    const input = { newStatus: isBlocked ? 'ACTIVE' : 'BLOCKED', id };
     try {
-      await client.mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input } });
+      await changeCardStatus(client, { newStatus: isBlocked ? 'ACTIVE' : 'BLOCKED', id });
     } catch {
       addError({ message: `Houve um erro ao ${verb} o cartão. Tente novamente `, isVorna: true });
       return;
