@@ -2,9 +2,6 @@
 
 type Text = string | null;
 
-/** Only "DONE" counts as complete. */
-export type RefundStepStatus = 'NONE' | 'EDIT' | 'DONE';
-
 /** Whom the refund is for. */
 export type RefundBeneficiary = {
   readonly name?: Text;
@@ -31,7 +28,7 @@ export type RefundBank = { readonly name?: Text; readonly id?: Text; readonly co
 export type RefundReason = { readonly id?: Text; readonly description?: Text };
 
 /** A picture or PDF that was uploaded. */
-export type UploadedDocument = {
+type UploadedDocument = {
   /** On this phone. */
   readonly path?: Text;
   /** In the file storage. */
@@ -56,7 +53,7 @@ export type InvoiceInfo = {
   readonly totalRefundValue?: number | null;
 };
 
-export type RefundEstablishment = {
+type RefundEstablishment = {
   /** None for one that was typed. */
   readonly id?: Text;
   readonly cnpj?: Text;
@@ -69,7 +66,7 @@ export type RefundEstablishment = {
 };
 
 /** A state with its full name. */
-export type RefundPlace = { readonly id?: Text; readonly name?: Text; readonly abbrev?: Text };
+type RefundPlace = { readonly id?: Text; readonly name?: Text; readonly abbrev?: Text };
 
 export type RefundProduct = {
   readonly id?: Text;
@@ -93,7 +90,7 @@ export type RefundPrescription = UploadedDocument & {
   readonly products?: readonly RefundProduct[];
 };
 
-export type RefundPrescriber = {
+type RefundPrescriber = {
   readonly prescriptionDate?: Text;
   /** The number in the council's register. */
   readonly enrollment?: Text;
@@ -103,7 +100,10 @@ export type RefundPrescriber = {
   readonly concil?: Text;
 };
 
-/** The request that is being filled in; every part is there, and has no values before its step. */
+/**
+ * The request that is being filled in; every part is there, and has no values before its step. A step's
+ * status is "NONE", "EDIT" or "DONE"; only the last one counts as complete.
+ */
 export type CurrentRefund = {
   readonly uuid?: Text;
   readonly status?: Text;

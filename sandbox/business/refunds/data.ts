@@ -5,7 +5,7 @@ import { type Pharmacy, pharmacies } from './places';
 
 // Shapes of the business gateway, as its schema describes them.
 
-export interface Reason {
+interface Reason {
   id: string;
   description: string;
   alias: string;

@@ -1,4 +1,3 @@
 export type { SacConfig } from './defaults';
 export { FirebaseApp } from './FirebaseApp';
 export { getJsonRC, useJsonRC } from './remoteValues';
-export { nameForUpload } from './uploads';

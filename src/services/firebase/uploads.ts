@@ -49,7 +49,7 @@ export const uploadBytes = async (
  * The name under which an upload is stored. No two are the same: a file would otherwise take the place
  * of another one that a request refers to.
  */
-export const nameForUpload = (name: string) => {
+const nameForUpload = (name: string) => {
   const { stem, extension } = splitName(name);
   return `${stem}_${uuid()}${extension && `.${extension}`}`;
 };

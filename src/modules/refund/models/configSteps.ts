@@ -11,7 +11,7 @@ export type RefundStep = {
   readonly onPress: () => void;
 };
 
-export type StepName = 'motive' | 'invoicePhoto' | 'invoiceData' | 'prescriptionsPhoto';
+type StepName = 'motive' | 'invoicePhoto' | 'invoiceData' | 'prescriptionsPhoto';
 
 /** The four steps of a request, each of which waits for the one before. */
 export function configSteps(
