@@ -48,6 +48,8 @@ test('the card is locked at once, and unlocked by the password alone', async (to
   const confirm = 'profile-screen-confirm-block-card-button';
   const isLocked = () => app.control('Bloquear Cartão').getAttribute('aria-checked');
 
+  // The card has to be known first.
+  await app.control('Bloquear Cartão').waitFor();
   await sandbox.control('device', { online: false });
   await app.press('Bloquear Cartão');
   await app.press(confirm);
