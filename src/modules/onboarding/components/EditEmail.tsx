@@ -84,7 +84,7 @@ export const EditEmail = ({
               )}
             </Field>
           </View>
-          <SafeAreaBottom minBottom={24}>
+          <SafeAreaBottom minBottom={24} style={styles.button}>
             <IsolateReRenderButton
               control={form}
               name="newEmail"
@@ -136,4 +136,5 @@ const outlined = {
 const styles = StyleSheet.create({
   form: { flexGrow: 1, justifyContent: 'space-between', gap: 32 },
   fields: { gap: 16 },
+  button: { paddingTop: 16 },
 });

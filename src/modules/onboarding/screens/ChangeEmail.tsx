@@ -4,6 +4,7 @@ import { FormScroll } from '@/components/FormScroll';
 import { useInsets } from '@/components/Screen';
 import { useProfileEffects } from '@/flows/account-edits';
 import { useRoute } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { EditEmail } from '../components/EditEmail';
 import { useLoginEffects } from '../hooks/useLoginEffects';
@@ -14,6 +15,7 @@ export const ChangeEmail = () => {
   const { top } = useInsets();
   const profile = useProfileEffects();
   const login = useLoginEffects();
+  usePausedRecording();
   // The stack of a signed-in person has a header of its own, with the way back.
   const isUnconfirmed = oldEmail !== '';
 
