@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
-import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
+import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_REMOVE_PRESCRIPTION,
@@ -31,7 +31,7 @@ type Listed = { readonly key: string; readonly prescriptions: readonly Prescript
  * `removedPrescription` and `prescriptionSelected`, which it sets back to null.
  */
 export function usePrescriptionEffects() {
-  const load = useLoad();
+  const ask = useAsk();
   const client = useApolloClient();
   const { addError, addSuccess } = useStatus();
 
@@ -41,22 +41,19 @@ export function usePrescriptionEffects() {
   const [removedPrescription, setRemovedPrescription] = useState<Removed | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const [listed, setListed] = useState<Listed>();
-  const latest = useRef<object>(undefined);
 
   const requestPrescriptionsApi = useCallback(
     async (request: PrescriptionsRequest) => {
       const variables = variablesOf(request);
       if (!variables) return;
-      const run = {};
-      latest.current = run;
       setIsLoading(true);
       setHasFailed(false);
 
-      const found = await load(variables).catch(() => undefined);
-      if (latest.current !== run) return;
+      const answer = await ask(variables);
+      if (!answer) return;
       const key = JSON.stringify(variables);
-      if (found) {
-        const prescriptions = found.filter((one) => one !== null);
+      if (answer.data && !answer.error) {
+        const prescriptions = answer.data.filter((one) => one !== null);
         setListed({ key, prescriptions: sortPrescriptions(prescriptions) });
       } else {
         // What was known of the same card or purchase stays.
@@ -66,7 +63,7 @@ export function usePrescriptionEffects() {
       }
       setIsLoading(false);
     },
-    [load, addError],
+    [ask, addError],
   );
 
   const removePrescriptionOperation = async (prescription: Prescription | null | undefined) => {
@@ -123,26 +120,23 @@ const variablesOf = ({ saleData, cardNumber = saleData?.cardNumber }: Prescripti
 
 type Variables = NonNullable<ReturnType<typeof variablesOf>>;
 
-/** Gives nothing after a failure, unless there is an earlier answer to the same question. */
-function useLoad() {
+/** Both questions as one: of the newest alone there is an answer. */
+function useAsk() {
   const [askOfTransaction] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
   const [askByCard] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_BY_CARD);
-
-  return useCallback(
-    async ({ cardNumber, transactions }: Variables) => {
+  const run = useCallback(
+    async ({ variables }: { variables: Variables }) => {
+      const { cardNumber, transactions } = variables;
       if (!transactions) {
-        const variables = { cardNumber };
-        const answer = await askByCard({ variables });
-        return answersTo(variables, answer)
-          ? (answer.data?.Prescription_prescriptionsByCard ?? [])
-          : undefined;
+        const { data, ...answer } = await askByCard({ variables: { cardNumber } });
+        return { ...answer, data: data && (data.Prescription_prescriptionsByCard ?? none) };
       }
-      const variables = { cardNumber, transactions };
-      const answer = await askOfTransaction({ variables });
-      return answersTo(variables, answer)
-        ? (answer.data?.Prescription_prescriptionsOfTransaction ?? [])
-        : undefined;
+      const { data, ...answer } = await askOfTransaction({
+        variables: { cardNumber, transactions },
+      });
+      return { ...answer, data: data && (data.Prescription_prescriptionsOfTransaction ?? none) };
     },
     [askOfTransaction, askByCard],
   );
+  return useNewestRequest(run, JSON.stringify);
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useBackKey } from '@/components/Header';
 import type { ParsedProduct } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
+import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import {
@@ -91,27 +91,27 @@ const MOST_FAILURES = 3;
 function useFavoritesList() {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY_FIND_BENEFICIARY_BOOKMARKS);
+  const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [products, setProducts] = useState<readonly ParsedProduct[]>();
   const [outcome, setOutcome] = useState<'running' | 'listed' | 'failed'>('running');
   const failures = useRef(0);
-  const latest = useRef<object>(undefined);
   const { id } = beneficiary;
   const cardNumber = beneficiary.activeCard?.number;
 
   async function load(event: object) {
     if (!id || !cardNumber) return setOutcome('failed');
     const variables = { cardNumber, beneficiary: { id } };
-    latest.current = variables;
     setOutcome('running');
     // The card's number is nobody's business but the gateway's.
     const told = JSON.stringify({ beneficiary: variables.beneficiary });
     onGetProductsFavorite({ screen, variables: told, ...event });
-    const answer = await run({ variables }).catch(() => undefined);
-    if (!answer || latest.current !== variables) return;
+    const answer = await ask(variables);
+    if (!answer) return;
+    const { data, error, isStored } = answer;
 
-    if (answersTo(variables, answer)) {
-      const found = formatFavoriteProductsParsed(answer.data);
+    if (data && !error) {
+      const found = formatFavoriteProductsParsed(data);
       handleGetProductsFavorite({
         screen,
         trigger: 'graphql_success',
@@ -122,7 +122,7 @@ function useFavoritesList() {
       return setOutcome('listed');
     }
 
-    if (isOffline(answer.error ?? answer.failure)) {
+    if (isOffline(error)) {
       setOutcome('failed');
       return tellOffline(status);
     }
@@ -130,8 +130,7 @@ function useFavoritesList() {
     if (failures.current < MOST_FAILURES) return load(opened);
     setOutcome('failed');
     // An answer may have come along with the errors.
-    if (answer.data && !answer.isStored)
-      return setProducts(formatFavoriteProductsParsed(answer.data));
+    if (data && !isStored) return setProducts(formatFavoriteProductsParsed(data));
     status.addError({ message: SEARCH_FAILED });
   }
 

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ParsedProduct, ProductRules } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
+import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import {
   handleBottomSheetInteraction,
@@ -82,29 +82,27 @@ const closed = { screen: 'Search', trigger: 'click', action: 'close_bottomsheet'
 function useRules() {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
+  const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [rules, setRules] = useState<ReadonlyMap<ParsedProduct['id'], ProductRules>>(new Map());
   const [loadingId, setLoadingId] = useState<ParsedProduct['id']>();
-  const latest = useRef<object>(undefined);
 
   const cardNumber = beneficiary.activeCard?.number;
   const canAsk = ({ product }: ParsedProduct) => Boolean(product.ean?.code && cardNumber);
 
   async function loadRules({ id, product }: ParsedProduct) {
     if (!product.ean?.code || !cardNumber) return;
-    const variables = { ean: product.ean.code, name: '', cardNumber };
-    latest.current = variables;
     setLoadingId(id);
-    const answer = await run({ variables }).catch(() => undefined);
-    if (!answer || latest.current !== variables) return;
+    const answer = await ask({ ean: product.ean.code, name: '', cardNumber });
+    if (!answer) return;
     setLoadingId(undefined);
+    const { data, error } = answer;
 
-    if (answersTo(variables, answer)) {
-      const [found] = formatProductsParsed(answer.data);
+    if (data && !error) {
+      const [found] = formatProductsParsed(data);
       if (found) setRules((last) => new Map(last).set(found.id, rulesOf(found.product)));
       return;
     }
-    const error = answer.error ?? answer.failure;
     if (isOffline(error)) return tellOffline(status);
     onGetProductsFailed({
       screen: 'Search',

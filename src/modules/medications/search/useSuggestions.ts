@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
+import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, clearWhiteSpaces } from '@/services/text';
 import { handleGetProducts, onGetProducts, onGetProductsFailed } from '../events';
@@ -13,14 +13,13 @@ type Outcome = { loading: boolean; suggestions: readonly string[]; error?: unkno
 export function useSuggestions(search: string, most: number) {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY_SUGGESTIONS);
+  const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [outcome, setOutcome] = useState<Outcome>({ loading: true, suggestions: [] });
-  const latest = useRef<object>(undefined);
 
   async function load() {
     if (!beneficiary.id) return setOutcome({ loading: false, suggestions: [] });
     const variables = { name: clearWhiteSpaces(search) };
-    latest.current = variables;
     setOutcome({ loading: true, suggestions: [] });
     onGetProducts({
       component: 'AutoComplete',
@@ -29,11 +28,12 @@ export function useSuggestions(search: string, most: number) {
       variables: JSON.stringify(variables),
       message: 'Autocomplete iniciando a busca de medicamentos',
     });
-    const answer = await run({ variables }).catch(() => undefined);
-    if (!answer || latest.current !== variables) return;
+    const answer = await ask(variables);
+    if (!answer) return;
+    const { data, error } = answer;
 
-    if (answersTo(variables, answer)) {
-      const names = answer.data?.Products_suggestions?.map((one) => one?.name ?? '') ?? [];
+    if (data && !error) {
+      const names = data.Products_suggestions?.map((one) => one?.name ?? '') ?? [];
       handleGetProducts({
         component: 'AutoComplete',
         search: 'finished',
@@ -44,7 +44,6 @@ export function useSuggestions(search: string, most: number) {
       return setOutcome({ loading: false, suggestions: [...new Set(titles)] });
     }
 
-    const error = answer.error ?? answer.failure;
     setOutcome({ loading: false, suggestions: [], error });
     if (isOffline(error)) return tellOffline(status);
     onGetProductsFailed({
