@@ -46,6 +46,8 @@ export const ShortcutItem = memo(function ShortcutItem({
       ) : (
         <>
           <View
+            // The text says it all.
+            aria-hidden={showLabel}
             style={[
               styles.circle,
               {
