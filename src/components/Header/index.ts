@@ -3,3 +3,4 @@ export { useAccessibilityFocus } from './useAccessibilityFocus';
 export { useBackButton } from './useBackButton';
 export { useBackKey } from './useBackKey';
 export { useFocusedBackKey } from './useFocusedBackKey';
+export { useWayBack } from './useWayBack';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/EditForm';
-import { useFocusedBackKey } from '@/components/Header';
+import { useWayBack } from '@/components/Header';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { MODULE } from '@/routes';
@@ -36,7 +36,7 @@ export const Dependents = ({ home }: DependentsProps) => {
 
   // The home lies below; what the shortcut has put between is not for the person to see.
   const leave = () => (isFromHome ? navigate(MODULE.HOME) : goBack());
-  useFocusedBackKey(leave);
+  useWayBack(leave, isFromHome);
 
   return (
     <View style={styles.screen}>

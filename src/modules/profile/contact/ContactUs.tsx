@@ -1,4 +1,4 @@
-import { useFocusedBackKey } from '@/components/Header';
+import { useWayBack } from '@/components/Header';
 import { ContactPage } from '@/flows/contact';
 import { HOME_SCREEN, MODULE } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -13,7 +13,7 @@ export const ContactUs = () => {
     if (isFromHome) navigate(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN, initial: true });
     else goBack();
   };
-  useFocusedBackKey(leave);
+  useWayBack(leave, isFromHome);
 
   return (
     <ContactPage
