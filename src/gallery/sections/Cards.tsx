@@ -13,10 +13,17 @@ import {
   tavelmiraVornaVerticalBlockedCard,
   tavelmiraVornaVerticalCard,
 } from '@/flows/cards';
+import { VirtualCard } from '@/flows/family-cards';
 import { Specimen } from '../Specimen';
 
 export const Cards = () => (
   <>
+    <Specimen name="VirtualCard">
+      <VirtualCard useSkeleton cardLastNumbers="0000000000004321" />
+      <VirtualCard useSkeleton secondaryScreen cardLastNumbers="63710000020101001" />
+      <VirtualCard useSkeleton isLoading />
+      <VirtualCard error />
+    </Specimen>
     <Specimen name="MemoizedCard">
       <View style={styles.column}>
         <MemoizedCard type="pharmacy" label="Ana Moreira" subLabel="Titular" isAdmin />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { TheRadio } from '@/components/TheRadio';
+import { TheSwitch } from '@/components/TheSwitch';
 import { theme } from '@/theme';
 import { Specimen } from '../Specimen';
 
@@ -33,6 +34,15 @@ export const Choices = () => {
           label="Sobre fundo escuro"
           input={{ checked: true }}
         />
+      </Specimen>
+      <Specimen name="TheSwitch">
+        <TheSwitch
+          color="primary"
+          label="Receber avisos"
+          input={{ checked: agreed }}
+          onChange={({ target }) => setAgreed(target.checked)}
+        />
+        <TheSwitch label="Indisponível no momento" disabled />
       </Specimen>
       <Specimen name="TheRadio">
         <View accessibilityRole="radiogroup" accessibilityLabel="Motivo do contato">

@@ -10,6 +10,7 @@ import { IconTile } from '@/components/icons';
 import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
 import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { PageDots } from '@/components/PageDots';
 import { Dots, ProgressBar, StepIndicator } from '@/components/Progress';
 import { CardSkeleton, RowSkeleton } from '@/components/Skeleton';
 import { StatusPill } from '@/components/StatusPill';
@@ -76,13 +77,14 @@ export const Parts = () => (
     </Specimen>
     <Chips />
     <TabsSample />
-    <Specimen name="ProgressBar · StepIndicator · Dots">
+    <Specimen name="ProgressBar · StepIndicator · Dots · PageDots">
       <ProgressBar value={0} accessibilityLabel="Nada" />
       <ProgressBar value={0.02} accessibilityLabel="Pouco" />
       <ProgressBar value={0.6} accessibilityLabel="Bastante" />
       <ProgressBar value={1} accessibilityLabel="Tudo" />
       <StepIndicator step={2} of={4} />
       <Dots count={4} selected={1} />
+      <PageDots count={4} selected={1} color={theme.palette.primary.main} />
     </Specimen>
     <Specimen name="EmptyBlock">
       <EmptyBlock

@@ -33,7 +33,7 @@ import { useHome } from './useHome';
 
 /** The first tab: the pharmacy benefit's balance, the searches, the family's cards and shortcuts. */
 export const HomeScreen = () => {
-  const { navigate, push } = useNavigation();
+  const { navigate, push, isFocused } = useNavigation();
   const [{ beneficiary, company, loading }] = useBeneficiaryService();
   const [{ data: notifications }] = useNotificationsState();
   const { companyFirebaseParameters } = useCompanyRulesByAppBenefits();
@@ -70,12 +70,14 @@ export const HomeScreen = () => {
   }, [isReadAloud, navigate]);
   const openShortcut = useCallback(
     (target: ShortcutTarget) => {
+      // The second of two quick taps would open the same once more.
+      if (!isFocused()) return;
       onShortcutPress({ goTo: target[0] });
       // The sign-in's stack may lie below the home, which would be lost on the way back to it.
       if (target[0] === MODULE.ONBARDING) push(...target);
       else navigate(...target);
     },
-    [navigate, push],
+    [navigate, push, isFocused],
   );
 
   return (
