@@ -22,10 +22,13 @@ export const noticePage = (embed: string) => `<!DOCTYPE html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 <script>
-const fail = () => window.ReactNativeWebView?.postMessage('failed');
-// The vendor's script, then the notice that it asks for.
-addEventListener('error', fail, true);
+const fail = () => {
+  if (!document.querySelector('.otnotice')?.textContent) window.ReactNativeWebView?.postMessage('failed');
+};
+// The vendor's script can't be had, or the notice that it asks for; or neither says so.
+addEventListener('error', ({ target }) => target.tagName === 'SCRIPT' && fail(), true);
 addEventListener('unhandledrejection', fail);
+setTimeout(fail, 10000);
 </script>
 </head>
 <body>
@@ -47,6 +50,6 @@ function noticeEmbed(id: string) {
   return `<div id="otnotice-${id}" class="otnotice"></div>
 <script src="${ONE_TRUST_NOTICE_SCRIPT_URL}" settings="${btoa(JSON.stringify({ callbackUrl }))}"></script>
 <script>
-OneTrust.NoticeApi.Initialized.then(() => OneTrust.NoticeApi.LoadNotices(['${notice}']));
+window.OneTrust?.NoticeApi.Initialized.then(() => OneTrust.NoticeApi.LoadNotices(['${notice}']));
 </script>`;
 }
