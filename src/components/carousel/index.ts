@@ -1,1 +1,2 @@
+export { pageShown } from './pageShown';
 export { usePagesInView } from './usePagesInView';

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { pageShown } from '@/components/carousel';
 import { IconButton } from '@/components/IconButton';
 import { Overlay } from '@/components/Overlay';
 import { PageDots } from '@/components/PageDots';
@@ -53,9 +54,8 @@ const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
 
   const shift = widthPercentageToDP(width <= NARROW_WINDOW ? '-5%' : '0%');
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.y / height;
-    const nearest = Math.round(place);
-    if (Math.abs(place - nearest) <= HIDDEN_PART) setPosition(nearest);
+    const page = pageShown(nativeEvent.contentOffset.y, height);
+    if (page !== undefined) setPosition(page);
   };
 
   return (
@@ -92,9 +92,6 @@ const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
     </View>
   );
 };
-
-/** How much of a card may lie outside the screen while it still counts as the one that is shown. */
-const HIDDEN_PART = 0.05;
 
 const NARROW_WINDOW = 375;
 

@@ -16,6 +16,7 @@ import { CardSkeleton, RowSkeleton } from '@/components/Skeleton';
 import { StatusPill } from '@/components/StatusPill';
 import { Surface } from '@/components/Surface';
 import { Tabs } from '@/components/Tabs';
+import { Toggle } from '@/components/Toggle';
 import { TransactionEmpty } from '@/components/TransactionEmpty';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
@@ -62,6 +63,9 @@ export const Parts = () => (
         <ListRow icon={<Pill size={24} />} title="Indisponível" onPress={nothing} disabled />
         <ListRow title="Sem ícone, a última" hasDivider={false} />
       </View>
+    </Specimen>
+    <Specimen name="Toggle">
+      <Switches />
     </Specimen>
     <Specimen name="StatusPill">
       <View style={styles.wrap}>
@@ -153,3 +157,13 @@ const styles = StyleSheet.create({
   wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
   chips: { gap: space.xs, padding: space.md },
 });
+
+const Switches = () => {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <View style={{ alignItems: 'flex-start', gap: space.md }}>
+      <Toggle accessibilityLabel="Biometria" value={isOn} onValueChange={setIsOn} />
+      <Toggle accessibilityLabel="Admin" value isFixed disabled />
+    </View>
+  );
+};

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { Button } from '@/components/Button';
+import { pageShown } from '@/components/carousel';
 import { Overlay } from '@/components/Overlay';
 import type { UserCard } from '@/services/beneficiary';
 import { theme } from '@/theme';
@@ -38,9 +39,8 @@ const Carousel = ({
   const close = () => setVisible(false);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / width;
-    const nearest = Math.round(place);
-    if (Math.abs(place - nearest) <= HIDDEN_PART) setCurrent(nearest);
+    const page = pageShown(nativeEvent.contentOffset.x, width);
+    if (page !== undefined) setCurrent(page);
   };
 
   return (
@@ -74,9 +74,6 @@ const Carousel = ({
     </Overlay>
   );
 };
-
-/** How much of a card may lie outside the pager while it still counts as the one that is shown. */
-const HIDDEN_PART = 0.05;
 
 const { palette, border, space } = theme.v2;
 
