@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useSyncExternalStore } from 'react';
-import { useBackButton } from '@/components/Header';
+import { useCallback, useSyncExternalStore } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
+import { useHeldScreen } from '../useHeldScreen';
 import { sending } from './sending';
 import { type SendingOutcome, sendRefund } from './sendRefund';
 
@@ -41,12 +40,3 @@ export function useRefundSending() {
 }
 
 const failed: SendingOutcome = { isSent: false };
-
-/** Neither a swipe nor Android's back key leaves the screen. */
-function useHeldScreen(isHeld: boolean) {
-  const navigation = use(NavigationContext);
-  useEffect(() => {
-    navigation?.setOptions({ gestureEnabled: !isHeld });
-  }, [navigation, isHeld]);
-  useBackButton(useCallback(() => isHeld, [isHeld]));
-}
