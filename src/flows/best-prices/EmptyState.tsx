@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.md,
-    backgroundColor: palette.neutral[100],
+    backgroundColor: palette.neutral[50],
   },
   texts: { flex: 1, gap: space.xxs },
 });

@@ -1,11 +1,10 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/BottomSheet';
 import { useInsets } from '@/components/Screen';
 import { RowSkeleton } from '@/components/Skeleton';
 import type { Establishment } from '@/records/establishment';
 import { theme } from '@/theme';
-import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
+import { DetailsSheet } from '../details/DetailsSheet';
 import { ListItemVorna } from './ListItemVorna';
 
 const { palette, border, space } = theme.v2;
@@ -68,16 +67,7 @@ export const EstablishmentListVorna = ({
         }
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + space.md }}
       />
-      <BottomSheet
-        show={Boolean(selected)}
-        customBorderTopRadius={32}
-        disablePadding
-        onClose={close}
-      >
-        {selected && (
-          <LocationDetailsVorna item={selected} cardNumber={cardNumber} onClose={close} />
-        )}
-      </BottomSheet>
+      <DetailsSheet showCloseIcon item={selected} cardNumber={cardNumber} onClose={close} />
     </>
   );
 };

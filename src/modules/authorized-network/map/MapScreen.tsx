@@ -3,7 +3,6 @@ import ListIcon from 'lucide-react-native/icons/list';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/BottomSheet';
 import { ThemedIcon } from '@/components/icons';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { Screen, useInsets } from '@/components/Screen';
@@ -13,7 +12,7 @@ import { MapView } from '@/platform/map';
 import { useNavigation } from '@/services/navigation';
 import pin from '../../../../assets/images/PinIcon.png';
 import selectedPin from '../../../../assets/images/PinSelectedIcon.png';
-import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
+import { DetailsSheet } from '../details/DetailsSheet';
 import { AuthorizedNetworkFilter } from '../search/AuthorizedNetworkFilter';
 import { Search } from '../search/Search';
 import { CameraPermissionBottomSheet } from './CameraPermissionBottomSheet';
@@ -100,18 +99,12 @@ export const MapScreen = () => {
         filter={network.filter}
         setFilter={network.applyFilter}
       />
-      <BottomSheet
-        show={Boolean(selected)}
-        customBorderTopRadius={32}
-        disablePadding
+      <DetailsSheet
+        item={selected}
+        cardNumber={network.cardNumber}
         onClose={network.closeDetails}
-      >
-        {selected && (
-          <View onLayout={network.measureDetails}>
-            <LocationDetailsVorna item={selected} cardNumber={network.cardNumber} />
-          </View>
-        )}
-      </BottomSheet>
+        onLayout={network.measureDetails}
+      />
       <CameraPermissionBottomSheet
         isVisible={network.isRefusalShown}
         onClose={network.hideRefusal}

@@ -1,7 +1,6 @@
 import ListTodo from 'lucide-react-native/icons/list-todo';
 import { useCallback, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { Page } from '@/components/Page';
@@ -13,7 +12,7 @@ import { theme } from '@/theme';
 import selectedPin from '../../../../assets/images/PinSelectedVorna.png';
 import pin from '../../../../assets/images/PinVorna.png';
 import { logNetworkView } from '../analytics';
-import { LocationDetailsVorna } from '../details/LocationDetailsVorna';
+import { DetailsSheet } from '../details/DetailsSheet';
 import { AuthorizedNetworkFilterVorna } from '../search/AuthorizedNetworkFilterVorna';
 import { SearchVorna } from '../search/SearchVorna';
 import { MapControls } from './MapControls';
@@ -99,22 +98,13 @@ export const MapVornaScreen = () => {
           <LoadingLottie animationType="authorizedNetworkSearch" label="Carregando" useDots />
         )}
       </View>
-      <BottomSheet
-        show={Boolean(selected)}
-        customBorderTopRadius={32}
-        disablePadding
+      <DetailsSheet
+        item={selected}
+        cardNumber={network.cardNumber}
         onClose={network.closeDetails}
-      >
-        {selected && (
-          <View onLayout={network.measureDetails}>
-            <LocationDetailsVorna
-              item={selected}
-              cardNumber={network.cardNumber}
-              onClose={network.closeDetails}
-            />
-          </View>
-        )}
-      </BottomSheet>
+        showCloseIcon
+        onLayout={network.measureDetails}
+      />
       <AuthorizedNetworkFilterVorna
         open={isFilterOpen}
         showFilter={showFilter}

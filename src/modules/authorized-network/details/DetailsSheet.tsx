@@ -1,0 +1,34 @@
+import { View, type ViewProps } from 'react-native';
+import { BottomSheet } from '@/components/BottomSheet';
+import type { Establishment } from '@/records/establishment';
+import { LocationDetailsVorna } from './LocationDetailsVorna';
+
+interface DetailsSheetProps extends Pick<ViewProps, 'onLayout'> {
+  /** Open as long as there is one. */
+  item?: Establishment;
+  cardNumber?: string | null;
+  onClose: () => void;
+  /** A cross beside what closes every sheet. */
+  showCloseIcon?: boolean;
+}
+
+/** The details of an establishment, above a map or a list. */
+export const DetailsSheet = ({
+  item,
+  cardNumber,
+  onClose,
+  showCloseIcon = false,
+  onLayout,
+}: DetailsSheetProps) => (
+  <BottomSheet show={Boolean(item)} customBorderTopRadius={32} disablePadding onClose={onClose}>
+    {item && (
+      <View onLayout={onLayout}>
+        <LocationDetailsVorna
+          item={item}
+          cardNumber={cardNumber}
+          onClose={showCloseIcon ? onClose : undefined}
+        />
+      </View>
+    )}
+  </BottomSheet>
+);
