@@ -1,6 +1,7 @@
 import { HOME_SCREEN, HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { getItem, removeItem, setItem } from '@/services/storage';
+import { useExclusive } from '@/services/timing';
 
 /** Set while the new interface is the chosen one. */
 const CHOSEN = 'is-vorna-enabled-interface';
@@ -9,12 +10,13 @@ const CHOSEN = 'is-vorna-enabled-interface';
 export function useEnableVornaInterface() {
   const { reset } = useNavigation();
 
-  const handleChangeInterface = async () => {
+  // A second press would lead back at once.
+  const [handleChangeInterface] = useExclusive(async () => {
     const isChosen = await getItem(CHOSEN).catch(() => null);
     const change = isChosen ? removeItem(CHOSEN) : setItem(CHOSEN, 'true');
     change.catch(() => undefined);
     reset({ index: 0, routes: [isChosen ? oldHome : newHome] });
-  };
+  });
   return { handleChangeInterface };
 }
 
