@@ -1,5 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { RoundMark } from '@/components/RoundMark';
 import { StatusPill } from '@/components/StatusPill';
 import { VornaText } from '@/components/VornaText';
 import type { PurchaseDetail } from '@/records/purchase';
@@ -42,9 +43,7 @@ export const PurchaseRow = ({
           onPress={onSelect}
           style={styles.choice}
         >
-          <View style={[styles.circle, isSelected && styles.selected]}>
-            {isSelected && <View style={styles.dot} />}
-          </View>
+          <RoundMark isChosen={isSelected} />
         </Pressable>
       ) : (
         <View style={styles.choice} />
@@ -98,17 +97,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  circle: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: border.width.thin,
-    borderColor: palette.neutral[400],
-    borderRadius: 12,
-  },
-  selected: { borderColor: palette.primaryVorna.key },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primaryVorna.key },
   content: { flex: 1, gap: space.xs },
   texts: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   name: { flex: 1 },

@@ -1,18 +1,16 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FormScroll } from '@/components/FormScroll';
 import { Header } from '@/components/Header';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { RoundMark } from '@/components/RoundMark';
 import { TheButton } from '@/components/TheButton';
 import { VornaText } from '@/components/VornaText';
-import { Captcha } from '@/platform/captcha';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 import { BlockedAccess } from './BlockedAccess';
-import { RecaptchaFooter } from './RecaptchaFooter';
+import { GuardedPage } from './GuardedPage';
 import { RecoverOption } from './RecoverOption';
 import { useRecaptcha } from './useRecaptcha';
 
@@ -36,75 +34,70 @@ export const RecoverPasswordByCpf = () => {
   const isBusy = captcha.loading || loading;
   const label = isBusy ? 'Enviando...' : 'Enviar';
   return (
-    <Screen fullScreen bgcolor={palette.neutral.white}>
-      <SafeArea>
-        <FormScroll>
-          <Header
-            title=""
-            titleAccessibilityLabel="Tela de recuperar senha"
-            titleAccessibilityHint="Tela de recuperar senha"
-            backButtonAccessibilityLabel="Voltar"
-            backButtonAccessibilityHint="Botão de voltar para tela anterior"
-            onPressBack={goBack}
-          />
-          <View style={styles.content}>
-            <VornaText kind="title"> Encontramos sua conta!</VornaText>
-            <View style={styles.account}>
-              <VornaText kind="strong" accessibilityLabel={user?.userName ?? undefined}>
-                {user?.userName}
-              </VornaText>
-              <VornaText accessibilityLabel={user?.email ?? undefined}>{user?.email}</VornaText>
-            </View>
-            <VornaText>Deseja recuperar sua senha do aplicativo:</VornaText>
-            <RecoverOption description="E-mail:" data={<EmailIcon />}>
-              <Pressable
-                accessibilityRole="checkbox"
-                accessibilityLabel="Recuperar por e-mail"
-                accessibilityState={{ checked: isChosen }}
-                aria-checked={isChosen}
-                onPress={() => setIsChosen(!isChosen)}
-                style={styles.choice}
-              >
-                <View style={[styles.circle, isChosen && styles.chosen]}>
-                  {isChosen && <View style={styles.dot} />}
-                </View>
-              </Pressable>
-            </RecoverOption>
-            {isBlockedUser && (
-              <View style={styles.blocked}>
-                <BlockedAccess />
-              </View>
-            )}
-            <Captcha {...captcha.widget} />
-            <View style={styles.foot}>
-              <TheButton
-                color="primary"
-                size="large"
-                fullWidth
-                uppercase={false}
-                accessibilityLabel={label}
-                disabled={isBusy || !isChosen || isBlockedUser}
-                onPress={captcha.handleGetRecaptchaToken}
-              >
-                {label}
-              </TheButton>
-              <TheButton
-                variant="text"
-                color="primary"
-                fullWidth
-                uppercase={false}
-                accessibilityLabel="Não tenho acesso a esses dados"
-                onPress={() => navigate('onboarding/contact-us', { helpComunications: true })}
-              >
-                Não tenho acesso a esses dados
-              </TheButton>
-              <RecaptchaFooter />
-            </View>
+    <GuardedPage
+      captcha={captcha.widget}
+      buttons={
+        <>
+          <TheButton
+            color="primary"
+            size="large"
+            fullWidth
+            uppercase={false}
+            accessibilityLabel={label}
+            disabled={isBusy || !isChosen || isBlockedUser}
+            onPress={captcha.handleGetRecaptchaToken}
+          >
+            {label}
+          </TheButton>
+          <TheButton
+            variant="text"
+            color="primary"
+            fullWidth
+            uppercase={false}
+            accessibilityLabel="Não tenho acesso a esses dados"
+            onPress={() => navigate('onboarding/contact-us', { helpComunications: true })}
+          >
+            Não tenho acesso a esses dados
+          </TheButton>
+        </>
+      }
+    >
+      <Header
+        title=""
+        titleAccessibilityLabel="Tela de recuperar senha"
+        titleAccessibilityHint="Tela de recuperar senha"
+        backButtonAccessibilityLabel="Voltar"
+        backButtonAccessibilityHint="Botão de voltar para tela anterior"
+        onPressBack={goBack}
+      />
+      <View style={styles.content}>
+        <VornaText kind="title"> Encontramos sua conta!</VornaText>
+        <View style={styles.account}>
+          <VornaText kind="strong" accessibilityLabel={user?.userName ?? undefined}>
+            {user?.userName}
+          </VornaText>
+          <VornaText accessibilityLabel={user?.email ?? undefined}>{user?.email}</VornaText>
+        </View>
+        <VornaText>Deseja recuperar sua senha do aplicativo:</VornaText>
+        <RecoverOption description="E-mail:" data={<EmailIcon />}>
+          <Pressable
+            accessibilityRole="checkbox"
+            accessibilityLabel="Recuperar por e-mail"
+            accessibilityState={{ checked: isChosen }}
+            aria-checked={isChosen}
+            onPress={() => setIsChosen(!isChosen)}
+            style={styles.choice}
+          >
+            <RoundMark isChosen={isChosen} />
+          </Pressable>
+        </RecoverOption>
+        {isBlockedUser && (
+          <View style={styles.blocked}>
+            <BlockedAccess />
           </View>
-          <SafeAreaBottom minBottom={16} />
-        </FormScroll>
-      </SafeArea>
-    </Screen>
+        )}
+      </View>
+    </GuardedPage>
   );
 };
 
@@ -121,17 +114,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.primaryVorna[950],
   },
   choice: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  circle: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: border.width.thin,
-    borderColor: palette.neutral[600],
-    borderRadius: 12,
-  },
-  chosen: { borderColor: palette.primaryVorna.key },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primaryVorna.key },
   blocked: { width: '90%', alignSelf: 'center' },
-  foot: { marginTop: 'auto', gap: space.xs, paddingTop: space.md },
 });

@@ -1,15 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScroll } from '@/components/FormScroll';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { Captcha } from '@/platform/captcha';
 import { useRoute } from '@/services/navigation';
-import { RecaptchaFooter } from './RecaptchaFooter';
+import { GuardedPage } from './GuardedPage';
 import { TextLink } from './TextLink';
 import { useRecaptcha } from './useRecaptcha';
 import { useRecoverPassword } from './useRecoverPassword';
@@ -44,65 +41,61 @@ export const RecoverPasswordBySms = () => {
 
   const isBusy = captcha.loading || loading;
   return (
-    <Screen fullScreen>
-      <SafeArea>
-        <FormScroll contentContainerStyle={styles.content}>
-          <PageTitle label="Recuperar senha" back />
-          {isBusy ? (
-            <View style={styles.loading}>
-              <Loading />
-            </View>
-          ) : (
-            <View style={styles.form}>
-              <TheText variant="body1" weight="medium">
-                {`Enviamos um código SMS para\n${mobileNumber}`}
-              </TheText>
-              <View testID="resetform-component">
-                <TextFieldCleanComponent
-                  testID="reset-password-token"
-                  variant="outlined"
-                  label="Digite aqui o código de 6 digitos"
-                  accessibilityLabel="Digite aqui o código de 6 digitos"
-                  keyboardType="number-pad"
-                  maxLength={6}
-                  autoCorrect={false}
-                  value={token}
-                  onChange={setToken}
-                />
-              </View>
-              <TextLink
-                variant="body2"
-                action={() => {
-                  wantsNewCode.current = true;
-                  void captcha.handleGetRecaptchaToken();
-                }}
-              >
-                Reenviar código
-              </TextLink>
-            </View>
-          )}
-          <Captcha {...captcha.widget} />
-          <View style={styles.foot}>
-            <TheButton
-              color="primary"
-              size="large"
-              disabled={isBusy || !CODE.test(token)}
-              onPress={captcha.handleGetRecaptchaToken}
-            >
-              {isBusy ? 'CARREGANDO...' : 'CONTINUAR'}
-            </TheButton>
-            <RecaptchaFooter />
+    <GuardedPage
+      captcha={captcha.widget}
+      buttons={
+        <TheButton
+          color="primary"
+          size="large"
+          disabled={isBusy || !CODE.test(token)}
+          onPress={captcha.handleGetRecaptchaToken}
+        >
+          {isBusy ? 'CARREGANDO...' : 'CONTINUAR'}
+        </TheButton>
+      }
+    >
+      <View style={styles.content}>
+        <PageTitle label="Recuperar senha" back />
+        {isBusy ? (
+          <View style={styles.loading}>
+            <Loading />
           </View>
-          <SafeAreaBottom minBottom={16} />
-        </FormScroll>
-      </SafeArea>
-    </Screen>
+        ) : (
+          <View style={styles.form}>
+            <TheText variant="body1" weight="medium">
+              {`Enviamos um código SMS para\n${mobileNumber}`}
+            </TheText>
+            <View testID="resetform-component">
+              <TextFieldCleanComponent
+                testID="reset-password-token"
+                variant="outlined"
+                label="Digite aqui o código de 6 digitos"
+                accessibilityLabel="Digite aqui o código de 6 digitos"
+                keyboardType="number-pad"
+                maxLength={6}
+                autoCorrect={false}
+                value={token}
+                onChange={setToken}
+              />
+            </View>
+            <TextLink
+              variant="body2"
+              action={() => {
+                wantsNewCode.current = true;
+                void captcha.handleGetRecaptchaToken();
+              }}
+            >
+              Reenviar código
+            </TextLink>
+          </View>
+        )}
+      </View>
+    </GuardedPage>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 17.5 },
+  content: { flexGrow: 1, paddingHorizontal: 17.5 },
   form: { gap: 24 },
   loading: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  foot: { marginTop: 'auto', paddingTop: 24, gap: 16 },
 });

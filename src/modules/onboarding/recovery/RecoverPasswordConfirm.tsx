@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
-import { FormScroll } from '@/components/FormScroll';
 import { Loading } from '@/components/Loading';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { Captcha } from '@/platform/captcha';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 import { EmailSentRecover } from './EmailSentRecover';
+import { GuardedPage } from './GuardedPage';
 import { hideEmail } from './hideEmail';
-import { RecaptchaFooter } from './RecaptchaFooter';
 import { TextLink } from './TextLink';
 import { useRecaptcha } from './useRecaptcha';
 
@@ -34,75 +31,71 @@ export const RecoverPasswordConfirm = () => {
 
   const isBusy = captcha.loading || loading;
   return (
-    <Screen fullScreen>
-      <SafeArea>
-        <FormScroll contentContainerStyle={styles.content}>
-          <BackButton
-            align="flex-start"
-            leftMargin={false}
-            htmlColor={theme.palette.primary.main}
-            accessibilityLabel="Voltar"
-            onPress={goBack}
-          />
-          {isBusy ? (
-            <View style={styles.middle}>
-              <Loading />
-            </View>
-          ) : (
-            <View style={styles.middle}>
-              <EmailSentRecover />
-              <TheText
-                align="center"
-                accessibilityLabel={`Instruções para recuperar sua senha foram enviadas para ${email}`}
-              >
-                {'Se o e-mail informado por você '}
-                {email !== '' && (
-                  <>
-                    (
-                    <TheText weight="bold" fullWidth={false}>
-                      {hideEmail(email)}
-                    </TheText>
-                    )
-                  </>
-                )}
-                {
-                  ' estiver correto em nossos cadastros, em até 5 minutos você receberá as instruções para recuperar a senha.'
-                }
-              </TheText>
-              <TextLink
-                variant="body1"
-                accessibilityLabel="Reenviar instruções"
-                action={captcha.handleGetRecaptchaToken}
-                style={styles.link}
-              >
-                Reenviar instruções
-              </TextLink>
-            </View>
-          )}
-          <Captcha {...captcha.widget} />
-          <View style={styles.foot}>
-            <TheButton
-              color="primary"
-              size="xl"
-              fullWidth
-              uppercase={false}
-              disabled={isBusy}
-              onPress={() => navigate('onboarding/login')}
-            >
-              Ok, entendi
-            </TheButton>
-            <RecaptchaFooter />
+    <GuardedPage
+      captcha={captcha.widget}
+      buttons={
+        <TheButton
+          color="primary"
+          size="xl"
+          fullWidth
+          uppercase={false}
+          disabled={isBusy}
+          onPress={() => navigate('onboarding/login')}
+        >
+          Ok, entendi
+        </TheButton>
+      }
+    >
+      <View style={styles.content}>
+        <BackButton
+          align="flex-start"
+          leftMargin={false}
+          htmlColor={theme.palette.primary.main}
+          accessibilityLabel="Voltar"
+          onPress={goBack}
+        />
+        {isBusy ? (
+          <View style={styles.middle}>
+            <Loading />
           </View>
-          <SafeAreaBottom minBottom={16} />
-        </FormScroll>
-      </SafeArea>
-    </Screen>
+        ) : (
+          <View style={styles.middle}>
+            <EmailSentRecover />
+            <TheText
+              align="center"
+              accessibilityLabel={`Instruções para recuperar sua senha foram enviadas para ${email}`}
+            >
+              {'Se o e-mail informado por você '}
+              {email !== '' && (
+                <>
+                  (
+                  <TheText weight="bold" fullWidth={false}>
+                    {hideEmail(email)}
+                  </TheText>
+                  )
+                </>
+              )}
+              {
+                ' estiver correto em nossos cadastros, em até 5 minutos você receberá as instruções para recuperar a senha.'
+              }
+            </TheText>
+            <TextLink
+              variant="body1"
+              accessibilityLabel="Reenviar instruções"
+              action={captcha.handleGetRecaptchaToken}
+              style={styles.link}
+            >
+              Reenviar instruções
+            </TextLink>
+          </View>
+        )}
+      </View>
+    </GuardedPage>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 24, paddingTop: 16 },
+  content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   link: { fontFamily: theme.typography.fontFamilyBold },
-  foot: { gap: 16, paddingTop: 24 },
 });

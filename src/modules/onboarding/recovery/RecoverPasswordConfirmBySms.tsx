@@ -1,20 +1,17 @@
 import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScroll } from '@/components/FormScroll';
 import { PageTitle } from '@/components/PageTitle';
 import { PasswordToggle } from '@/components/PasswordToggle';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import {
   TextFieldCleanComponent,
   type TextFieldCleanProps,
 } from '@/components/TextFieldCleanComponent';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { Captcha } from '@/platform/captcha';
 import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
-import { RecaptchaFooter } from './RecaptchaFooter';
+import { GuardedPage } from './GuardedPage';
 import { isSmsPasswordRight, smsPasswordRules } from './smsPasswordRules';
 import { useRecaptcha } from './useRecaptcha';
 import { useRecoverPassword } from './useRecoverPassword';
@@ -31,43 +28,40 @@ export const RecoverPasswordConfirmBySms = () => {
   );
   const isBusy = captcha.loading || loading;
   return (
-    <Screen fullScreen>
-      <SafeArea>
-        <FormScroll contentContainerStyle={styles.content}>
-          <PageTitle label="Altere a sua senha" back />
-          <View style={styles.form}>
-            <PasswordField
-              label="Nova senha"
-              testID="reset-password-newPass"
-              value={password}
-              onChange={setPassword}
-            />
-            <PasswordField
-              label="Repita a senha"
-              testID="reset-password-newPass2"
-              value={confirmation}
-              onChange={setConfirmation}
-            />
-            {smsPasswordRules.map(({ text, isMet }) => (
-              <Rule key={text} text={text} isMet={isMet(password, confirmation)} />
-            ))}
-          </View>
-          <Captcha {...captcha.widget} />
-          <View style={styles.foot}>
-            <TheButton
-              color="primary"
-              size="large"
-              disabled={isBusy || !isSmsPasswordRight(password, confirmation)}
-              onPress={captcha.handleGetRecaptchaToken}
-            >
-              {isBusy ? 'ALTERANDO A SENHA...' : 'ALTERAR SENHA'}
-            </TheButton>
-            <RecaptchaFooter />
-          </View>
-          <SafeAreaBottom minBottom={16} />
-        </FormScroll>
-      </SafeArea>
-    </Screen>
+    <GuardedPage
+      captcha={captcha.widget}
+      buttons={
+        <TheButton
+          color="primary"
+          size="large"
+          disabled={isBusy || !isSmsPasswordRight(password, confirmation)}
+          onPress={captcha.handleGetRecaptchaToken}
+        >
+          {isBusy ? 'ALTERANDO A SENHA...' : 'ALTERAR SENHA'}
+        </TheButton>
+      }
+    >
+      <View style={styles.content}>
+        <PageTitle label="Altere a sua senha" back />
+        <View style={styles.form}>
+          <PasswordField
+            label="Nova senha"
+            testID="reset-password-newPass"
+            value={password}
+            onChange={setPassword}
+          />
+          <PasswordField
+            label="Repita a senha"
+            testID="reset-password-newPass2"
+            value={confirmation}
+            onChange={setConfirmation}
+          />
+          {smsPasswordRules.map(({ text, isMet }) => (
+            <Rule key={text} text={text} isMet={isMet(password, confirmation)} />
+          ))}
+        </View>
+      </View>
+    </GuardedPage>
   );
 };
 
@@ -109,5 +103,4 @@ const styles = StyleSheet.create({
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   mark: { width: 14, alignItems: 'center' },
   square: { width: 8, height: 8, backgroundColor: theme.palette.grey.main },
-  foot: { marginTop: 'auto', paddingTop: 24, gap: 16 },
 });

@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScroll } from '@/components/FormScroll';
 import { PageTitle } from '@/components/PageTitle';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { Captcha } from '@/platform/captcha';
 import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 import { BlockedAccess } from './BlockedAccess';
-import { RecaptchaFooter } from './RecaptchaFooter';
+import { GuardedPage } from './GuardedPage';
 import { RecoverPasswordFormCpf } from './RecoverPasswordFormCpf';
 import { useRecaptcha } from './useRecaptcha';
 
@@ -33,37 +30,34 @@ export const RecoverPasswordCpf = () => {
 
   const isBusy = captcha.loading || loading;
   return (
-    <Screen fullScreen>
-      <SafeArea>
-        <FormScroll contentContainerStyle={styles.content}>
-          <PageTitle
-            label="Esqueceu ou não tem acesso ao e-mail cadastrado?"
-            back
-            accessibilityLabel="Voltar"
-            customizedBack={() => navigate('onboarding/recover-password')}
-          />
-          <TheText paragraph accessibilityLabel={INTRODUCTION}>
-            {INTRODUCTION}
-          </TheText>
-          <RecoverPasswordFormCpf formValues={formValues} onChangeFormValues={onChangeFormValues} />
-          {isBlockedUser && <BlockedAccess />}
-          <Captcha {...captcha.widget} />
-          <View style={styles.foot}>
-            <TheButton
-              color="primary"
-              size="large"
-              accessibilityLabel="Localizar minha conta"
-              disabled={isBusy || !isCPFValid(formValues.cpf)}
-              onPress={captcha.handleGetRecaptchaToken}
-            >
-              {isBusy ? 'ENVIANDO...' : 'LOCALIZAR MINHA CONTA'}
-            </TheButton>
-            <RecaptchaFooter />
-          </View>
-          <SafeAreaBottom minBottom={16} />
-        </FormScroll>
-      </SafeArea>
-    </Screen>
+    <GuardedPage
+      captcha={captcha.widget}
+      buttons={
+        <TheButton
+          color="primary"
+          size="large"
+          accessibilityLabel="Localizar minha conta"
+          disabled={isBusy || !isCPFValid(formValues.cpf)}
+          onPress={captcha.handleGetRecaptchaToken}
+        >
+          {isBusy ? 'ENVIANDO...' : 'LOCALIZAR MINHA CONTA'}
+        </TheButton>
+      }
+    >
+      <View style={styles.content}>
+        <PageTitle
+          label="Esqueceu ou não tem acesso ao e-mail cadastrado?"
+          back
+          accessibilityLabel="Voltar"
+          customizedBack={() => navigate('onboarding/recover-password')}
+        />
+        <TheText paragraph accessibilityLabel={INTRODUCTION}>
+          {INTRODUCTION}
+        </TheText>
+        <RecoverPasswordFormCpf formValues={formValues} onChangeFormValues={onChangeFormValues} />
+        {isBlockedUser && <BlockedAccess />}
+      </View>
+    </GuardedPage>
   );
 };
 
@@ -71,5 +65,4 @@ const INTRODUCTION = 'Iremos localizar sua conta. Para tanto pedimos que informe
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24 },
-  foot: { marginTop: 'auto', paddingTop: 24, gap: 16 },
 });

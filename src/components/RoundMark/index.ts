@@ -1,0 +1,1 @@
+export { RoundMark } from './RoundMark';
