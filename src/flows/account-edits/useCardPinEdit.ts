@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { HOME_SCREEN, MODULE } from '@/routes';
 import { useLogger, withoutDigits } from '@/services/analytics';
-import { CONNECTION_ERROR } from '@/services/connectivity';
-import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+import { failureText } from '@/services/connectivity';
+import { graphQLErrorsOf } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
@@ -50,7 +50,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
       } catch (failure) {
         reportInternalError(failure);
         if (graphQLErrorsOf(failure).length === 0) {
-          addError({ message: isConnectionError(failure) ? CONNECTION_ERROR : INTERNAL_ERROR });
+          addError({ message: failureText(failure, INTERNAL_ERROR) });
         }
         return false;
       }

@@ -1,9 +1,8 @@
 import { useMemo, useState } from 'react';
+import { GENERAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
-
-const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
 export type EditProgress = ReturnType<typeof useEditProgress>[1];
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOneTrustSendAgreements } from '@/flows/consent';
 import { signOut } from '@/flows/sign-out';
-import { CONNECTION_ERROR } from '@/services/connectivity';
-import { isConnectionError } from '@/services/graphql';
+import { failureText } from '@/services/connectivity';
 import { useExclusive, useLatest } from '@/services/timing';
 import { listenForResult } from './listenForResult';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -78,7 +77,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     const { id, livenessUrl } = data?.createLiveness ?? {};
     if (isOver.current) return;
     if (!id || !livenessUrl) {
-      return setFailure(isConnectionError(error) ? CONNECTION_ERROR : REFUSED);
+      return setFailure(failureText(error, REFUSED));
     }
     setSession({ id, livenessUrl });
     setView('page');

@@ -1,15 +1,13 @@
-import { CONNECTION_ERROR } from '@/services/connectivity';
-import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+import { failureText } from '@/services/connectivity';
+import { graphQLErrorsOf } from '@/services/graphql';
 
 /** What to tell of an invitation that failed: by name the fields that the server refused. */
 export function refusalText(failure: unknown): string {
   const names = refusedFields(failure);
   if (names.length === 1) return `O campo a seguir não é válido: ${names[0]}`;
   if (names.length > 1) return `Os campos a seguir não são válidos: ${names.join(', ')}`;
-  return isConnectionError(failure) ? CONNECTION_ERROR : GENERAL_ERROR;
+  return failureText(failure);
 }
-
-const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
 const fieldNames = new Map([
   ['data.must be a valid identity/CPF number', 'CPF'],

@@ -1,5 +1,5 @@
-import { CONNECTION_ERROR } from '@/services/connectivity';
-import { graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+import { failureText } from '@/services/connectivity';
+import { graphQLErrorsOf } from '@/services/graphql';
 
 /** How a password was refused; each is an empty text when the gateway did not say. */
 export type LoginErrorCode = { errorCode: string; attempt: string };
@@ -71,7 +71,7 @@ export function signInFailureOf(failure: unknown): SignInFailure {
 
 /** The gateway was not reached or did not answer as one; what the error says is not for the user. */
 const transportFailureOf = (failure: unknown): SignInFailure => ({
-  error: isConnectionError(failure) ? CONNECTION_ERROR : SIGN_IN_FALLBACK,
+  error: failureText(failure, SIGN_IN_FALLBACK),
   isShown: true,
   isUnjudged: true,
   log: failure instanceof Error ? failure.message : String(failure),

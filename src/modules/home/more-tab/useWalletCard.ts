@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
-import { CONNECTION_ERROR } from '@/services/connectivity';
-import { getClient, graphQLErrorsOf, isConnectionError } from '@/services/graphql';
+import { CONNECTION_ERROR, failureText } from '@/services/connectivity';
+import { getClient, graphQLErrorsOf } from '@/services/graphql';
 import { useFocusEffect } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
@@ -31,7 +31,7 @@ export function useWalletCard() {
       const refusals = graphQLErrorsOf(failure);
       for (const _ of refusals) addError({ message: INTERNAL_ERROR });
       if (refusals.length > 0) return;
-      addError({ message: isConnectionError(failure) ? CONNECTION_ERROR : INTERNAL_ERROR });
+      addError({ message: failureText(failure, INTERNAL_ERROR) });
     }
   };
 

@@ -1,12 +1,12 @@
 import { useMemo, useRef, useState } from 'react';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/services/analytics';
+import { failureText } from '@/services/connectivity';
 import { type Target, useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
 import { settings } from '@/settings';
 import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../documents';
-import { failureText } from '../recovery/failureText';
 import { recoveryClient, recoveryErrorsOf } from '../recoveryClient';
 
 const FLOW = 'recovery_password';

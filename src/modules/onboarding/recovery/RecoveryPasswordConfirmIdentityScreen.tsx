@@ -4,11 +4,11 @@ import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { LivenessLoading, useLiveness } from '@/flows/liveness';
 import { analytics } from '@/platform/analytics';
+import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
-import { failureText } from './failureText';
 import { getUserId } from './userAdministration';
 
 /** Has the face of somebody who forgot the password checked, before a new one can be chosen. */

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { analytics } from '@/platform/analytics';
 import { isSwitchedOn } from '@/services/beneficiary';
 import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
+import { failureText } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { useLoginEffects } from '../hooks/useLoginEffects';
-import { failureText } from './failureText';
 
 /** What the search has found out; also what the screen reader hears of it. */
 export type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { analytics } from '@/platform/analytics';
+import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { debounce, useExclusive, useLatest } from '@/services/timing';
-import { failureText } from './failureText';
 import { meetsCriteria } from './passwordRules';
 import { newPassword } from './userAdministration';
 

@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
+import { failureText } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -7,7 +8,6 @@ import {
   MUTATION_RESET_TOKEN_BY_SMS,
   MUTATION_SEND_TOKEN_SMS,
 } from '../documents';
-import { failureText } from './failureText';
 
 /** Whose code is sent. */
 type Recipient = { mobileNumber: string; userId: number };

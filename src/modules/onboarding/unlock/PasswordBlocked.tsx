@@ -5,13 +5,13 @@ import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { LivenessLoading } from '@/flows/liveness';
 import { linking } from '@/platform/linking';
+import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
 import { theme } from '@/theme';
 import { BlockedIcon } from '../recovery/BlockedIcon';
-import { failureText } from '../recovery/failureText';
 import { usePasswordBlocked } from './usePasswordBlocked';
 import { useUnlock } from './useUnlock';
 

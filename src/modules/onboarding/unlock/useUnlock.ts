@@ -1,7 +1,7 @@
 import { useLiveness } from '@/flows/liveness';
+import { failureText } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { failureText } from '../recovery/failureText';
 import { getUserId, unlockPassword } from '../recovery/userAdministration';
 
 /** Opens a blocked account again, once the face of whoever has this CPF was recognized. */

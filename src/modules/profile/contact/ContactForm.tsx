@@ -8,6 +8,7 @@ import { Loading } from '@/components/Loading';
 import { TheText } from '@/components/TheText';
 import { MUTATION_CRETE_TICKET } from '@/flows/account-edits';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { GENERAL_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
@@ -28,7 +29,7 @@ export const ContactForm = () => {
       const newTicket = { beneficiary: { cardNumber }, message, motiveId: motive };
       await client.mutate({ mutation: MUTATION_CRETE_TICKET, variables: { newTicket } });
     } catch {
-      addError({ message: 'Ooops, algo deu errado! Tente novamente mais tarde.' });
+      addError({ message: GENERAL_ERROR });
       return;
     }
     if (isFocused()) goBack();

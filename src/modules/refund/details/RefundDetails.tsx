@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Hr } from '@/components/Hr';
 import { Loading } from '@/components/Loading';
 import { TheText } from '@/components/TheText';
+import { GENERAL_ERROR } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { RefundPill } from '../components/RefundPill';
@@ -24,7 +25,7 @@ export const RefundDetails = () => {
   const { refund, hasFailed } = useRefundDetails(processNumber);
   useEffect(() => {
     if (!hasFailed || !isFocused()) return;
-    addError({ message: 'Ooops, algo deu errado! Tente novamente mais tarde.' });
+    addError({ message: GENERAL_ERROR });
     goBack();
   }, [hasFailed, isFocused, addError, goBack]);
 

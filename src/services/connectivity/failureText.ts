@@ -1,10 +1,10 @@
-import { CONNECTION_ERROR } from '@/services/connectivity';
 import { isConnectionError } from '@/services/graphql';
+import { CONNECTION_ERROR } from './useInitializingAccess';
 
-const GENERAL = 'Ooops, algo deu errado! Tente novamente mais tarde.';
+export const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
-/** What to tell of a step that failed: that there is no connection, else the step's own text. */
-export const failureText = (failure: unknown, text = GENERAL) =>
+/** What to tell of something that failed: that there is no connection, else its own text. */
+export const failureText = (failure: unknown, text = GENERAL_ERROR) =>
   isConnectionError(failure) || isUnanswered(failure) ? CONNECTION_ERROR : text;
 
 /** Requests that don't go through a gateway's client fail with the platform's own errors. */
