@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FailedBlock } from '@/components/Notice';
-import { WebView, type WebViewProps } from '@/platform/web-view';
+import { forgetVisitor, WebView, type WebViewProps } from '@/platform/web-view';
+import { onSessionReset } from '@/services/session-reset';
 import { theme } from '@/theme';
 
 const { palette } = theme.v2;
+
+onSessionReset(forgetVisitor);
 
 type PageViewProps = Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onError' | 'onMessage'>;
 

@@ -1,15 +1,29 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isSameOrigin, isWebAddress, mayLoad } from './address';
+import { ForgetVisitor, isForgotten } from './ForgetVisitor';
 import { guardCamera } from './guardCamera';
 import type { WebViewProps } from './types';
 
 export { originOf } from './address';
+export { forgetVisitor } from './ForgetVisitor';
 export type { WebViewProps } from './types';
 
 export function WebView(props: WebViewProps) {
+  const { source, style, isPersonal = false } = props;
+  const [, setIsReady] = useState(false);
+  // iOS gives each private view a storage of its own.
+  const isKnownToPage = isPersonal && Platform.OS === 'android' && 'uri' in source;
+  if (isKnownToPage && isWebAddress(source.uri) && !isForgotten(source.uri)) {
+    return <ForgetVisitor page={source.uri} style={style} onDone={() => setIsReady(true)} />;
+  }
+  return <ShownPage {...props} />;
+}
+
+function ShownPage(props: WebViewProps) {
   const { source, style, accessibilityLabel, testID, cameraOrigin, scriptAfterLoad } = props;
-  const { onMessage, onLoadEnd, onError, isPrivate = false } = props;
+  const { onMessage, onLoadEnd, onError, isPrivate = false, isPersonal, userAgent } = props;
   const view = useRef<NativeWebView>(null);
   const isRefused = 'uri' in source && !isWebAddress(source.uri);
 
@@ -27,7 +41,10 @@ export function WebView(props: WebViewProps) {
       testID={testID}
       // The library hands what is not listed here to other apps; `mayLoad` decides instead.
       originWhitelist={['*']}
-      incognito={isPrivate}
+      // Links that ask for a new window would lead nowhere on Android.
+      setSupportMultipleWindows={false}
+      userAgent={userAgent}
+      incognito={isPrivate || (isPersonal && Platform.OS === 'ios')}
       cacheEnabled={!isPrivate}
       onShouldStartLoadWithRequest={(request) => mayLoad(props, request.url, request.isTopFrame)}
       allowsInlineMediaPlayback

@@ -8,6 +8,9 @@ import type { WebViewProps } from './types';
 export { originOf } from './address';
 export type { WebViewProps } from './types';
 
+/** Personal pages keep nothing in a browser. */
+export const forgetVisitor = () => undefined;
+
 export function WebView(props: WebViewProps) {
   const { style, accessibilityLabel, testID, cameraOrigin, onLoadEnd } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -36,7 +39,8 @@ type FramedPage = { src?: string; srcDoc?: string; sandbox: string };
 const SANDBOX = 'allow-scripts allow-forms';
 
 function useFramedPage(props: WebViewProps, key: string): FramedPage | null {
-  const { source, stayOnPage, stayOnOrigin, scriptAfterLoad, cameraOrigin, isPrivate } = props;
+  const { source, stayOnPage, stayOnOrigin, scriptAfterLoad, cameraOrigin } = props;
+  const { isPrivate, isPersonal } = props;
   const messageKey = props.onMessage && key;
   const address = 'uri' in source ? source.uri : undefined;
   const html = 'html' in source ? source.html : undefined;
@@ -61,8 +65,11 @@ function useFramedPage(props: WebViewProps, key: string): FramedPage | null {
       }
       // A page of the app's own origin would get out of its frame.
       const origin = originOf(address);
-      const isTrusted = origin !== globalThis.location?.origin || origin === cameraOrigin;
-      return { src: address, sandbox: isTrusted ? `${SANDBOX} allow-same-origin` : SANDBOX };
+      const isOwn = origin === globalThis.location?.origin && origin !== cameraOrigin;
+      return {
+        src: address,
+        sandbox: !isOwn && !isPersonal ? `${SANDBOX} allow-same-origin` : SANDBOX,
+      };
     }
 
     load().then(
@@ -82,6 +89,7 @@ function useFramedPage(props: WebViewProps, key: string): FramedPage | null {
     messageKey,
     cameraOrigin,
     isPrivate,
+    isPersonal,
   ]);
 
   return page;

@@ -12,6 +12,13 @@ export type WebViewProps = {
   stayOnOrigin?: boolean;
   /** The page finds no cache and no cookies, and leaves none to the next one. */
   isPrivate?: boolean;
+  /**
+   * The page may know the signed-in person again by its cookies and storage, but never the one before:
+   * `forgetVisitor` tells that somebody else may come.
+   */
+  isPersonal?: boolean;
+  /** The whole text by which a phone introduces itself to the page; browsers keep their own. */
+  userAgent?: string;
   /** The page of this origin ("https://face.example"), and no other, may use the camera. */
   cameraOrigin?: string;
   /** Runs in the page each time it has loaded. */

@@ -36,6 +36,13 @@ test('gives the camera to the named origin only, and no page a way out of its fr
   await waitFor(() => expect(frame().allow).toBe('camera https://terms.example'));
 });
 
+test('a personal page finds nothing that an earlier visitor has left', async () => {
+  const { rerender } = render(<WebView source={page} />);
+  await waitFor(() => expect(frame().sandbox).toContain('allow-same-origin'));
+  rerender(<WebView source={page} isPersonal />);
+  await waitFor(() => expect(frame().sandbox).not.toContain('allow-same-origin'));
+});
+
 test('refuses what is no web address', async () => {
   const onError = jest.fn();
   render(<WebView source={{ uri: 'javascript:alert(1)' }} onError={onError} />);
