@@ -10,6 +10,8 @@ import { consentRoutes } from './services/consent';
 import { noticeRoutes } from './services/notices';
 import { oauthRoutes } from './services/oauth';
 import { pageRoutes } from './services/pages';
+import { partnerSiteRoutes } from './services/partnerSites';
+import { pharmacyRoutes } from './services/pharmacy';
 import { placesRoutes } from './services/places';
 import { probeRoutes } from './services/probe';
 import { pushRoutes } from './services/push';
@@ -35,4 +37,6 @@ export const routes: readonly Route[] = [
   ...captchaRoutes,
   ...probeRoutes,
   ...placesRoutes,
+  ...pharmacyRoutes,
+  ...partnerSiteRoutes,
 ];

@@ -1,4 +1,5 @@
 import type { BuildSettings } from '../src/settings/names';
+import { publicKey } from './data/partnerKey';
 
 /** Build settings with which the app speaks to a sandbox at the given origin. */
 export const sandboxSettings = (origin: string): BuildSettings => ({
@@ -66,5 +67,24 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   SERVICE_EMAIL: 'atendimento@tavelmira.example',
   SERVICE_WHATSAPP_URL: 'whatsapp://send?phone=551140000000',
   SUPPORT_WHATSAPP_URL: 'https://wa.me/551140000001',
+  URL_WHATSAPP_CHAT: 'https://wa.me/',
+  URL_DORVI_FARMACIA_TOKEN: `${origin}/dorvi/token`,
+  DORVI_FARMACIA_CLIENT_ID: 'sandbox-shop-client',
+  DORVI_FARMACIA_CLIENT_SECRET: 'sandbox-shop-secret',
+  URL_DORVI_FARMACIA_REGISTER: `${origin}/dorvi/register`,
+  URL_DORVI_FARMACIA_WEBVIEW: `${origin}/dorvi/shop?token={access_token}`,
+  PUBLIC_RSA: publicKey,
+  URL_RUVO_CARD_SITE: `${origin}/ruvo/`,
+  URL_RUVO_SUBSCRIBER_SITE: `${origin}/ruvo/assinante`,
+  URL_RUVO_CARD_PAGE: `${origin}/ruvo/cartao/`,
+  URL_RUVO_PRIVACY_NOTICE: `${origin}/ruvo/aviso-de-privacidade`,
+  URL_RUVO_PRIVACY_PORTAL: `${origin}/ruvo/privacidade`,
+  URL_RUVO_DATA_SUBJECT_PORTAL: `${origin}/ruvo/titular`,
+  RUVO_PARTNER_CODE: 'tavelmira',
+  RUVO_WHATSAPP_NUMBER: '5511940000002',
+  RUVO_SUPPORT_EMAIL: 'cartao@ruvo.example',
+  URL_ZENPO_PRIVACY_POLICY: `${origin}/zenpo/politica-de-privacidade`,
+  URL_ZENPO_TERMS_OF_USE: `${origin}/zenpo/termos-de-uso`,
+  ZENPO_DPO_EMAIL: 'privacidade@zenpo.example',
   FORCE_REMOTE_CONFIG: '',
 });

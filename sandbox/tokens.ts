@@ -3,7 +3,16 @@ import { isRecord } from './router';
 
 /** What a token is good for. One use never passes for another. */
 export type TokenUse =
-  'session' | 'refresh' | 'service' | 'push' | 'authorization' | 'recovery' | 'card' | 'refund';
+  | 'session'
+  | 'refresh'
+  | 'service'
+  | 'push'
+  | 'authorization'
+  | 'recovery'
+  | 'card'
+  | 'refund'
+  | 'pharmacy'
+  | 'shop';
 
 export type Claims = Record<string, unknown>;
 

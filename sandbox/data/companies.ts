@@ -96,6 +96,11 @@ export const companies = (origin = ''): Company[] => [
     ...invoiceSending,
   }),
   company('1279', '279', 'Lagoa Mansa Metais', { PermiteReembolso: 'true' }),
+  company('1271', '271', 'Enseada Clara Hotéis', {
+    ExigeToken: 'true',
+    UtilizaCartaoTemporario: 'true',
+    HabilitaTavelmiraStoreApp: 'true',
+  }),
   company('1282', '282', 'Monte Areia Papelaria', {
     PermiteReembolso: 'true',
     ReembolsoExigeConta: 'true',

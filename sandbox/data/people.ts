@@ -220,6 +220,11 @@ export function people(companies: Company[]): Person[] {
         ],
       },
     ),
+    person(lourdes, 'shops with temporary card numbers; six dependents, one without a card', {
+      account: account(71),
+      consents: [terms],
+      profiles: [holderProfile(employer('1271'), member(lourdes), lourdesFamily.map(member))],
+    }),
   ];
 }
 
@@ -588,6 +593,39 @@ const nina: MemberData = {
   dependent: 3,
   hasCard: false,
 };
+const lourdes: Contact = {
+  id: 27101,
+  cpf: '58204716362',
+  name: 'Maria de Lourdes Bittencourt',
+  email: 'lourdes.bittencourt@example.com',
+  phone: '+5548987010071',
+  birth: '1978-03-25',
+  gender: 'FEMALE',
+};
+const lourdesFamily: MemberData[] = [
+  { name: 'Antônio Bittencourt', cpf: '69315827473', birth: '1975-10-09', gender: 'MALE' as const },
+  {
+    name: 'Isabel Bittencourt',
+    cpf: '70426938500',
+    birth: '2004-06-18',
+    gender: 'FEMALE' as const,
+  },
+  { name: 'Joaquim Bittencourt', cpf: '81537049666', birth: '2008-01-02', gender: 'MALE' as const },
+  {
+    name: 'Cecília Bittencourt',
+    cpf: '92648150749',
+    birth: '2012-11-27',
+    gender: 'FEMALE' as const,
+  },
+  { name: 'Bento Bittencourt', cpf: '13759261876', birth: '2017-04-30', gender: 'MALE' as const },
+  {
+    name: 'Aurora Bittencourt',
+    cpf: '24860372921',
+    birth: '2026-08-13',
+    gender: 'FEMALE' as const,
+    hasCard: false,
+  },
+].map((data, at) => ({ ...data, id: lourdes.id + at + 1, dependent: at + 1 }));
 const rita: Contact = {
   id: 21701,
   cpf: '60382517407',

@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { number } from 'yup';
 import { type Context, type Fields, GatewayError } from '../../graphql';
 import { digits, isEmail, signedIn } from '../../services/accounts';
@@ -84,11 +85,12 @@ const fields: Fields = {
     const found = family.filter(({ person }) => person.identity === digits(input.identity ?? ''));
     const [first] = found;
     if (!first) throw new GatewayError('Beneficiary not found', { statusCode: 404 });
+    if (!first.activeCard) throw new GatewayError('Card not found', { statusCode: 404 });
 
     const isUsable = Date.parse(first.temporaryCard?.expire_at ?? '') > Date.now();
     if (input.refreshTemporaryCardNumber || !isUsable) {
       const temporaryCard = {
-        temporaryCardNumber: `6372${String(Date.now()).slice(-12)}`,
+        temporaryCardNumber: `6372${String(randomInt(1e12)).padStart(12, '0')}`,
         created_at: new Date().toISOString(),
         expire_at: new Date(Date.now() + lifeOf(world).seconds * 1000).toISOString(),
       };

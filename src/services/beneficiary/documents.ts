@@ -140,3 +140,15 @@ export const MUTATION_UPDATE_PROFILE_ADMIN = businessGql(`
     Beneficiary_updateProfileAdmin(profileId: $profileId, admin: $admin)
   }
 `);
+
+/** Issues a temporary pharmacy card number for one person, or gives the one that still lasts. */
+export const CREATE_TEMPORARY_CARD = businessGql(`
+  mutation Beneficiary_generateTemporaryCard($input: Beneficiary_GenerateTemporaryCardInput!) {
+    Beneficiary_generateTemporaryCard(input: $input) {
+      temporaryCardNumber
+      created_at
+      expire_at
+      name
+    }
+  }
+`);

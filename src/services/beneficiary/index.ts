@@ -3,7 +3,7 @@ export { useCompanyRules, useCompanyRulesByAppBenefits, useExtractRules } from '
 export { useBeneficiaryService } from './BeneficiaryContext';
 export { BeneficiaryContextProvider } from './BeneficiaryContextProvider';
 export { getParameter, isSwitchedOn } from './companyFlags';
-export { MUTATION_UPDATE_PROFILE_ADMIN } from './documents';
+export { CREATE_TEMPORARY_CARD, MUTATION_UPDATE_PROFILE_ADMIN } from './documents';
 export {
   getBeneficiaryFamilyInfo,
   getBeneficiaryFirstName,

@@ -3,13 +3,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { FamilyCard } from '@/records/card';
 import { logEvent } from '@/services/analytics';
-import { useBeneficiaryService } from '@/services/beneficiary';
+import { CREATE_TEMPORARY_CARD, useBeneficiaryService } from '@/services/beneficiary';
 import { isConnectionError } from '@/services/graphql';
 import { useIsFocused } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest, useNow } from '@/services/timing';
 import { countdown } from './countdown';
-import { CREATE_TEMPORARY_CARD } from './documents';
 
 /** After a request that has left an expired number, before the next one that nobody asks for. */
 const PAUSE = 60_000;
