@@ -12,6 +12,7 @@ import { pageShown } from '@/components/carousel';
 import { IconButton } from '@/components/IconButton';
 import { Overlay } from '@/components/Overlay';
 import { PageDots } from '@/components/PageDots';
+import { useInsets } from '@/components/Screen';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { Card, type CardRecord } from './Card';
@@ -50,6 +51,7 @@ type PagesProps = { cardIndex: number; family: readonly CardRecord[]; onClose: (
 const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
   const { width, height } = useWindowDimensions();
   const [position, setPosition] = useState(cardIndex);
+  const { top } = useInsets();
   usePausedRecording();
 
   const shift = widthPercentageToDP(width <= NARROW_WINDOW ? '-5%' : '0%');
@@ -84,7 +86,7 @@ const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
           onScroll={follow}
         />
       </View>
-      <View style={[styles.close, { top: width / 10, right: width / 10 }]}>
+      <View style={[styles.close, { top: Math.max(width / 10, top), right: width / 10 }]}>
         <IconButton accessibilityLabel="Fechar" onPress={onClose}>
           <X size={20} color={white} />
         </IconButton>

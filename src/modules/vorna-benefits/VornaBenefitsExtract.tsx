@@ -68,7 +68,7 @@ export const VornaBenefitsExtract = () => {
   const { name, year } = monthBefore(offset);
   const entries = dataExtract ?? [];
   return (
-    <Screen fullScreen bgcolor={theme.palette.background.paper}>
+    <Screen fullScreen statusBarStyle="light-content" bgcolor={theme.palette.background.paper}>
       <Entrance animation="bounceInRight">
         <ExtractHeader
           balances={dataBalance}

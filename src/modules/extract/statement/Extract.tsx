@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { Entrance } from '@/components/Box';
 import { GeneralError } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
+import { useInsets } from '@/components/Screen';
 import { MonthsBar } from '@/flows/statement';
-import { useFocusEffect } from '@/services/navigation';
+import { useFocusEffect, useIsFocused } from '@/services/navigation';
 import { onChangeMonth, useFamilyStatement } from '@/services/statement';
 import { theme } from '@/theme';
 import { CycleInformation } from './components/CycleInformation';
@@ -16,6 +17,8 @@ export const Extract = () => {
   const family = useFamilyStatement();
   const { status, cycle, cycleTexts, areCyclesRead, reload } = family;
   const isInDetail = useRef(false);
+  const isFocused = useIsFocused();
+  const { top } = useInsets();
 
   // Only the way back from a purchase keeps the cycle.
   useFocusEffect(
@@ -35,9 +38,13 @@ export const Extract = () => {
   }, [areCyclesRead]);
 
   if (status === 'failed' && !cycle) return <Failure onRetry={reload} />;
+  const hasHeader = status !== 'failed';
+  const ground = cycleTexts.isClosed ? grey.contrastText : primary.main;
   return (
     <View style={styles.screen}>
-      {status !== 'failed' && (
+      {isFocused && hasHeader && <StatusBar barStyle="light-content" />}
+      <View style={{ height: top, backgroundColor: hasHeader ? ground : background.paper }} />
+      {hasHeader && (
         <Entrance animation="bounceInRight">
           <StatementHeader {...family} />
         </Entrance>
@@ -90,7 +97,7 @@ const Failure = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 );
 
-const { background } = theme.palette;
+const { background, grey, primary } = theme.palette;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: background.greyLight },
