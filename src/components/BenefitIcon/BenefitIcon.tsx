@@ -21,6 +21,7 @@ export const BenefitIcon = memo(function BenefitIcon({
   return (
     <Box
       fullWidth={false}
+      flexShrink={0}
       width={edge}
       height={edge}
       borderRadius={corner}

@@ -9,7 +9,7 @@ import { Chip } from '@/components/Chip';
 import { IconTile } from '@/components/icons';
 import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { EmptyBlock, FailedBlock, NotUpdated } from '@/components/Notice';
 import { PageDots } from '@/components/PageDots';
 import { Dots, ProgressBar, StepIndicator } from '@/components/Progress';
 import { CardSkeleton, RowSkeleton } from '@/components/Skeleton';
@@ -107,6 +107,9 @@ export const Parts = () => (
     </Specimen>
     <Specimen name="TransactionEmpty">
       <TransactionEmpty />
+    </Specimen>
+    <Specimen name="NotUpdated">
+      <NotUpdated onRetry={nothing} />
     </Specimen>
     <Specimen name="FailedBlock">
       <FailedBlock onRetry={nothing}>Não foi possível carregar suas movimentações.</FailedBlock>

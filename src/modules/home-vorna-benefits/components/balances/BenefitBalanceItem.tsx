@@ -33,24 +33,26 @@ export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress
       style={({ pressed }) => [styles.row, !isLast && styles.divider, pressed && styles.pressed]}
     >
       <BenefitIcon model={model} />
-      <VornaText numberOfLines={3} style={styles.name}>
-        {name}
-      </VornaText>
-      {!hasNothing && showBalance && (
-        <VornaText
-          kind="strong"
-          accessibilityLabel={`O saldo é R$ ${figures}`}
-          style={styles.digits}
-        >
-          {`R$\u00a0${figures}`}
+      <View style={styles.texts}>
+        <VornaText numberOfLines={3} style={styles.name}>
+          {name}
         </VornaText>
-      )}
-      {!hasNothing && !showBalance && (
-        <View style={styles.hidden}>
-          <VornaText kind="strong">R$</VornaText>
-          <HiddenBalance />
-        </View>
-      )}
+        {!hasNothing && showBalance && (
+          <VornaText
+            kind="strong"
+            accessibilityLabel={`O saldo é R$ ${figures}`}
+            style={styles.digits}
+          >
+            {`R$\u00a0${figures}`}
+          </VornaText>
+        )}
+        {!hasNothing && !showBalance && (
+          <View style={styles.hidden}>
+            <VornaText kind="strong">R$</VornaText>
+            <HiddenBalance />
+          </View>
+        )}
+      </View>
       <View
         accessibilityLabel="Ir para extrato"
         accessibilityHint="CLique para ir para o extrato do benefício"
@@ -77,8 +79,16 @@ const styles = StyleSheet.create({
     paddingVertical: space.sm,
   },
   divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
-  name: { flex: 1 },
-  digits: { fontVariant: ['tabular-nums'] },
-  hidden: { flexDirection: 'row', alignItems: 'center', gap: space.xxs },
+  // Where both have no room beside each other, the amount stands below.
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.xs,
+  },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
+  digits: { marginLeft: 'auto', fontVariant: ['tabular-nums'] },
+  hidden: { flexDirection: 'row', alignItems: 'center', gap: space.xxs, marginLeft: 'auto' },
   pressed: { opacity: 0.72 },
 });
