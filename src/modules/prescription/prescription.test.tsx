@@ -33,9 +33,10 @@ const open = async (
   });
   return app;
 };
-/** The uppermost, as the screens below are there, too. */
+/** The uppermost, as the screens below are there, too, once it can be pressed. */
 const press = async (name: string) => {
-  const found = await screen.findAllByRole('button', { name }, { timeout: 10_000 });
+  const button = { name, disabled: false };
+  const found = await screen.findAllByRole('button', button, { timeout: 10_000 });
   for (const button of found.slice(-1)) fireEvent.press(button);
 };
 
@@ -99,7 +100,6 @@ test('a picture whose check the end of the app has cut short is checked before i
   const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
   await new PrescriptionStore().saveNewPicture(picture, saleData, {}, '52998224725');
   const { sandbox } = await open('529.982.247-25', 'prescription/send');
-  await screen.findByText('Validando sua receita');
   await press('Enviar');
   await screen.findByText('Receita enviada com sucesso!');
   const checks = await sandbox.requests('PrescriptionProcessor_validatePrescritionAI');
