@@ -4,6 +4,7 @@ import { deviceRoutes } from './device';
 import { firebaseRoutes } from './firebase';
 import { identityRoutes } from './identity';
 import { livenessRoutes } from './liveness';
+import { pbmRoutes } from './pbm';
 import type { Route } from './router';
 import { captchaRoutes } from './services/captcha';
 import { consentRoutes } from './services/consent';
@@ -27,6 +28,7 @@ export const routes: readonly Route[] = [
   ...identityRoutes,
   ...usersRoutes,
   ...livenessRoutes,
+  ...pbmRoutes,
   ...serviceTokenRoutes,
   ...oauthRoutes,
   ...ssoRoutes,

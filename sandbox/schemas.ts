@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** The GraphQL gateways; the folder of each holds its schema, in one file or one for each domain. */
-export const gateways = ['business', 'identity', 'users', 'liveness'] as const;
+export const gateways = ['business', 'identity', 'users', 'liveness', 'pbm'] as const;
 
 export type GatewayName = (typeof gateways)[number];
 

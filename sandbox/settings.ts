@@ -45,6 +45,8 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   ONE_TRUST_NOTICE_PRIVACY_FACIAL: 'notice-privacy-facial',
   URL_VIRTUAL_CARD: `${origin}/virtual-card/`,
   URL_PROGRAM: `${origin}/pages/program`,
+  URL_PROGRAM_REGISTRATION: `${origin}/program-registration`,
+  PROGRAM_WHATSAPP_NUMBER: '+55 11 94000-0003',
   RECAPTCHA_FUNCTION_URL: `${origin}/captcha`,
   RECAPTCHA_SITE_KEY: 'sandbox-captcha-site-key',
   RECAPTCHA_BASE_URL: 'https://www.tavelmira.example',

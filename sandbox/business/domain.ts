@@ -12,6 +12,8 @@ export interface Domain {
   open?: readonly string[];
   /** Fields that are also answered to the app itself, which shows a service token. */
   forTheApp?: readonly string[];
+  /** Fields that are answered to the app alone, and to nobody's session. */
+  forTheAppAlone?: readonly string[];
   /** Addresses of its own beside the gateway, such as files or pages. */
   routes?: readonly Route[];
   /** What can be steered, each made by `control`. */

@@ -11,6 +11,7 @@ import { incentives } from './incentives';
 import { invoices } from './invoices';
 import { prescriptions } from './prescriptions';
 import { products } from './products';
+import { programs } from './programs';
 import { refunds } from './refunds';
 import { statement } from './statement';
 import { wallet } from './wallet';
@@ -28,10 +29,12 @@ const domains: Domain[] = [
   invoices,
   incentives,
   establishments,
+  programs,
 ];
 
 const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];
 const forTheApp = domains.flatMap((domain) => domain.forTheApp ?? []);
+const forTheAppAlone = domains.flatMap((domain) => domain.forTheAppAlone ?? []);
 
 export const businessRoutes: Route[] = [
   gateway({
@@ -45,6 +48,9 @@ export const businessRoutes: Route[] = [
       if (fields.every((field) => open.includes(field))) return {};
       if (fields.every((field) => forTheApp.includes(field))) {
         return authorize(request, 'session', 'service');
+      }
+      if (fields.every((field) => forTheAppAlone.includes(field))) {
+        return authorize(request, 'service');
       }
       return authorize(request, 'session');
     },

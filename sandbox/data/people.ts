@@ -205,6 +205,22 @@ export function people(companies: Company[]): Person[] {
       consents: [terms],
       profiles: [holderProfile(employer('1282'), member(rodrigo))],
     }),
+    person(isadora, 'invited to the industry programme; has never bought medicines', {
+      account: account(81),
+      consents: [terms],
+      profiles: [holderProfile(employer('1041'), member(isadora))],
+      wallet: wallet(81, 'ISADORA P LEMOS', { MEAL: [410.2, 720] }),
+    }),
+    person(valter, 'invited to the industry programme; buys medicines already', {
+      account: account(82),
+      consents: [terms],
+      profiles: [holderProfile(employer('1041'), member(valter))],
+    }),
+    person(neide, 'reminded of her active benefits of the industry programme', {
+      account: account(83),
+      consents: [terms],
+      profiles: [holderProfile(employer('1041'), member(neide))],
+    }),
     person(
       regina,
       'service desk of her own company; dependents known well, hardly and not at all',
@@ -626,6 +642,33 @@ const lourdesFamily: MemberData[] = [
     hasCard: false,
   },
 ].map((data, at) => ({ ...data, id: lourdes.id + at + 1, dependent: at + 1 }));
+const isadora: Contact = {
+  id: 28101,
+  cpf: '31860427553',
+  name: 'Isadora Pontes Lemos',
+  email: 'isadora.lemos@example.com',
+  phone: '+5583987010081',
+  birth: '1997-02-14',
+  gender: 'FEMALE',
+};
+const valter: Contact = {
+  id: 28201,
+  cpf: '42719583014',
+  name: 'Valter Nogueira',
+  email: 'valter.nogueira@example.com',
+  phone: '+5584987010082',
+  birth: '1969-08-05',
+  gender: 'MALE',
+};
+const neide: Contact = {
+  id: 28301,
+  cpf: '53628094151',
+  name: 'Neide Aparecida Fontes',
+  email: 'neide.fontes@example.com',
+  phone: '+5586987010083',
+  birth: '1958-12-11',
+  gender: 'FEMALE',
+};
 const rita: Contact = {
   id: 21701,
   cpf: '60382517407',

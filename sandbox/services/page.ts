@@ -16,7 +16,7 @@ export const page = (title: string, body: string): Reply =>
   h4 { margin: 2rem 0 .5rem; color: #00201e; font-size: 1.125rem; }
   p { margin: 0 0 1rem; }
   label { display: block; margin: 1rem 0 .25rem; font-weight: 600; }
-  input { width: 100%; height: 3rem; padding: 0 .875rem; border: 1px solid #8a9696; border-radius: .5rem; font: inherit; }
+  input, select { width: 100%; height: 3rem; padding: 0 .875rem; border: 1px solid #8a9696; border-radius: .5rem; font: inherit; }
   button, a.button { display: block; width: 100%; margin-top: 1rem; padding: .75rem; border: 0; border-radius: .5rem;
     background: #005357; color: #fff; font: inherit; font-weight: 600; text-align: center; text-decoration: none; cursor: pointer; }
   a.quiet { background: none; color: #005357; }

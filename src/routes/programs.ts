@@ -7,6 +7,16 @@ export const PROGRAMS_SCREEN = {
 } as const;
 
 /** What a push message may open. */
-export const PROGRAMS_FROM_PUSH = [PROGRAMS_SCREEN.PROGRAMS] as const;
+export const PROGRAMS_FROM_PUSH = [PROGRAMS_SCREEN.PROGRAMS, PROGRAMS_SCREEN.ACTIVY] as const;
 
-export type ProgramsParams = ParamsOf<typeof PROGRAMS_SCREEN>;
+/** The tabs of the programmes, by the keys that open them. */
+export type ProgramsTab = 'programs' | 'produts' | 'benefits';
+
+export type ProgramsParams = ParamsOf<
+  typeof PROGRAMS_SCREEN,
+  {
+    /** With `activeModal` the registration is offered at each return to the screen. */
+    'programs/index': { initialTab?: ProgramsTab; activeModal?: boolean } | undefined;
+    'programs/success-activation': { programName: string };
+  }
+>;

@@ -45,6 +45,8 @@ export const buildSettings = {
   ONE_TRUST_NOTICE_PRIVACY_FACIAL: 'notice: privacy policy with facial recognition',
   URL_VIRTUAL_CARD: "the card issuer's page with a virtual card's number; ends in /",
   URL_PROGRAM: "the industry programme's rules page",
+  URL_PROGRAM_REGISTRATION: 'the same: site where people register for its discounts',
+  PROGRAM_WHATSAPP_NUMBER: 'the same: registration by WhatsApp, with country and area code',
   RECAPTCHA_FUNCTION_URL: 'captcha check of the password recovery',
   RECAPTCHA_SITE_KEY: 'the captcha: key of the site that shows it',
   RECAPTCHA_BASE_URL: 'the same: address that it takes for its page',

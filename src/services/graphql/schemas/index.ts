@@ -2,6 +2,7 @@ import { initGraphQLTada } from 'gql.tada';
 import type { introspection as business } from './business';
 import type { introspection as identity } from './identity';
 import type { introspection as liveness } from './liveness';
+import type { introspection as pbm } from './pbm';
 import type { introspection as users } from './users';
 
 // One function a gateway: it turns a document's text into a typed document.
@@ -18,5 +19,6 @@ export const businessGql = initGraphQLTada<{
 export const identityGql = initGraphQLTada<{ introspection: identity; disableMasking: true }>();
 export const usersGql = initGraphQLTada<{ introspection: users; disableMasking: true }>();
 export const livenessGql = initGraphQLTada<{ introspection: liveness; disableMasking: true }>();
+export const pbmGql = initGraphQLTada<{ introspection: pbm; disableMasking: true }>();
 
 export type { ResultOf, VariablesOf } from 'gql.tada';
