@@ -5,18 +5,12 @@ import { EmptyBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import type { AccountStatement } from '@/records/wallet';
+import { incentiveStatus } from '@/services/benefits';
 import { formatCurrency } from '@/services/brazil';
 import { formatDate } from '@/services/dates';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
-import {
-  historicTitle,
-  isApproved,
-  isInAnalysis,
-  isLost,
-  returnBadgeColor,
-  returnBadgeTexColor,
-} from './statuses';
+import { historicTitle, isApproved, returnBadgeColor, returnBadgeTexColor } from './statuses';
 import { Timeline } from './Timeline';
 
 /** One request of the health incentive: what it is worth, how it stands, and how it came to that. */
@@ -56,7 +50,7 @@ const Summary = ({
   incentiveStatus: status,
   incentiveExpirationDate,
 }: AccountStatement) => {
-  const value = isInAnalysis(status)
+  const value = incentiveStatus(status)?.isInAnalysis
     ? 'Em análise'
     : incentiveValue != null && formatCurrency(Number(incentiveValue));
   const expiry = isApproved(status) && formatDate(incentiveExpirationDate);
@@ -71,7 +65,7 @@ const Summary = ({
       </View>
       <VornaText centred>{merchantName}</VornaText>
       {value && (
-        <VornaText kind="balance" centred style={isLost(status) && styles.lost}>
+        <VornaText kind="balance" centred style={incentiveStatus(status)?.isLost && styles.lost}>
           {value}
         </VornaText>
       )}

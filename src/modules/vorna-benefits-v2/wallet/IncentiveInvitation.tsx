@@ -1,12 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import { StyleSheet, View } from 'react-native';
+import { TumbVornaTivaro } from '@/components/illustrations';
 import { Surface } from '@/components/Surface';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-const { palette, space } = theme.v2;
+const { palette, space, border } = theme.v2;
 
 /** For who has not joined the health incentive yet. */
 export const IncentiveInvitation = () => {
@@ -16,7 +16,9 @@ export const IncentiveInvitation = () => {
       style={styles.card}
       onPress={() => navigate('incentive', { screen: 'incentive/info' })}
     >
-      <HeartPulse size={32} color={palette.secondaryGreen[900]} />
+      <View style={styles.picture}>
+        <TumbVornaTivaro width={64} height={64} />
+      </View>
       <View style={styles.texts}>
         <VornaText>Receba incentivos e invista em sua saúde e bem-estar!</VornaText>
         <VornaText kind="secondary" tone="link">
@@ -30,5 +32,6 @@ export const IncentiveInvitation = () => {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: space.md },
+  picture: { overflow: 'hidden', borderRadius: border.radius.sm },
   texts: { flex: 1, gap: space.xxs },
 });
