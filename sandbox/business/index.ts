@@ -14,6 +14,7 @@ import { products } from './products';
 import { programs } from './programs';
 import { refunds } from './refunds';
 import { statement } from './statement';
+import { surveys } from './surveys';
 import { wallet } from './wallet';
 
 const domains: Domain[] = [
@@ -30,6 +31,7 @@ const domains: Domain[] = [
   incentives,
   establishments,
   programs,
+  surveys,
 ];
 
 const open = ['version', ...domains.flatMap((domain) => domain.open ?? [])];

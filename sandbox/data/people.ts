@@ -1,3 +1,4 @@
+import type { PushMessage } from '../../src/platform/push-messaging/types';
 import {
   type BeneficiaryProfile,
   dependentProfile,
@@ -10,6 +11,7 @@ import { type Wallet, wallet, withNewCard } from '../business/wallet/data';
 import { sandboxSettings } from '../settings';
 import type { Claims } from '../tokens';
 import type { Company } from './companies';
+import { messagesOfEveryKind } from './messages';
 
 export interface Person {
   /** Digits. */
@@ -26,6 +28,10 @@ export interface Person {
   consents: string[];
   profiles: BeneficiaryProfile[];
   wallet?: Wallet;
+  /** Is asked for an opinion of the app. */
+  hasSurvey?: boolean;
+  /** Push messages that reach the phone once it is registered for the card. */
+  messages?: PushMessage[];
 }
 
 export interface Account {
@@ -220,6 +226,14 @@ export function people(companies: Company[]): Person[] {
       account: account(83),
       consents: [terms],
       profiles: [holderProfile(employer('1041'), member(neide))],
+    }),
+    person(flavia, 'a survey to answer, and messages that lead everywhere and nowhere', {
+      account: account(91),
+      consents: [terms],
+      profiles: [holderProfile(employer('1041'), member(flavia))],
+      wallet: wallet(91, 'FLAVIA M CAMPOS', { FOOD_MEAL: [421.3, 980], FUEL: [88.75, 200] }),
+      hasSurvey: true,
+      messages: messagesOfEveryKind,
     }),
     person(
       regina,
@@ -667,6 +681,15 @@ const neide: Contact = {
   email: 'neide.fontes@example.com',
   phone: '+5586987010083',
   birth: '1958-12-11',
+  gender: 'FEMALE',
+};
+const flavia: Contact = {
+  id: 29101,
+  cpf: '48261375080',
+  name: 'Flávia Monteiro Campos',
+  email: 'flavia.campos@example.com',
+  phone: '+5511987010091',
+  birth: '1992-11-03',
   gender: 'FEMALE',
 };
 const rita: Contact = {

@@ -1,6 +1,8 @@
+import type { PushMessage } from '../../src/platform/push-messaging/types';
 import { HttpError, jsonBody, type Route } from '../router';
 import { sandboxSettings } from '../settings';
 import { bearer, checkToken, issueToken } from '../tokens';
+import type { World } from '../world';
 
 const { PUSH_SERVER_KEY: key } = sandboxSettings('');
 
@@ -18,16 +20,28 @@ export const pushRoutes: Route[] = [
   {
     method: 'POST',
     path: '/push/device',
-    handle(request) {
+    handle(request, world) {
       if (!('claims' in checkToken('push', bearer(request.headers.authorization)))) {
         throw new HttpError(401, 'Unauthorized', refusal('Unauthorized'));
       }
-      const problem = problemOf(jsonBody(request));
+      const device = jsonBody(request);
+      const problem = problemOf(device);
       if (problem) throw new HttpError(400, problem, refusal(problem));
+      for (const message of messagesFor(String(device.card), world)) {
+        world.events.emit('push', message);
+      }
       return { status: 201, body: { registered: true } };
     },
   },
 ];
+
+const messagesFor = (cardNumber: string, { people }: World): PushMessage[] =>
+  people
+    .filter(({ profiles }) =>
+      profiles.some(({ beneficiary }) => beneficiary.activeCard?.number === cardNumber),
+    )
+    .flatMap(({ messages = [] }) => messages)
+    .map((message) => ({ ...message, data: { ...message.data, cardNumber } }));
 
 const texts = [
   'projectCode',

@@ -35,7 +35,7 @@ export const navigators = {
   cards: lazyScreen(() => import('@/modules/cards/Navigator'), 'CardsNavigator'),
   notification: lazyScreen(
     () => import('@/modules/notification/Navigator'),
-    'NotificationNavigator',
+    'NotificationsNavigator',
   ),
   medications: lazyScreen(() => import('@/modules/medications/Navigator'), 'MedicationsNavigator'),
   refund: lazyScreen(() => import('@/modules/refund/Navigator'), 'RefundNavigator'),

@@ -4,7 +4,6 @@ import { HOME_VORNA_BENEFITS_FROM_PUSH } from './home-vorna-benefits';
 import { INCENTIVE_FROM_PUSH } from './incentive';
 import { MEDICATIONS_FROM_PUSH } from './medications';
 import { MORE_FROM_PUSH } from './more';
-import { NET_PROMOTER_SCORE_FROM_PUSH } from './net-promoter-score';
 import { NOTIFICATION_FROM_PUSH } from './notification';
 import { PARTNERS_FROM_PUSH } from './partners';
 import { PRESCRIPTION_FROM_PUSH } from './prescription';
@@ -35,7 +34,6 @@ export const FROM_PUSH: { readonly [Stack in RootRoute]?: readonly PlainPlace[] 
   partners: PARTNERS_FROM_PUSH,
   programs: PROGRAMS_FROM_PUSH,
   profile: PROFILE_FROM_PUSH,
-  'net-promoter-score': NET_PROMOTER_SCORE_FROM_PUSH,
   token: TOKEN_FROM_PUSH,
   'vorna-benefits': VORNA_BENEFITS_FROM_PUSH,
   'terms-vorna': TERMS_VORNA_FROM_PUSH,

@@ -8,6 +8,7 @@ export { INITIALIZING_SCREEN } from './initializing';
 export { INVOICE_SCREEN } from './invoice';
 export { medicationsConfig } from './medications';
 export { MORE_SCREEN } from './more';
+export { NetPromoterScoreRoutesEnum } from './net-promoter-score';
 export { NOTIFICATION_SCREEN } from './notification';
 export { ONBOARDING_SCREEN, type RegisterData, type TakenValues } from './onboarding';
 export { PARTNERS_SCREEN } from './partners';

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Beneficiary } from '@/records/beneficiary';
+import type { Survey } from '@/records/survey';
 import type { AuthorizedNetworkParams } from './authorized-network';
 import type { CardsParams } from './cards';
 import type { ExtractParams } from './extract';
@@ -69,8 +70,12 @@ type Stacks = {
   incentive: IncentiveParams;
 };
 
-/** What a stack takes as a whole, for its first screen. */
-type OfStacks = { 'vorna-benefits': { balanceId: string } };
+/** What a stack takes as a whole, for its screens. */
+type OfStacks = {
+  'vorna-benefits': { balanceId: string };
+  /** The available surveys, of which the first is shown. */
+  'net-promoter-score': { questions: readonly Survey[] };
+};
 
 /** The root stack's routes and what each takes: a screen of its stack, and that screen's parameters. */
 export type RootParams = {

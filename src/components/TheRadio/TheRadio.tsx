@@ -1,9 +1,9 @@
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
 import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
+import { RadioMark } from './RadioMark';
 
 type TextProps = ComponentProps<typeof TheText>;
 
@@ -33,10 +33,7 @@ export const TheRadio = memo(function TheRadio(props: TheRadioProps) {
       message={message}
       control={
         <View style={styles.area}>
-          <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
-            <Circle cx={12} cy={12} r={9} stroke={drawn} strokeWidth={2} />
-            {checked && <Circle cx={12} cy={12} r={5} fill={drawn} />}
-          </Svg>
+          <RadioMark checked={checked} color={drawn} />
         </View>
       }
     >

@@ -1,1 +1,2 @@
+export { RadioMark } from './RadioMark';
 export { TheRadio } from './TheRadio';

@@ -43,6 +43,8 @@ test.each<[string, PushMessage['data'], object | null]>([
   // Only what stands at the routes' tables, and never what a further check guards.
   ['a password', { screen: 'onboarding/new-password' }, null],
   ['the cards', { screen: 'more/my-cards' }, null],
+  ['a survey without its questions', { screen: 'net-promoter-score/home' }, null],
+  ['a purchase that it does not name', { screen: 'extract/extract-detail' }, null],
   ['the facial check', { screen: 'interceptationLiveness' }, null],
 ])('a message with %s that opened the app: %p leads to %p', async (_, data, target) => {
   openWith(data);

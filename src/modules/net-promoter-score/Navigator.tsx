@@ -1,12 +1,29 @@
-import { lazyScreen, signedInStack } from '@/flows/stack';
+import { lazyScreen, signedInStack, UnavailableScreen } from '@/flows/stack';
 import type { NetPromoterScoreParams } from '@/routes/net-promoter-score';
+import { useRoute } from '@/services/navigation';
+import { CurrentSurvey } from './CurrentSurvey';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
+/** The satisfaction survey: the first of those that the stack is opened with. */
+export const NetPromoterScoreNavigator = () => {
+  const { params } = useRoute<'net-promoter-score'>();
+  const survey = params && 'questions' in params ? params.questions?.[0] : undefined;
+  if (!survey) return <UnavailableScreen />;
+  return (
+    <CurrentSurvey value={survey}>
+      <Stack />
+    </CurrentSurvey>
+  );
+};
 
-/** The satisfaction survey. */
-export const NetPromoterScoreNavigator = signedInStack<NetPromoterScoreParams>({
+const Stack = signedInStack<NetPromoterScoreParams>({
   screens: {
-    'net-promoter-score/home': Unavailable,
-    'net-promoter-score/complete': Unavailable,
+    'net-promoter-score/home': lazyScreen(
+      () => import('./survey/NetPromoterScore'),
+      'NetPromoterScore',
+    ),
+    'net-promoter-score/complete': lazyScreen(
+      () => import('./NetPromoterScoreComplete'),
+      'NetPromoterScoreComplete',
+    ),
   },
 });

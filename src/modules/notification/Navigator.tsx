@@ -1,13 +1,20 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { NotificationParams } from '@/routes/notification';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 /** The inboxes of both interfaces, and what a message presents. */
-export const NotificationNavigator = signedInStack<NotificationParams>({
+export const NotificationsNavigator = signedInStack<NotificationParams>({
   screens: {
-    'notification/notifications': Unavailable,
-    'notification/notifications-vorna': Unavailable,
-    'notification/notifications-presentation': Unavailable,
+    'notification/notifications': lazyScreen(
+      () => import('./classic/Notification'),
+      'Notification',
+    ),
+    'notification/notifications-presentation': lazyScreen(
+      () => import('./classic/NotificationPresentation'),
+      'NotificationPresentation',
+    ),
+    'notification/notifications-vorna': lazyScreen(
+      () => import('./vorna/NotificationsVornaScreen'),
+      'NotificationsVornaScreen',
+    ),
   },
 });

@@ -16,23 +16,30 @@ export const listen = async ({
     saveDeviceNotifications({ notifications: notificationsParse(current) });
   };
 
-  // There may be thousands: after the first load only what has changed is read again.
-  const showChanges = async (uuids: readonly string[]) => {
-    const changed = await listNotifications(uuids);
-    show(withChanges(records, new Set(uuids), changed));
+  const read = async (load: () => Promise<readonly StoredNotification[]>) => {
+    updateLoadingState({ loading: true });
+    try {
+      show(await load());
+    } catch {
+      // Without a database there is nothing to list.
+    } finally {
+      updateLoadingState({ loading: false });
+    }
   };
 
-  updateLoadingState({ loading: true });
-  try {
+  // There may be thousands: after the first load only what has changed is read again.
+  const readChanges = (uuids: readonly string[]) =>
+    read(async () => {
+      const changed = await listNotifications(uuids);
+      return withChanges(records, new Set(uuids), changed);
+    });
+
+  await read(async () => {
     const database = await loadSchemas();
     stopListening?.();
-    stopListening = database.addListener(NotificationSchema, showChanges);
-    show(await listNotifications());
-  } catch {
-    // Without a database there is nothing to list.
-  } finally {
-    updateLoadingState({ loading: false });
-  }
+    stopListening = database.addListener(NotificationSchema, readChanges);
+    return listNotifications();
+  });
 };
 
 const withChanges = (

@@ -65,8 +65,9 @@ export const listNotifications = async (
   return (found ?? []).sort(newestFirst);
 };
 
+/** Those that were saved in the same moment keep one order, too. */
 export const newestFirst = (one: StoredNotification, other: StoredNotification) =>
-  other.created_at.getTime() - one.created_at.getTime();
+  other.created_at.getTime() - one.created_at.getTime() || (one.uuid < other.uuid ? 1 : -1);
 
 export const markAllRead = async (cardNumber?: string | null): Promise<void> => {
   if (!cardNumber) return;

@@ -6,6 +6,7 @@ import { BottomSheetPasswordValidation } from '@/flows/password-check';
 import { useOpenPushTarget } from '@/flows/push-target';
 import { CheckLogin } from '@/flows/route-guard';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
+import { NetPromoterScoreCardButton } from '@/modules/net-promoter-score';
 import { analytics } from '@/platform/analytics';
 import { MODULE, MORE_SCREEN } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
@@ -49,6 +50,7 @@ export const HomeVornaBenefitsScreen = () => {
           name={beneficiary.person?.name}
           unreadNotifications={data.userUnreadNotifications.length}
         />
+        <NetPromoterScoreCardButton />
         <BannersElement loading={loading && !beneficiary.id} />
       </View>
       <View style={styles.money}>

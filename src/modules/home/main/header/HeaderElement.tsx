@@ -2,6 +2,7 @@ import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import { Pressable, StyleSheet } from 'react-native';
 import { Col, Row } from '@/components/Grid';
+import { NetPromoterScoreCardButton } from '@/modules/net-promoter-score';
 import type { NotificationItem } from '@/services/notifications';
 import { theme } from '@/theme';
 import { HelloBox } from './HelloBox';
@@ -16,7 +17,7 @@ interface HeaderElementProps {
   handleSetShowBalance: () => void;
 }
 
-/** Greets the person, shows or hides the balances, and leads to the notifications. */
+/** Greets the person, shows or hides the balances, leads to the notifications, and invites to a survey. */
 export const HeaderElement = ({
   firstName,
   loading,
@@ -26,21 +27,24 @@ export const HeaderElement = ({
 }: HeaderElementProps) => {
   const Icon = showBalance ? EyeOff : Eye;
   return (
-    <Row style={styles.row}>
-      <Col xs={9} justify="center">
-        <HelloBox firstName={firstName} isLoading={loading} />
-      </Col>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={showBalance ? 'Ocultar saldos' : 'Mostrar saldos'}
-        hitSlop={8}
-        onPress={handleSetShowBalance}
-        style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
-      >
-        <Icon size={22} color={theme.palette.grey.dark} />
-      </Pressable>
-      <NotificationButton value={userUnreadNotifications.length} />
-    </Row>
+    <>
+      <Row style={styles.row}>
+        <Col xs={9} justify="center">
+          <HelloBox firstName={firstName} isLoading={loading} />
+        </Col>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={showBalance ? 'Ocultar saldos' : 'Mostrar saldos'}
+          hitSlop={8}
+          onPress={handleSetShowBalance}
+          style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
+        >
+          <Icon size={22} color={theme.palette.grey.dark} />
+        </Pressable>
+        <NotificationButton value={userUnreadNotifications.length} />
+      </Row>
+      <NetPromoterScoreCardButton />
+    </>
   );
 };
 

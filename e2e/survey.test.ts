@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import { openOldHome } from './openCards';
+import { signedIn } from './signIn';
+
+const flavia = 'flavia.campos@example.com';
+const refusal = /^Ops.. não foi possível enviar a pesquisa/;
+
+async function answer(app: AppPage): Promise<void> {
+  await app.press(/^Responda a nossa Pesquisa/);
+  await app.press('9');
+  await app.press('Outro. Qual?');
+  await app.fill(/^Resposta: Outro/, 'Reembolso de consultas');
+  await app.fill(/^Conte em poucas palavras/, 'É rápido e claro.');
+  await app.press('Enviar');
+}
+
+test('a survey that could not be sent, then answered, and refused the second time', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app, flavia);
+  await sandbox.control('answer', { operation: 'NetPromoterScore_answerSurvey', drop: true });
+  await answer(app);
+  await app.sees(refusal);
+  assert.equal((await sandbox.log('survey')).length, 0);
+
+  await answer(app);
+  await app.sees('Obrigado pela participação!');
+  assert.equal((await sandbox.log('survey')).length, 1);
+  await app.press('Voltar');
+  assert.equal(await app.field(/^Conte em/).inputValue(), 'É rápido e claro.');
+  assert.equal(await app.control('9').getAttribute('aria-checked'), 'true');
+  await app.press('Enviar');
+  await app.sees(refusal);
+
+  const events = await sandbox.log('event');
+  const reported = events.filter(({ name }) => name === 'resposta_nps');
+  // One for each answer of the service.
+  assert.equal(reported.length, 2);
+
+  await app.press('Fechar convite para a pesquisa');
+  await app.seesNo(/^Responda a nossa/);
+});
+
+test('the old home invites as well, and the thanks lead to the new one', async (tools) => {
+  const { app } = tools;
+  await openOldHome(tools, flavia);
+  await answer(app);
+  await app.press('Ir para home');
+  await app.sees('Bem-vindo a Tavelmira');
+  await app.seesNo(/^Responda a nossa/);
+});

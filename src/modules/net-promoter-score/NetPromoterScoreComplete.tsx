@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
+import { VornaText } from '@/components/VornaText';
+import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { useCurrentSurvey } from './CurrentSurvey';
+
+/** Thanks for the answers; back leads to them once more. */
+export const NetPromoterScoreComplete = () => {
+  const { header } = useCurrentSurvey();
+  const { replace } = useNavigation();
+  return (
+    <Page header={header}>
+      <VornaText kind="header" style={styles.title}>
+        Obrigado pela participação!
+      </VornaText>
+      <VornaText style={styles.text}>
+        Suas respostas foram registradas com sucesso. Agradecemos a sua atenção e estaremos sempre à
+        disposição.
+      </VornaText>
+      <Button
+        variant="terciary"
+        label="Ir para home"
+        onPress={() =>
+          replace(MODULE.HOME_VORNA_BENEFITS, {
+            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+          })
+        }
+      />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16 },
+  text: { marginBottom: 40 },
+});

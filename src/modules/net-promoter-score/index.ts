@@ -1,0 +1,1 @@
+export { NetPromoterScoreCardButton } from './NetPromoterScoreCardButton';

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { onSpaceKey } from '@/components/choice';
+import { RadioMark } from '@/components/TheRadio';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+interface NetPromoterScoreRatingProps {
+  /** The question, for the screen reader. */
+  label: string;
+  minValue: number;
+  maxValue: number;
+  /** The chosen score; empty before. */
+  value: string;
+  onChange: (score: string) => void;
+}
+
+/** A scale of numbers to choose one from. */
+export const NetPromoterScoreRating = ({
+  label,
+  minValue,
+  maxValue,
+  value,
+  onChange,
+}: NetPromoterScoreRatingProps) => {
+  const length = Math.max(0, maxValue - minValue + 1);
+  const scores = Array.from({ length }, (_, index) => String(minValue + index));
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.scale}>
+      {scores.map((score) => {
+        const isChosen = score === value;
+        const choose = () => onChange(score);
+        return (
+          <Pressable
+            key={score}
+            accessibilityRole="radio"
+            accessibilityLabel={score}
+            aria-checked={isChosen}
+            onPress={choose}
+            {...onSpaceKey(choose)}
+            style={[styles.score, { opacity: getOpacitySelected(isChosen, value) }]}
+          >
+            <VornaText kind="strong" style={styles.number}>
+              {score}
+            </VornaText>
+            <RadioMark
+              checked={isChosen}
+              color={isChosen ? palette.primaryVorna.key : palette.neutral.black}
+            />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+/** The others step back, and can still be read: at a quarter they could not. */
+const getOpacitySelected = (isChosen: boolean, value: string) =>
+  isChosen || value === '' ? 1 : 0.55;
+
+const { palette } = theme.v2;
+
+const styles = StyleSheet.create({
+  scale: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 8 },
+  score: { width: 30, alignItems: 'center', gap: 10, paddingBottom: 8 },
+  number: { color: palette.neutral.black },
+});

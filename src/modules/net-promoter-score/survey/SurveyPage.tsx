@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Loading } from '@/components/Loading';
+import { Page } from '@/components/Page';
+import type { SurveyQuestion } from '@/records/survey';
+import { useCurrentSurvey } from '../CurrentSurvey';
+import { NetPromoterScoreQuestion } from '../questions/NetPromoterScoreQuestion';
+import { fieldOf, isAnswerMissing, type SurveyValues } from './answers';
+import { useSurveyForm } from './useSurveyForm';
+
+interface SurveyPageProps {
+  questions: readonly SurveyQuestion[];
+  isSending: boolean;
+  onSend: (values: SurveyValues) => void;
+}
+
+/** The questions and "Enviar". The answers outlive the sending, and the visit to what follows. */
+export const SurveyPage = ({ questions, isSending, onSend }: SurveyPageProps) => {
+  const { header } = useCurrentSurvey();
+  const form = useSurveyForm(questions);
+  const isIncomplete = (values: SurveyValues) =>
+    questions.some((question) => isAnswerMissing(question, values));
+
+  const send = () => {
+    const values = form.settle();
+    if (!isIncomplete(values)) onSend(values);
+  };
+
+  if (isSending) return <Loading fullScreen zIndex={1} />;
+  return (
+    <Page header={header} headerScrolls contentStyle={styles.page}>
+      <View style={styles.questions}>
+        {questions.map((question) => (
+          <NetPromoterScoreQuestion key={fieldOf(question)} question={question} form={form} />
+        ))}
+      </View>
+      <Button label="Enviar" size="lg" disabled={isIncomplete(form.values)} onPress={send} />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 24, paddingHorizontal: 8 },
+  questions: { gap: 32, marginTop: 5, marginBottom: 40 },
+});

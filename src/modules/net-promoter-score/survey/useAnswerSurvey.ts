@@ -1,0 +1,43 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { MODULE } from '@/routes';
+import type { VariablesOf } from '@/services/graphql/schemas';
+import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { MUTATION_AnswerSurvey } from '../documents';
+import { endedNow, handleSetNps } from '../events';
+
+/**
+ * Sends the answers, and tells whether they were accepted; nothing when they could not be sent. Where
+ * they were not accepted, the new home says so.
+ */
+export function useAnswerSurvey() {
+  const client = useApolloClient();
+  const { isFocused, navigate } = useNavigation();
+  const { addError } = useStatus();
+  const [time] = useState(endedNow);
+
+  const giveUp = () => {
+    // Whoever has left the survey meanwhile stays where they are.
+    if (isFocused()) navigate(MODULE.HOME_VORNA_BENEFITS);
+    addError({
+      message: 'Ops.. não foi possível enviar a pesquisa, entre em contato com o suporte',
+      isVorna: true,
+    });
+  };
+
+  return async (variables: VariablesOf<typeof MUTATION_AnswerSurvey>) => {
+    const answer = await client
+      .mutate({ mutation: MUTATION_AnswerSurvey, variables })
+      .catch(() => undefined);
+    if (!answer) {
+      giveUp();
+      return undefined;
+    }
+    const isAccepted = answer.data?.NetPromoterScore_answerSurvey === true;
+    if (!isAccepted) giveUp();
+    const { customerCode } = variables.input;
+    handleSetNps({ component: 'HookAnswerSurvey', customerCode, time });
+    return isAccepted;
+  };
+}
