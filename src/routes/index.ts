@@ -9,7 +9,7 @@ export { INVOICE_SCREEN } from './invoice';
 export { medicationsConfig } from './medications';
 export { MORE_SCREEN } from './more';
 export { NetPromoterScoreRoutesEnum } from './net-promoter-score';
-export { NOTIFICATION_SCREEN } from './notification';
+export { NOTIFICATION_SCREEN, notificationConfig } from './notification';
 export { ONBOARDING_SCREEN, type RegisterData, type TakenValues } from './onboarding';
 export { PARTNERS_SCREEN } from './partners';
 export { PHARMACY_LIST_SCREEN } from './pharmacy-navigator';

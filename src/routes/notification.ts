@@ -1,5 +1,7 @@
 import type { ParamsOf } from './params';
 
+export const notificationConfig = { frontEndUrl: 'notification' } as const;
+
 export const NOTIFICATION_SCREEN = {
   NOTIFICATIONS: 'notification/notifications',
   NOTIFICATIONS_VORNA: 'notification/notifications-vorna',

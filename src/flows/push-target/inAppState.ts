@@ -5,6 +5,7 @@ import {
   type InAppState,
   MODULE,
   NOTIFICATION_SCREEN,
+  notificationConfig,
 } from '@/routes';
 import { namesScreen, presentationTarget, screenTarget } from './target';
 
@@ -21,7 +22,10 @@ export function getInAppState({ notification, isVorna = false }: Options = {}): 
   const target = notification && targetOf(notification);
   if (!target) return { index: 0, routes: [home] };
 
-  const list = { name: 'notification', params: { screen: NOTIFICATION_SCREEN.NOTIFICATIONS } };
+  const list = {
+    name: notificationConfig.frontEndUrl,
+    params: { screen: NOTIFICATION_SCREEN.NOTIFICATIONS },
+  };
   const params = {
     notification: { uuid: notification.messageId },
     custom_navigation: { index: 2, routes: [home, list, target] },

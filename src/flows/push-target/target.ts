@@ -1,4 +1,4 @@
-import { FROM_PUSH } from '@/routes';
+import { FROM_PUSH, NOTIFICATION_SCREEN, notificationConfig } from '@/routes';
 
 /** A stack and what it shows, as a navigation state or `CommonActions.navigate` takes it. */
 export type MessageTarget = { name: string; params: { screen: string; params?: object } };
@@ -33,9 +33,9 @@ export function screenTarget(screen: string | null | undefined): MessageTarget |
 export function presentationTarget({ link, ...text }: Message): MessageTarget {
   const isOpenable = /^https?:\/\//i.test(link ?? '');
   return {
-    name: 'notification',
+    name: notificationConfig.frontEndUrl,
     params: {
-      screen: 'notification/notifications-presentation',
+      screen: NOTIFICATION_SCREEN.PRESENTATION,
       params: isOpenable ? { ...text, link } : text,
     },
   };

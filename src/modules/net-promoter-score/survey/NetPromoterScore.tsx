@@ -19,7 +19,7 @@ export const NetPromoterScore = () => {
   const [{ beneficiary }] = useBeneficiaryService();
   const { isFocused, navigate } = useNavigation();
   const { refetch } = useCustomerAvailableSurveys();
-  const sendAnswerSurvey = useAnswerSurvey();
+  const { sendAnswerSurvey } = useAnswerSurvey();
   const questions = withoutGaps(survey.questions);
 
   const [handleComplete, isSending] = useExclusive(async (values: SurveyValues) => {

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Loading } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import type { SurveyQuestion } from '@/records/survey';
 import { useCurrentSurvey } from '../CurrentSurvey';
-import { NetPromoterScoreQuestion } from '../questions/NetPromoterScoreQuestion';
-import { fieldOf, isAnswerMissing, type SurveyValues } from './answers';
+import { NetPromoterSocreQuestions } from '../questions/NetPromoterSocreQuestions';
+import { isAnswerMissing, type SurveyValues } from './answers';
 import { useSurveyForm } from './useSurveyForm';
 
 interface SurveyPageProps {
@@ -29,17 +29,19 @@ export const SurveyPage = ({ questions, isSending, onSend }: SurveyPageProps) =>
   if (isSending) return <Loading fullScreen zIndex={1} />;
   return (
     <Page header={header} headerScrolls contentStyle={styles.page}>
-      <View style={styles.questions}>
-        {questions.map((question) => (
-          <NetPromoterScoreQuestion key={fieldOf(question)} question={question} form={form} />
-        ))}
-      </View>
-      <Button label="Enviar" size="lg" disabled={isIncomplete(form.values)} onPress={send} />
+      <NetPromoterSocreQuestions questions={questions} form={form} />
+      <Button
+        label="Enviar"
+        size="lg"
+        disabled={isIncomplete(form.values)}
+        onPress={send}
+        style={styles.send}
+      />
     </Page>
   );
 };
 
 const styles = StyleSheet.create({
   page: { paddingTop: 24, paddingHorizontal: 8 },
-  questions: { gap: 32, marginTop: 5, marginBottom: 40 },
+  send: { marginTop: 40 },
 });

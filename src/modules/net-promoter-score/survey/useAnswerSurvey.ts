@@ -26,7 +26,7 @@ export function useAnswerSurvey() {
     });
   };
 
-  return async (variables: VariablesOf<typeof MUTATION_AnswerSurvey>) => {
+  const sendAnswerSurvey = async (variables: VariablesOf<typeof MUTATION_AnswerSurvey>) => {
     const answer = await client
       .mutate({ mutation: MUTATION_AnswerSurvey, variables })
       .catch(() => undefined);
@@ -40,4 +40,5 @@ export function useAnswerSurvey() {
     handleSetNps({ component: 'HookAnswerSurvey', customerCode, time });
     return isAccepted;
   };
+  return { sendAnswerSurvey };
 }
