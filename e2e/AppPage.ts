@@ -1,91 +1,96 @@
-import { setTimeout as pause } from 'node:timers/promises';
-import type { Locator, Page, Request } from 'playwright-core';
+export type PlaceName = 'browser' | 'android' | 'ios';
 
-type Name = string | RegExp;
-
-const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
-
-/** Nothing moves but what does so for good. A layer on its way out still takes what is pressed. */
-const isAtRest = () =>
-  document
-    .getAnimations()
-    .every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY);
-
-/** Connections that stay open while the app is. */
-const isLasting = (request: Request) =>
-  request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
+export type Name = string | RegExp;
 
 /**
  * The open app, as a person uses it: by what is said and what can be pressed. While it waits for
- * nothing but the time, as a splash does, its clock runs ahead ten times as fast.
+ * nothing but the time, as a splash does, its clock runs ahead. What it offers works in all places;
+ * what a test needs beyond is added here, for browsers and for phones.
  */
-export class AppPage {
-  /** Errors that the page threw and nobody caught. */
-  readonly errors: string[] = [];
-  private readonly unanswered = new Set<Request>();
-
-  constructor(readonly page: Page) {
-    page.setDefaultTimeout(30_000);
-    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    page.on('request', (request) => isLasting(request) || this.unanswered.add(request));
-    page.on('requestfinished', (request) => this.unanswered.delete(request));
-    page.on('requestfailed', (request) => this.unanswered.delete(request));
-  }
-
-  async open(address = '/'): Promise<void> {
-    await this.page.goto(address);
-  }
-
-  async press(name: Name): Promise<void> {
-    const control = this.control(name);
-    await this.waitUntil(control, 'visible');
-    await this.page.waitForFunction(isAtRest);
-    await control.click();
-  }
-
-  async fill(label: Name, text: string): Promise<void> {
-    const field = this.field(label);
-    await this.waitUntil(field, 'visible');
-    await field.fill(text);
-  }
-
+export interface AppPage {
+  readonly place: PlaceName;
+  readonly page: Page;
+  /** Starts the app; again, as after it was closed, when it was open. */
+  open(): Promise<void>;
+  press(name: Name): Promise<void>;
+  fill(label: Name, text: string): Promise<void>;
   /** Waits until the text can be read on the screen. */
-  async sees(text: Name): Promise<void> {
-    await this.waitUntil(this.text(text).first(), 'visible');
-  }
-
+  sees(text: Name): Promise<void>;
   /** Waits until the text is gone. */
-  async seesNo(text: Name): Promise<void> {
-    await this.waitUntil(this.text(text).first(), 'hidden');
-  }
-
-  /** Lets what the app is about to send reach the services, and waits a little for the answers. */
-  async settle(): Promise<void> {
-    await this.page.evaluate(() => new Promise((done) => setTimeout(done, 0)));
-    for (let turn = 0; turn < 20 && this.unanswered.size > 0; turn += 1) await pause(50);
-  }
-
+  seesNo(text: Name): Promise<void>;
+  /** Waits until a page of someone else's, which the app shows, has the text. */
+  seesInPage(text: string): Promise<void>;
+  /** Waits until no such page is there any more. */
+  seesNoPage(): Promise<void>;
+  /** Waits until a document is open, with something on its page. */
+  seesDocument(): Promise<void>;
+  /** Presses a pin on the map; screen readers have a list in its place. */
+  pressPin(name: string): Promise<void>;
+  /** Waits until the control can be pressed and is not busy. */
+  canPress(name: Name): Promise<void>;
+  /** Waits until the keyboard writes into the field. */
+  canWrite(label: Name): Promise<void>;
   /** What can be pressed and has this name: the uppermost, where a layer lies over the screen. */
-  control(name: Name): Locator {
-    const [first, ...others] = pressable.map((role) =>
-      this.page.getByRole(role, { name, exact: typeof name === 'string' }),
-    ) as [Locator, ...Locator[]];
-    return others.reduce((either, other) => either.or(other), first).last();
-  }
+  control(name: Name): Found;
+  field(label: Name): Found;
+  /** The app's clock, in milliseconds. */
+  now(): Promise<number>;
+  /** The person looks into another app, and comes back. */
+  leaveAndReturn(): Promise<void>;
+  /** The phone forgets all that the app has stored. */
+  forget(): Promise<void>;
+  /** Lets what the app is about to send reach the services, and waits a little for the answers. */
+  settle(): Promise<void>;
+}
 
-  field(label: Name): Locator {
-    return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
-  }
+/** The part of a browser page that phones have, too; what it means is told by Playwright. */
+export interface Page extends Finder {
+  readonly clock: {
+    /** Lets the time pass, with all that happens in it. */
+    runFor(milliseconds: number): Promise<void>;
+    /** As when the phone slept: "10:00" for ten minutes. */
+    fastForward(time: number | string): Promise<void>;
+  };
+  readonly keyboard: { press(key: 'Enter'): Promise<void> };
+  waitForTimeout(milliseconds: number): Promise<void>;
+}
 
-  private async waitUntil(target: Locator, state: 'visible' | 'hidden'): Promise<void> {
-    const reached = target.waitFor({ state }).then(() => true);
-    while (!(await Promise.race([reached, pause(50)]))) {
-      // A page that is being left has no clock.
-      if (this.unanswered.size === 0) await this.page.clock.runFor(500).catch(() => undefined);
-    }
-  }
+export interface Finder {
+  getByRole(role: Role, options?: { name?: Name; exact?: boolean; checked?: boolean }): Found;
+  getByText(text: Name, options?: { exact?: boolean }): Found;
+  getByLabel(label: Name, options?: { exact?: boolean }): Found;
+  getByPlaceholder(text: Name, options?: { exact?: boolean }): Found;
+  getByTestId(id: string): Found;
+}
 
-  private text(text: Name): Locator {
-    return this.page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
-  }
+export type Role =
+  | 'alert'
+  | 'button'
+  | 'checkbox'
+  | 'dialog'
+  | 'heading'
+  | 'link'
+  | 'menuitem'
+  | 'progressbar'
+  | 'radio'
+  | 'switch'
+  | 'tab'
+  | 'textbox';
+
+/** What was looked for: looked up anew each time, and waited for before it is used. */
+export interface Found extends Finder {
+  first(): Found;
+  last(): Found;
+  nth(index: number): Found;
+  waitFor(options?: { state?: 'visible' | 'hidden' | 'attached' | 'detached' }): Promise<void>;
+  click(): Promise<void>;
+  dblclick(): Promise<void>;
+  fill(text: string): Promise<void>;
+  pressSequentially(text: string): Promise<void>;
+  count(): Promise<number>;
+  inputValue(): Promise<string>;
+  isChecked(): Promise<boolean>;
+  isDisabled(): Promise<boolean>;
+  isVisible(): Promise<boolean>;
+  textContent(): Promise<string | null>;
 }

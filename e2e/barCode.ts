@@ -7,6 +7,11 @@ const parities = 'LLLLLL LLGLGG LLGGLG LLGGGL LGLLGG LGGLLG LGGGLL LGLGLG LGLGGL
 const inverted = (bars: string) => bars.replace(/./g, (bar) => String(1 - Number(bar)));
 const mirrored = (bars: string) => [...bars].reverse().join('');
 
+const codes = new Map<string, string>();
+
+/** What a phone's camera reads on such a picture: phones do it by themselves. */
+export const codeOn = (picture: string): string | undefined => codes.get(picture);
+
 /** A photo of a box with this EAN-13 bar code, as an address. */
 export function pictureOfBox(ean: string): string {
   const [first = 0, ...digits] = [...ean].map(Number);
@@ -21,5 +26,8 @@ export function pictureOfBox(ean: string): string {
     <rect width="600" height="800" fill="#fff"/>
     <path transform="translate(110 260) scale(4)" d="${drawn}"/>
   </svg>`;
-  return `data:image/png;base64,${Buffer.from(new Resvg(drawing).render().asPng()).toString('base64')}`;
+  const content = Buffer.from(new Resvg(drawing).render().asPng()).toString('base64');
+  const picture = `data:image/png;base64,${content}`;
+  codes.set(picture, ean);
+  return picture;
 }

@@ -25,26 +25,38 @@ test('the home shows the best prices nearby, and all of them on a page of their 
 test('the way leads through the maps apps that the phone has', async ({ app, sandbox }) => {
   await signedIn(app);
   await app.press(allow);
-  const choices: [schemes: string[], offered: string[]][] = [
-    [
-      ['geo', 'waze'],
-      ['Waze', 'Google Maps'],
-    ],
-    [['geo'], ['Google Maps']],
-    [[], ['Outro app de mapas']],
-  ];
-  for (const [schemes, offered] of choices) {
+  for (const [schemes, offered] of app.place === 'ios' ? onIphones : onAndroid) {
     await sandbox.control('device', { schemes });
     await app.press(nearest);
     assert.deepEqual((await sandbox.log('choice')).at(-1)?.options, offered);
     await app.press(offered.at(-1) ?? '');
   }
-  assert.equal(
-    (await sandbox.log('opened')).at(-1)?.url,
-    'geo:-23.56191,-46.65529?q=Drogaria%20Sao%20Paulo',
-  );
-  assert.equal((await sandbox.log('alert')).at(-1)?.title, 'Erro');
+  const [address, alerts] = app.place === 'ios' ? ['http://maps.apple.com/?ll=', 0] : ['geo:', 1];
+  const opened = (await sandbox.log('opened')).at(-1)?.url;
+  assert.match(String(opened), /-23.56191,-46.65529(&|\?)q=Drogaria%20Sao%20Paulo$/);
+  assert.ok(String(opened).startsWith(address));
+  assert.equal((await sandbox.log('alert')).length, alerts);
 });
+
+type Choice = [schemes: string[], offered: string[]];
+
+const onAndroid: Choice[] = [
+  [
+    ['geo', 'waze'],
+    ['Waze', 'Google Maps'],
+  ],
+  [['geo'], ['Google Maps']],
+  // Nothing opens it.
+  [[], ['Outro app de mapas']],
+];
+
+const onIphones: Choice[] = [
+  [
+    ['comgooglemaps', 'waze'],
+    ['Google Maps', 'Waze', 'Apple Maps'],
+  ],
+  [[], ['Apple Maps']],
+];
 
 test('without permission, position, answer or stores the home says why', async ({
   app,

@@ -13,7 +13,7 @@ test('signs in by the finger, and stays on the form without one', async ({ app, 
   await app.press(button);
   await sandbox.control('device', { biometrics: 'refuse' });
   await app.press(button);
-  await app.control(button).and(app.page.locator(':enabled')).waitFor();
+  await app.canPress(button);
   await app.sees('Acessar conta');
 
   await sandbox.control('device', { biometrics: 'pass' });

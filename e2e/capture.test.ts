@@ -1,56 +1,70 @@
 import assert from 'node:assert/strict';
 import { Resvg } from '@resvg/resvg-js';
 import { QRCodeDecoderErrorCorrectionLevel, QRCodeEncoder } from '@zxing/library';
-import { test } from './harness';
+import { browserTest } from './harness';
 import type { SandboxControl } from './SandboxControl';
 
 const receipt = 'https://www.nfce.example/qrcode?p=35240612345678';
 
-test('takes a photo, turns it and keeps a part of it', async ({ app, sandbox }) => {
-  await sandbox.control('device', { picture: receiptPicture() });
-  await app.open('/gallery#Capture');
-  await app.press('Enviar nota fiscal');
-  await app.press('Câmera');
-  await app.press('Tirar foto');
-  await app.press('Girar foto');
+browserTest(
+  'takes a photo, turns it and keeps a part of it',
+  'phones have no gallery',
+  async ({ app, sandbox }) => {
+    await sandbox.control('device', { picture: receiptPicture() });
+    await app.open('/gallery#Capture');
+    await app.press('Enviar nota fiscal');
+    await app.press('Câmera');
+    await app.press('Tirar foto');
+    await app.press('Girar foto');
 
-  const picture = await app.page.getByLabel('Foto tirada').boundingBox();
-  assert.ok(picture && picture.width > picture.height, 'the upright photo lies on its side');
-  await app.page.mouse.move(picture.x, picture.y);
-  await app.page.mouse.down();
-  await app.page.mouse.move(picture.x + picture.width / 2, picture.y, { steps: 4 });
-  await app.page.mouse.up();
-  await app.press('Concluir');
+    const picture = await app.page.getByLabel('Foto tirada').boundingBox();
+    assert.ok(picture && picture.width > picture.height, 'the upright photo lies on its side');
+    await app.page.mouse.move(picture.x, picture.y);
+    await app.page.mouse.down();
+    await app.page.mouse.move(picture.x + picture.width / 2, picture.y, { steps: 4 });
+    await app.page.mouse.up();
+    await app.press('Concluir');
 
-  const result = app.page.getByTestId('capture-result');
-  await result.getByText(/^blob:/).waitFor();
-  const size = await result.evaluate(async ({ textContent }) => {
-    const { width, height } = await createImageBitmap(await (await fetch(`${textContent}`)).blob());
-    return { width, height };
-  });
-  assert.equal(size.height, 600);
-  assert.ok(Math.abs(size.width - 400) < 5, `half of 800 is kept, not ${size.width}`);
-  await app.page.waitForTimeout(500);
-  assert.deepEqual(await recorderActions(sandbox), ['pause', 'resume']);
-});
+    const result = app.page.getByTestId('capture-result');
+    await result.getByText(/^blob:/).waitFor();
+    const size = await result.evaluate(async ({ textContent }) => {
+      const { width, height } = await createImageBitmap(
+        await (await fetch(`${textContent}`)).blob(),
+      );
+      return { width, height };
+    });
+    assert.equal(size.height, 600);
+    assert.ok(Math.abs(size.width - 400) < 5, `half of 800 is kept, not ${size.width}`);
+    await app.page.waitForTimeout(500);
+    assert.deepEqual(await recorderActions(sandbox), ['pause', 'resume']);
+  },
+);
 
-test('leaving the cropper hands on no picture', async ({ app, sandbox }) => {
-  await sandbox.control('device', { picture: receiptPicture() });
-  await app.open('/gallery#Capture');
-  await app.press('Enviar nota fiscal');
-  await app.press('Câmera');
-  await app.press('Tirar foto');
-  await app.press('Cancelar');
-  await app.sees('Nada ainda');
-  assert.deepEqual(await recorderActions(sandbox), ['pause']);
-});
+browserTest(
+  'leaving the cropper hands on no picture',
+  'phones have no gallery',
+  async ({ app, sandbox }) => {
+    await sandbox.control('device', { picture: receiptPicture() });
+    await app.open('/gallery#Capture');
+    await app.press('Enviar nota fiscal');
+    await app.press('Câmera');
+    await app.press('Tirar foto');
+    await app.press('Cancelar');
+    await app.sees('Nada ainda');
+    assert.deepEqual(await recorderActions(sandbox), ['pause']);
+  },
+);
 
-test('reads the code that the camera sees', async ({ app, sandbox }) => {
-  await sandbox.control('device', { picture: receiptPicture() });
-  await app.open('/gallery#Capture');
-  await app.press('Ler um código');
-  await app.sees(receipt);
-});
+browserTest(
+  'reads the code that the camera sees',
+  'phones have no gallery',
+  async ({ app, sandbox }) => {
+    await sandbox.control('device', { picture: receiptPicture() });
+    await app.open('/gallery#Capture');
+    await app.press('Ler um código');
+    await app.sees(receipt);
+  },
+);
 
 async function recorderActions(sandbox: SandboxControl) {
   return (await sandbox.log('recorder')).map(({ action }) => action);

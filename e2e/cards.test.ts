@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { goBack } from './goBack';
 import { test } from './harness';
 import { openMyCards, openOldHome } from './openCards';
 import { signedIn } from './signIn';
@@ -97,17 +98,16 @@ test('the old interface shows the virtual card and blocks it', async ({ app, san
   await openOldHome({ app, sandbox });
   await app.press('Mais opções.');
   await app.press(/^Cartão virtual/);
-  const page = app.page.frameLocator('iframe');
-  await page.getByText('5067 2200 0000 7001').waitFor();
+  await app.seesInPage('5067 2200 0000 7001');
   await sandbox.control('answer', { operation: 'VornaWallet_updateCardStatus', status: 500 });
   await app.press('Bloquear');
   await app.sees('Ocorreu um erro ao criar o cartão virtual');
   await app.press('Tentar Novamente');
   await app.press('Bloquear');
   await app.sees('Cartão bloqueado');
-  assert.equal(await app.page.locator('iframe').count(), 0);
+  await app.seesNoPage();
   await app.press('Desbloquear');
-  await page.getByText('5067 2200 0000 7001').waitFor();
+  await app.seesInPage('5067 2200 0000 7001');
 });
 
 test('who has the screen read aloud finds the cards in a list', async ({ app, sandbox }) => {
@@ -119,6 +119,6 @@ test('who has the screen read aloud finds the cards in a list', async ({ app, sa
   assert.equal(await cards.count(), 3);
   await cards.first().click();
   await app.seesNo('Fechar');
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
   await app.sees('Olá, Ana');
 });

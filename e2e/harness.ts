@@ -1,5 +1,6 @@
 /**
- * End-to-end tests: the app's production build in a real browser, against a sandbox.
+ * End-to-end tests: the app as people get it, against a sandbox, in three places: a real browser, an
+ * Android phone and an iPhone, whose script engine and native side are stand-ins (see phone/Phone.ts).
  *
  *     import { test } from './harness';
  *
@@ -10,82 +11,83 @@
  *       await app.sees('Tente novamente');
  *     });
  *
- * Every test gets a new browser profile and fresh data, so the order of tests doesn't matter. Each
- * file has a sandbox and a browser of its own and runs beside the others. Things are found by what
- * a person is told: their role and label or their text. `app.page` is the page itself, for the rest.
- * `signedIn(app, person)` of ./signIn leads to the home.
+ * Every test gets a new phone or browser profile and fresh data, so the order of tests doesn't matter.
+ * Each file has a sandbox of its own and runs beside the others. Things are found by what a person is
+ * told: their role and label or their text. `signedIn(app, person)` of ./signIn leads to the home.
  *
- * `npm test` runs all files; one of them alone:
+ * `npm test` runs all files in all places; one of them alone, everywhere or in one place:
  *
  *     npm run e2e -- server-status
+ *     npm run e2e -- server-status --only ios
  *
- * A test fails on any error the page throws. What the screen showed then is in .cache/e2e.
+ * A test of what only browsers have is a `browserTest`, which says why; its `app.page` is the whole
+ * page. A test fails on any error that nobody caught, on React's warnings, and on a call that a
+ * phone's native side would refuse. What the screen showed then is told with the failure.
  */
 
-import { mkdirSync } from 'node:fs';
 import { after, before, test as nodeTest } from 'node:test';
-import { type Browser, chromium } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import { namesKept, provideBrowser } from '../scripts/lib/browser';
+import { buildPhone } from '../scripts/lib/phoneBuild';
 import { staticSite } from '../scripts/lib/staticSite';
 import { buildWeb } from '../scripts/lib/webBuild';
-import { AppPage } from './AppPage';
+import type { AppPage } from './AppPage';
+import type { BrowserPage } from './browser/BrowserPage';
+import { openBrowser } from './browser/openBrowser';
+import type { Place } from './Place';
+import { openPhones } from './phone/openPhones';
 import { SandboxControl } from './SandboxControl';
 
-interface Tools {
-  app: AppPage;
-  sandbox: SandboxControl;
+type Run<App extends AppPage> = (tools: { app: App; sandbox: SandboxControl }) => Promise<void>;
+
+/** Runs in all places. */
+export function test(name: string, run: Run<AppPage>): void {
+  nodeTest(name, { timeout: 180_000 }, () => runIn(place, name, run));
 }
 
+/** Runs in a browser alone, for the given reason. */
+export function browserTest(name: string, reason: string, run: Run<BrowserPage>): void {
+  const skip = placeName !== 'browser' && reason;
+  nodeTest(name, { timeout: 180_000, skip }, () => runIn(browser, name, run));
+}
+
+const placeName = process.env.E2E_PLACE ?? 'browser';
+
 let sandbox: Sandbox;
-let browser: Browser;
+let browser: Place<BrowserPage>;
+let place: Place;
 
 before(async () => {
-  sandbox = await startSandbox({
-    port: 0,
-    site: staticSite(process.env.WEB_BUILD ?? (await buildWeb())),
-  });
-  browser = await chromium.launch({
-    executablePath: provideBrowser(),
-    args: ['--no-sandbox', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  });
+  if (placeName === 'android' || placeName === 'ios') {
+    sandbox = await startSandbox({ port: 0 });
+    place = openPhones(placeName, await buildPhone(placeName), sandbox.origin);
+    return;
+  }
+  sandbox = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
+  browser = await openBrowser(sandbox.origin);
+  place = browser;
 });
 
 after(async () => {
-  await browser?.close();
+  await place?.close();
   await sandbox?.close();
 });
 
 /** After some of the sign-ins by password the home suggests biometrics, which would be in the way. */
 const MANY_TO_COME = '-100';
 
-export function test(name: string, run: (tools: Tools) => Promise<void>): void {
-  nodeTest(name, { timeout: 180_000 }, async () => {
-    const context = await browser.newContext({
-      baseURL: sandbox.origin,
-      viewport: { width: 390, height: 844 },
-      locale: 'pt-BR',
-      timezoneId: 'America/Sao_Paulo',
-      reducedMotion: 'reduce',
-    });
-    await context.addInitScript(namesKept);
-    await context.clock.install();
-    const app = new AppPage(await context.newPage());
-    const control = new SandboxControl(sandbox.origin, () => app.settle());
-    await control.reset();
-    await control.control('device', { stored: { loginWithPassword: MANY_TO_COME } });
-    try {
-      await run({ app, sandbox: control });
-      if (app.errors.length > 0) throw new Error(`The page threw: ${app.errors.join('\n')}`);
-    } catch (error) {
-      const picture = `.cache/e2e/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
-      mkdirSync('.cache/e2e', { recursive: true });
-      await app.page.screenshot({ path: picture }).catch(() => undefined);
-      console.log(`The screen at the failure of "${name}": ${picture}`);
-      for (const thrown of app.errors) console.log(`The page threw: ${thrown}`);
-      throw error;
-    } finally {
-      await context.close();
-    }
-  });
+async function runIn<App extends AppPage>(where: Place<App>, name: string, run: Run<App>) {
+  const { app, faults, describe, end } = await where.visit();
+  const control = new SandboxControl(sandbox.origin, () => app.settle());
+  await control.reset();
+  await control.control('device', { stored: { loginWithPassword: MANY_TO_COME } });
+  try {
+    await run({ app, sandbox: control });
+    if (faults().length > 0) throw new Error('The test went well, but not all in the app');
+  } catch (error) {
+    console.log(`The screen at the failure of "${name}": ${await describe(name)}`);
+    for (const fault of faults()) console.log(`Nobody caught: ${fault}`);
+    throw error;
+  } finally {
+    await end();
+  }
 }

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { goBack } from './goBack';
 import { test } from './harness';
 import { openOldHome } from './openCards';
 import { signedIn } from './signIn';
@@ -76,6 +77,6 @@ test('the old home leads to the invitation of everybody, and back', async ({ app
   await app.press('Começar');
   await app.press('Dependentes');
   await app.sees('Elisa@example.com');
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
   await app.control('Convidar').waitFor();
 });

@@ -87,8 +87,11 @@ test('the invoice of a service goes by its own data', async ({ app, sandbox }) =
   await app.fill('CNPJ', '65.162.565/0001-10');
   await app.fill('Número da Nota Fiscal', '123');
   await app.fill('Código Verificador', 'AB-12');
-  await app.press('UFs');
-  await app.press('SP');
+  if (app.place === 'ios') await app.fill('UF', 'SP');
+  else {
+    await app.press('UFs');
+    await app.press('SP');
+  }
   await app.press('CONTINUAR');
   await app.press('OK, ENTENDI');
   await app.sees('Nota fiscal enviada');

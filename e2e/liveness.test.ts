@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AppPage } from './AppPage';
 import { goThroughFacialCheck } from './facialCheck';
-import { test } from './harness';
+import { browserTest, test } from './harness';
 import { openSignIn, signIn, signOut } from './signIn';
 
 async function startCheck(app: AppPage) {
@@ -33,7 +33,7 @@ test('asks for the result when it does not come by itself', async ({ app, sandbo
   await openSignIn(app);
   await signIn(app, '70080090036');
   await startCheck(app);
-  await app.page.frameLocator('iframe').getByText('Verificando…').waitFor();
+  await app.seesInPage('Verificando…');
   await app.page.waitForTimeout(2000);
   await app.press('Fechar');
   await app.page.clock.fastForward('00:10');
@@ -46,12 +46,6 @@ test('signs out whoever does not prove their face', async ({ app, sandbox }) => 
   await signIn(app, '70080090036');
   await app.press('Validar');
   await app.sees('Termos de uso e Política de Privacidade');
-  await app.page.keyboard.press('Tab');
-  assert.equal(
-    await app.page.evaluate(() => document.activeElement?.getAttribute('aria-label')),
-    'Voltar',
-    'the keyboard reaches the check, not the dialog below',
-  );
   await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).last().click();
   await app.sees('Criar conta');
   assert.equal((await sandbox.requests('createLiveness')).length, 0);
@@ -65,3 +59,19 @@ test('signs out whoever does not prove their face', async ({ app, sandbox }) => 
   await app.press('Criar conta');
   assert.equal((await sandbox.requests('UpdateUser')).length, 0);
 });
+
+browserTest(
+  'the keyboard reaches the check, not the dialog below',
+  'phones have no Tab key',
+  async ({ app }) => {
+    await openSignIn(app);
+    await signIn(app, '70080090036');
+    await app.press('Validar');
+    await app.sees('Termos de uso e Política de Privacidade');
+    await app.page.keyboard.press('Tab');
+    const reached = await app.page.evaluate(() =>
+      document.activeElement?.getAttribute('aria-label'),
+    );
+    assert.equal(reached, 'Voltar');
+  },
+);

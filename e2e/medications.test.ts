@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { catalogue } from '../sandbox/business/products/data';
 import type { AppPage } from './AppPage';
 import { pictureOfBox } from './barCode';
+import { goBack } from './goBack';
 import { test } from './harness';
 import { openSignIn, signedIn, signIn } from './signIn';
 
@@ -30,13 +31,13 @@ test('finds a medicine by its name and tells what the card pays', async ({ app, 
   const [suggestions] = await sandbox.requests('Products_suggestions');
   assert.deepEqual(suggestions?.variables, { name: 'losar' });
 
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
   await app.seesNo(canBuy);
   await app.press('Limpar busca');
   await app.press('Losartana Potássica');
   await app.sees('Resultado da busca');
   await app.press('Voltar');
-  await app.sees('Saldo');
+  await app.sees('Saldo disponível');
 });
 
 test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }) => {
@@ -47,7 +48,8 @@ test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }
   await app.sees(canBuy);
   await app.press('Sem receita');
   await app.sees('Você não pode comprar esse produto sem apresentar receita médica.');
-  await sandbox.control('device', { press: 'back', picture: null });
+  await goBack({ app, sandbox });
+  await sandbox.control('device', { picture: null });
 
   await app.fill('Buscar medicamento', 'losar');
   await app.press('Abrir Leitor de Código de barras');
@@ -91,7 +93,7 @@ test('keeps a favourite and drops it again, in the old interface', async ({ app,
   await app.press('adicionar aos favoritos');
   await app.press('Entenda o cálculo');
   await app.sees('R$ 35,00');
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
 
   await app.press('Medicamentos Favoritos');
   await app.press(/^Produto sertralume/);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import type { AppPage } from './AppPage';
+import type { AppPage, Name } from './AppPage';
+import { goBack } from './goBack';
 import { test } from './harness';
 import type { SandboxControl } from './SandboxControl';
 import { openSignIn, signedIn, signIn } from './signIn';
@@ -7,16 +8,12 @@ import { openSignIn, signedIn, signIn } from './signIn';
 const search = 'Establishment_establishments';
 const atUser = { latitude: '-23.5614', longitude: '-46.6559' };
 
-async function openMap(app: AppPage): Promise<void> {
+async function openMap(app: AppPage, shown: Name = 'Carregar nessa área'): Promise<void> {
   await signedIn(app);
   await app.press('Ver benefícios.');
   await app.press('Buscar redes');
-  await app.sees('Carregar nessa área');
+  await app.sees(shown);
 }
-
-/** Screen readers have the list in place of the map. */
-const pin = (app: AppPage, name: string) =>
-  app.page.locator(`[aria-label="${name}"]`).first().dispatchEvent('click');
 
 const searches = async (sandbox: SandboxControl) =>
   (await sandbox.requests(search)).map(({ variables }) => Object(variables).filter);
@@ -26,7 +23,7 @@ test('the map searches where the user is, and then only when it is asked to', as
   sandbox,
 }) => {
   await openMap(app);
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
   const { cardNumber, ...first } = (await searches(sandbox))[0];
   assert.deepEqual(first, { ...atUser, distanceInKm: '2', name: null, device: 'APP' });
   assert.match(cardNumber, /^\d{16}$/);
@@ -34,11 +31,11 @@ test('the map searches where the user is, and then only when it is asked to', as
   await app.press('abrir opções de filtro');
   await app.press('Manipulação');
   await app.press('Ver resultados');
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor({ state: 'detached' });
-  await app.page.locator('[aria-label="Manipule Formulas"]').waitFor();
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor({ state: 'detached' });
+  await app.page.getByLabel('Manipule Formulas', { exact: true }).waitFor();
   await app.press('abrir opções de filtro');
   await app.press('Limpar');
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
 
   const all = await searches(sandbox);
   assert.deepEqual(
@@ -60,7 +57,7 @@ test('without the permission the map searches where it begins, until the setting
   await app.sees('Não tenho acesso à sua localização');
   await app.press('Ir para Ajustes');
   assert.equal((await sandbox.log('opened')).at(-1)?.url, 'app-settings:');
-  await app.page.locator('[aria-label="Botica Joao Mendes"]').waitFor();
+  await app.page.getByLabel('Botica Joao Mendes', { exact: true }).waitFor();
   const [{ latitude, longitude }, ...others] = await searches(sandbox);
   assert.match(`${latitude} ${longitude}`, /^-23.550\d+ -46.633\d+$/);
   assert.equal(others.length, 0);
@@ -68,9 +65,9 @@ test('without the permission the map searches where it begins, until the setting
   // As in the settings, from where the user comes back.
   const stored = { 'secure:permissions': 'location' };
   await sandbox.control('device', { permissions: 'grant', stored });
-  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
-  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.leaveAndReturn();
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
+  await app.leaveAndReturn();
   await app.page.clock.runFor(5000);
   const [, { latitude: found }, ...more] = await searches(sandbox);
   assert.equal(found, atUser.latitude);
@@ -79,15 +76,14 @@ test('without the permission the map searches where it begins, until the setting
 
 test('a failed search says so and can be repeated', async ({ app, sandbox }) => {
   await sandbox.control('answer', { operation: search, status: 500 });
-  await openMap(app);
-  await app.sees(/^Não foi possível localizar suas redes credenciadas no momento/);
+  await openMap(app, /^Não foi possível localizar suas redes credenciadas no momento/);
   await app.press('Tentar novamente');
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
 });
 
 test('a name is searched near the place that the map shows', async ({ app, sandbox }) => {
   await openMap(app);
-  await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
   await app.fill('Buscar', 'panvel');
   await app.page.keyboard.press('Enter');
   await app.sees('Alameda Jau, 1177, Jardim Paulista');
@@ -116,7 +112,7 @@ test('a favourite shows on the map, in its list and among the favourites', async
   sandbox,
 }) => {
   await openMap(app);
-  await pin(app, 'Pague Menos');
+  await app.pressPin('Pague Menos');
   await app.press('Favoritar');
   await app.press('Remover favorito');
   await app.press('Favoritar');
@@ -125,10 +121,10 @@ test('a favourite shows on the map, in its list and among the favourites', async
   await app.press(/^PAGUE MENOS. Endereço RUA PEIXOTO GOMIDE/);
   await app.press('Remover favorito');
   await app.seesNo('Pague Menos');
-  await sandbox.control('device', { press: 'back' });
-  await pin(app, 'Pague Menos');
+  await goBack({ app, sandbox });
+  await app.pressPin('Pague Menos');
   await app.press('Favoritar');
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox }, 'fechar detalhes do estabelecimento');
   await app.sees('Carregar nessa área');
 });
 
@@ -146,7 +142,7 @@ test('a favourite that is refused stays as it was, and the user is told why', as
   };
 
   await openMap(app);
-  await pin(app, 'Drogal');
+  await app.pressPin('Drogal');
   await refuse(403, 'Limite de favoritos atingido');
   await app.press('Favoritar');
   await app.sees('Limite de favoritos atingido');
@@ -172,7 +168,7 @@ test('the old interface takes a heart back when its change is refused', async ({
     });
     await openSignIn(app);
     await signIn(app, person);
-    await app.page.locator('[aria-label="Drogal"]').first().waitFor();
+    await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
   };
   await openOldMap('ana.moreira@example.com');
   await app.press('Setar como favoritos');
@@ -184,7 +180,7 @@ test('the old interface takes a heart back when its change is refused', async ({
   await app.sees(notSaved);
   await app.sees('Farmacia Trianon');
 
-  await app.page.evaluate(() => localStorage.clear());
+  await app.forget();
   await openOldMap('silvia.farias@example.com');
   await app.press('Redes Credenciadas');
   await app.press(/^DROGAL. Endereço AVENIDA PAULISTA/);
@@ -198,15 +194,15 @@ test('an establishment is called, reached and shared from its details', async ({
   sandbox,
 }) => {
   await openMap(app);
-  await pin(app, 'Farmacia Trianon');
+  await app.pressPin('Farmacia Trianon');
   await app.press('(11) 5550-1008');
   await app.press('Traçar rota');
   await app.press('Compartilhar');
   assert.deepEqual(
     (await sandbox.log('opened')).map(({ url }) => url),
     [
-      'tel:(11)5550-1008',
-      'http://maps.google.com/maps?daddr=ALAMEDA%20SANTOS%2C%201630%2C%20CERQUEIRA%20CESAR',
+      `${app.place === 'ios' ? 'telprompt' : 'tel'}:(11)5550-1008`,
+      `http://maps.${app.place === 'ios' ? 'apple' : 'google'}.com/maps?daddr=ALAMEDA%20SANTOS%2C%201630%2C%20CERQUEIRA%20CESAR`,
     ],
   );
   const [shared] = await sandbox.log('shared');

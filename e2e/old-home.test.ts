@@ -46,7 +46,7 @@ test('the card is locked at once, and unlocked by the password alone', async (to
   await openOldHome(tools);
   await app.press('Mais opções.');
   const confirm = 'profile-screen-confirm-block-card-button';
-  const isLocked = () => app.control('Bloquear Cartão').getAttribute('aria-checked');
+  const isLocked = () => app.control('Bloquear Cartão').isChecked();
 
   // The card has to be known first.
   await app.control('Bloquear Cartão').waitFor();
@@ -54,12 +54,12 @@ test('the card is locked at once, and unlocked by the password alone', async (to
   await app.press('Bloquear Cartão');
   await app.press(confirm);
   await app.sees(/conexão/);
-  assert.equal(await isLocked(), 'false');
+  assert.equal(await isLocked(), false);
   await sandbox.control('device', { online: true });
   await app.press('Bloquear Cartão');
   await app.press(confirm);
   await app.sees('Cartão Bloqueado com sucesso!');
-  assert.equal(await isLocked(), 'true');
+  assert.equal(await isLocked(), true);
 
   await app.press('Bloquear Cartão');
   await app.fill('Senha', 'errada');
@@ -70,7 +70,7 @@ test('the card is locked at once, and unlocked by the password alone', async (to
   await app.fill('Senha', 'Senha123');
   await app.press(confirm);
   await app.sees('Cartão Desbloqueado com sucesso!');
-  assert.equal(await isLocked(), 'false');
+  assert.equal(await isLocked(), false);
 });
 
 test('the old settings ask for a deletion, and lead to the new interface or out', async (tools) => {

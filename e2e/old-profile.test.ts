@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { AppPage } from './AppPage';
-import { test } from './harness';
+import { browserTest, test } from './harness';
 import { openOldHome } from './openCards';
 import type { SandboxControl } from './SandboxControl';
 import { openSignIn, signIn } from './signIn';
@@ -70,8 +70,7 @@ test("people read their company's own rules, or ours", async (tools) => {
     await app.press(/^Meu benefício/);
   };
   await openRules('saulo.vieira@example.com');
-  const page = app.page.frameLocator('iframe');
-  await page.getByText('Esta página é da empresa', { exact: false }).waitFor();
+  await app.seesInPage('Esta página é da empresa');
   await openRules('rita.camargo@example.com');
   await app.sees('Compra de medicamentos');
 });
@@ -85,24 +84,28 @@ async function openWalletStatement(app: AppPage, sandbox: SandboxControl) {
   await signIn(app, 'ana.moreira@example.com');
 }
 
-test('the wallet statement goes through months and balances', async ({ app, sandbox }) => {
-  const operation = 'VornaWallet_accountStatements';
-  await openWalletStatement(app, sandbox);
-  await app.sees('Saldo Alim. + Refei.');
-  await app.press('Mês Anterior');
-  await app.press('Mês Anterior');
-  const asked = async () => (await sandbox.requests(operation)).at(-1)?.variables;
-  const [older] = [await asked()];
+browserTest(
+  'the wallet statement goes through months and balances',
+  'phones have no wheel',
+  async ({ app, sandbox }) => {
+    const operation = 'VornaWallet_accountStatements';
+    await openWalletStatement(app, sandbox);
+    await app.sees('Saldo Alim. + Refei.');
+    await app.press('Mês Anterior');
+    await app.press('Mês Anterior');
+    const asked = async () => (await sandbox.requests(operation)).at(-1)?.variables;
+    const [older] = [await asked()];
 
-  await sandbox.control('answer', { operation, status: 500 });
-  await app.press('Mês Anterior');
-  await app.press('Tentar Novamente');
-  await app.press('Próximo Mês');
-  assert.deepEqual(await asked(), older);
+    await sandbox.control('answer', { operation, status: 500 });
+    await app.press('Mês Anterior');
+    await app.press('Tentar Novamente');
+    await app.press('Próximo Mês');
+    assert.deepEqual(await asked(), older);
 
-  // Another balance starts at the current month.
-  await app.page.mouse.move(195, 120);
-  await app.page.mouse.wheel(390, 0);
-  await app.control('Próximo Mês').and(app.page.locator('[aria-disabled=true]')).waitFor();
-  assert.notDeepEqual(await asked(), older);
-});
+    // Another balance starts at the current month.
+    await app.page.mouse.move(195, 120);
+    await app.page.mouse.wheel(390, 0);
+    await app.control('Próximo Mês').and(app.page.locator('[aria-disabled=true]')).waitFor();
+    assert.notDeepEqual(await asked(), older);
+  },
+);

@@ -170,7 +170,7 @@ test('a PDF can be read before it is sent and after, once the connection is back
   await sandbox.control('device', { document: printed() });
   await attach(app, /Ana/, 'Arquivo PDF');
   await app.press('Ver Receita 1');
-  await seesWriting(app);
+  await app.seesDocument();
   await app.press('Fechar');
   await app.press('Voltar');
 
@@ -182,7 +182,7 @@ test('a PDF can be read before it is sent and after, once the connection is back
   await second.click();
   await app.sees(/^Não foi possível abrir o arquivo/);
   await app.press('Tentar novamente');
-  await seesWriting(app);
+  await app.seesDocument();
 });
 
 test('a list that cannot be loaded says so; another card has its own', async ({ app, sandbox }) => {
@@ -221,15 +221,6 @@ async function attach(app: AppPage, person: RegExp, origin: string): Promise<voi
   await app.sees('Selecione o usuário');
   await app.press(person);
   await app.press(origin);
-}
-
-/** Waits for dark letters on the page of a document. */
-async function seesWriting(app: AppPage): Promise<void> {
-  await app.page.waitForFunction(() => {
-    const page = [...document.querySelectorAll('canvas')].at(-1);
-    const { data } = page?.getContext('2d')?.getImageData(0, 0, page.width, page.height) ?? {};
-    return data?.some((value, at) => at % 4 === 3 && value > 0 && (data[at - 1] ?? 255) < 100);
-  });
 }
 
 async function registrations(sandbox: SandboxControl) {

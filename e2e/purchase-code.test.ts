@@ -11,23 +11,22 @@ test('the purchase code is right without a connection and after the background',
   await app.press('Token');
 
   const isRight = async (cardNumber: string) => {
-    const now = await app.page.evaluate(() => Date.now());
+    const now = await app.now();
     await app.page.getByText(purchaseCode(cardNumber, now) ?? 'none', { exact: true }).waitFor();
   };
   await isRight('6371000002010100');
   // A new code closes the chooser: who opens it then has 30 seconds.
   await app.press('Trocar usuário');
   await app.sees('Selecione o usuário');
-  const left = await app.page.evaluate(() => 30_000 - (Date.now() % 30_000));
-  await app.page.clock.fastForward(left);
+  await app.page.clock.fastForward(30_000 - ((await app.now()) % 30_000));
   await app.seesNo('Selecione o usuário');
   await app.press('Trocar usuário');
   await app.press(/^Miguel Moreira Prado/);
   await isRight('6371000002010201');
 
   // Timers have rested while the phone was in the pocket.
-  const before = await app.page.evaluate(() => Date.now());
+  const before = await app.now();
   await app.page.clock.fastForward('05:00');
-  assert.ok((await app.page.evaluate(() => Date.now())) - before >= 300_000);
+  assert.ok((await app.now()) - before >= 300_000);
   await isRight('6371000002010201');
 });

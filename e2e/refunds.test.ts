@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
+import { goBack } from './goBack';
 import { test } from './harness';
 import {
   addProduct,
@@ -34,7 +35,7 @@ test('a holder asks for a refund by QR code, gives a bank account, and finds the
   await app.press('Continuar');
   await app.press('Pedir Reembolso');
   await app.sees('Pedido enviado com sucesso!');
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
   await app.sees('Valor R$\u00a08,75');
 
   const [sent] = await requests(sandbox);
@@ -166,13 +167,13 @@ test('a send that fails is taken up where it ended, and never claims twice', asy
   await app.sees('TENTAR NOVAMENTE');
 
   // Back at the steps nothing can be changed any more.
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
   await app.sees('Fotos receita');
   assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
   await sandbox.control('answer', { operation: 'Refund_registerUrls', delay: 1500 });
   await app.press('Pedir Reembolso');
   await app.sees('Enviando');
-  await sandbox.control('device', { press: 'back' });
+  await goBack({ app, sandbox });
   await app.sees('Pedido enviado com sucesso!');
   assert.equal((await requests(sandbox)).length, 2);
   const events = await sandbox.log('event');

@@ -12,7 +12,7 @@ test('warns before the third wrong password blocks the account', async ({ app, s
   await app.sees('Você tem mais duas tentativas');
   await app.sees('Senha ou usuário incorreto');
   assert.equal(await app.field('Senha do aplicativo').inputValue(), '');
-  await app.field('Senha do aplicativo').and(app.page.locator(':focus')).waitFor();
+  await app.canWrite('Senha do aplicativo');
   assert.equal(await app.field('E-mail ou CPF').inputValue(), '529.982.247-25');
 
   await signIn(app, '52998224725', 'errada');
@@ -57,5 +57,5 @@ test('ends with a message when the session that comes is no use', async ({ app, 
   await app.sees('Não foi possível realizar o login. Verifique seus dados e tente novamente.');
   // Nobody has judged the password.
   await app.seesNo('Senha ou usuário incorreto');
-  await app.control('Entrar').and(app.page.locator(':not([aria-busy=true])')).waitFor();
+  await app.canPress('Entrar');
 });

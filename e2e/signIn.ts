@@ -26,9 +26,16 @@ export async function signedIn(app: AppPage, login = 'ana.moreira@example.com'):
   await app.sees('Mais');
 }
 
-/** From the home, by Android's back key. */
+/** From the home to the sign-in: by Android's back key, or by the menu where there is none. */
 export async function signOut(app: AppPage, sandbox: SandboxControl): Promise<void> {
-  await sandbox.control('device', { press: 'back' });
-  await app.press('Confirmar');
+  if (app.place === 'ios') {
+    await app.press('Mais opções.');
+    await app.press('Sair');
+    await app.press('Confirmar');
+    await app.press('Entrar');
+  } else {
+    await sandbox.control('device', { press: 'back' });
+    await app.press('Confirmar');
+  }
   await app.sees('Acessar conta');
 }

@@ -17,13 +17,18 @@ test('a purchase of an older month is found and rated, and the month stays', asy
   sandbox,
 }) => {
   await openStatement(app, sandbox);
-  for (let month = 0; month < 4; month += 1) await app.press('Mês Anterior');
+  for (let month = 0; month < 4; month += 1) {
+    await app.press('Mês Anterior');
+    await app.settle();
+  }
   await app.sees('Ciclo fechado');
   await app.press(/Compra em .* no valor de R\$\s31,00/);
   await app.press('Ruim');
   await app.press('Confirmar nota');
   await app.press('Voltar');
   await app.sees('Ciclo fechado');
+  // The month is asked for anew.
+  await app.settle();
 
   await app.press(/Compra em .* no valor de R\$\s31,00/);
   await app.page.getByRole('radio', { name: 'Ruim', checked: true }).waitFor();

@@ -14,7 +14,7 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   await app.sees(/^Não foi possível abrir a página/);
   await sandbox.control('device', { online: true });
   await app.press('Tentar novamente');
-  await app.page.frameLocator('iframe').getByText('como os dados pessoais são tratados').waitFor();
+  await app.seesInPage('como os dados pessoais são tratados');
   await app.press('Voltar');
 
   // Without a receipt the person stays, is told, and may try again.
@@ -43,9 +43,8 @@ test('asks for the terms on facial recognition where the company uses it', async
   await openSignIn(app);
   await signIn(app, '40050060007');
   await app.press('Termos de uso');
-  const notice = app.page.getByRole('dialog');
-  await notice.frameLocator('iframe').getByText('e do reconhecimento facial').waitFor();
-  await notice.getByRole('button', { name: 'Voltar' }).click();
+  await app.seesInPage('e do reconhecimento facial');
+  await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).click();
 
   // A lost receipt does not keep the person from the home.
   await sandbox.control('answer', { path: receiptPath, status: 500 });

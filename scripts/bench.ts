@@ -11,7 +11,7 @@ import { type Browser, chromium, type LaunchOptions, type Page } from 'playwrigh
 import { startSandbox } from '../sandbox/server';
 import { namesKept, provideBrowser } from './lib/browser';
 import { staticSite } from './lib/staticSite';
-import { buildWeb, exportApp, placeholderOrigin } from './lib/webBuild';
+import { buildWeb, exportWeb } from './lib/webBuild';
 
 const rounds = 9;
 const moreStacks = 10;
@@ -129,7 +129,7 @@ async function openMeasurements(page: Page, origin: string): Promise<void> {
 /** The pages in scripts/bench/pages, built and served as the app is. */
 async function servePages(): Promise<{ origin: string; close: () => void }> {
   const folder = '.cache/bench';
-  await exportApp(['web'], folder, placeholderOrigin, 'scripts/bench/pages');
+  await exportWeb(folder, 'scripts/bench/pages');
   const server = createServer(staticSite(folder));
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const { port } = server.address() as AddressInfo;
@@ -160,7 +160,7 @@ async function buildGrownApp(): Promise<string> {
   const packages = JSON.stringify(resolve('node_modules'));
   writeFileSync(config, `${own}\nmodule.exports.watchFolders = [${packages}];\n`);
   try {
-    await exportApp(['web'], output, placeholderOrigin, copy);
+    await exportWeb(output, copy);
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }

@@ -1,6 +1,20 @@
-// The end-to-end tests alone: all of them, or the files whose names hold one of the given words.
+// The end-to-end tests alone: all of them, or the files whose names hold one of the given words; in
+// all places, or in one: `npm run e2e -- sign-in --only ios`.
 
 import { runCheck, summarize } from './lib/checks';
-import { endToEndTests } from './lib/endToEnd';
+import { endToEndTests, places } from './lib/endToEnd';
 
-void runCheck(endToEndTests(process.argv.slice(2))).then(summarize);
+async function main(): Promise<void> {
+  const words = process.argv.slice(2);
+  const option = words.indexOf('--only');
+  const [, only] = option < 0 ? [] : words.splice(option, 2);
+  const chosen = places.filter((place) => only === undefined || place === only);
+  if (chosen.length === 0) throw new Error(`--only takes ${places.join(', ')}, not ${only}`);
+  for (const place of chosen) await runCheck(endToEndTests(place, words));
+  summarize();
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

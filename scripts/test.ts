@@ -15,7 +15,8 @@ import {
   unitTests,
 } from './lib/checks';
 import { endToEndTests } from './lib/endToEnd';
-import { buildWeb, exportApp, firstLoadOf } from './lib/webBuild';
+import { buildPhone } from './lib/phoneBuild';
+import { buildWeb, firstLoadOf } from './lib/webBuild';
 
 const browserBundle: Check = {
   name: 'Browser bundle',
@@ -27,11 +28,11 @@ const browserBundle: Check = {
 
 const phoneBundles: Check = {
   name: 'Android and iOS bundles',
-  run: () =>
-    inTemporaryFolder(async (folder) => {
-      await exportApp(['android', 'ios'], folder, 'http://localhost:8090');
-      return { passed: 1, failed: 0 };
-    }),
+  run: async () => {
+    await buildPhone('android');
+    await buildPhone('ios');
+    return { passed: 2, failed: 0 };
+  },
 };
 
 const nativeProjects: Check = {
@@ -69,8 +70,10 @@ async function main(): Promise<void> {
     runCheck(browserBundle).then(() => runCheck(phoneBundles)),
     runCheck(nativeProjects),
   ]);
-  // Alone, so that the browser is as quick as in a user's hands.
-  await runCheck(endToEndTests());
+  // Phones' tests hardly wait for the time; browsers' do, and are alone so that they are as quick as
+  // in a user's hands.
+  await Promise.all([runCheck(endToEndTests('android')), runCheck(endToEndTests('ios'))]);
+  await runCheck(endToEndTests('browser'));
   summarize();
 }
 

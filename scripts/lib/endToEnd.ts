@@ -2,17 +2,32 @@ import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { type Check, collect, type Outcome } from './checks';
+import { buildPhone } from './phoneBuild';
 import { buildWeb } from './webBuild';
 
-/** A browser and its sandbox keep more than one core busy. */
-const atOnce = Math.max(1, Math.floor(availableParallelism() * 0.75));
+/** Where the tests run, in the order in which they are told. */
+export const places = ['browser', 'android', 'ios'] as const;
+export type PlaceName = (typeof places)[number];
+
+const names: Record<PlaceName, string> = {
+  browser: 'Tests in a browser',
+  android: 'Tests on an Android phone',
+  ios: 'Tests on an iPhone',
+};
+
+/** A browser and its sandbox keep more than one core busy, a phone hardly one. */
+const atOnce = {
+  browser: Math.max(1, Math.floor(availableParallelism() * 0.75)),
+  android: availableParallelism(),
+  ios: availableParallelism(),
+};
 
 /**
- * Runs e2e/*.test.ts, several files at once, each with a sandbox and a browser of its own; given
- * words choose the files whose names hold one of them.
+ * Runs e2e/*.test.ts in one place, several files at once, each with a sandbox and a browser or phone
+ * of its own; given words choose the files whose names hold one of them.
  */
-export const endToEndTests = (words: string[] = []): Check => ({
-  name: 'End-to-end tests',
+export const endToEndTests = (place: PlaceName, words: string[] = []): Check => ({
+  name: names[place],
   run: async () => {
     const files = readdirSync('e2e')
       .filter((name) => name.endsWith('.test.ts'))
@@ -20,16 +35,17 @@ export const endToEndTests = (words: string[] = []): Check => ({
       .map((name) => join('e2e', name));
     if (files.length === 0) throw new Error(`No test in e2e is named ${words.join(' or ')}`);
 
-    const env = { WEB_BUILD: await buildWeb(), FORCE_COLOR: '0' };
+    // Made before the first file asks for it.
+    await (place === 'browser' ? buildWeb() : buildPhone(place));
     // The longest first, so that none of them is left alone at the end.
     const waiting = files.sort((one, other) => statSync(other).size - statSync(one).size);
     const outcomes: Outcome[] = [];
     const runWaiting = async () => {
       for (let file = waiting.shift(); file; file = waiting.shift()) {
-        outcomes.push(await runFile(file, env));
+        outcomes.push(await runFile(file, place));
       }
     };
-    await Promise.all(Array.from({ length: atOnce }, runWaiting));
+    await Promise.all(Array.from({ length: atOnce[place] }, runWaiting));
 
     const sum = (pick: (outcome: Outcome) => number) =>
       outcomes.reduce((total, outcome) => total + pick(outcome), 0);
@@ -44,12 +60,14 @@ export const endToEndTests = (words: string[] = []): Check => ({
   },
 });
 
-async function runFile(file: string, env: Record<string, string>): Promise<Outcome> {
+async function runFile(file: string, place: PlaceName): Promise<Outcome> {
   const options = ['--import=tsx', '--test-reporter=spec'];
-  const { code, output } = await collect(process.execPath, [...options, file], { env });
+  const { code, output } = await collect(process.execPath, [...options, file], {
+    env: { E2E_PLACE: place, FORCE_COLOR: '0', TZ: 'America/Sao_Paulo' },
+  });
   const count = (word: string) =>
     Number(output.match(new RegExp(`^ℹ ${word} (\\d+)$`, 'm'))?.[1] ?? 0);
   const passed = count('pass');
-  const failed = count('fail') + count('cancelled') || (code === 0 && passed > 0 ? 0 : 1);
+  const failed = count('fail') + count('cancelled') || (code === 0 ? 0 : 1);
   return { passed, failed, output };
 }

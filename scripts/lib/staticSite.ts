@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, relative, sep } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
-import { placeholderOrigin } from './webBuild';
+import { placeholderOrigin } from './builds';
 
 /**
  * Serves a web build from memory. The build names a placeholder for the origin of the services;

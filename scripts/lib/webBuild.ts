@@ -1,94 +1,14 @@
-import { createHash } from 'node:crypto';
-import {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
-import { join, resolve } from 'node:path';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { lock } from './lock.mjs';
-import { run } from './processes';
+import { exportApp, keptBuild } from './builds';
 
-/** Stands in the build for the sandbox's origin; the server that serves the files knows it. */
-export const placeholderOrigin = 'http://sandbox.invalid';
+/** Folder with the production build for browsers. */
+export const buildWeb = (): Promise<string> => keptBuild('web', exportWeb);
 
-const folder = '.cache/web';
-const inputs = [
-  'app.config.ts',
-  'assets',
-  'babel.config.js',
-  'index.ts',
-  'metro.config.js',
-  'package-lock.json',
-  'public',
-  'sandbox/settings.ts',
-  'scripts/lib/webBuild.ts',
-  'src',
-];
-
-/** Folder with the production build for browsers, made again only when its sources changed. */
-export async function buildWeb(): Promise<string> {
-  const current = () => join(folder, hashOfInputs());
-  if (existsSync(current())) return current();
-
-  const unlock = await lock(`${folder}.lock`);
-  try {
-    const target = current();
-    if (existsSync(target)) return target;
-    const output = join(folder, `unfinished-${process.pid}`);
-    mkdirSync(folder, { recursive: true });
-    await exportApp(['web'], output, placeholderOrigin);
-    removeOldBuilds();
-    // Sources that changed meanwhile make a build of neither state: good for this run only.
-    if (current() !== target) return output;
-    renameSync(output, target);
-    return target;
-  } finally {
-    unlock();
-  }
-}
-
-/** Bundles the app for production; throws with Metro's words when it can't. */
-export async function exportApp(
-  platforms: ('android' | 'ios' | 'web')[],
-  output: string,
-  sandboxOrigin: string,
-  project = '.',
-): Promise<void> {
-  let said = '';
-  const code = await run(
-    'expo',
-    [
-      'export',
-      ...platforms.flatMap((name) => ['--platform', name]),
-      '--output-dir',
-      resolve(output),
-    ],
-    {
-      cwd: project,
-      env: {
-        SANDBOX_ORIGIN: sandboxOrigin,
-        NODE_ENV: 'production',
-        CI: '1',
-        EXPO_OFFLINE: '1',
-        FORCE_COLOR: '0',
-        EXPO_NO_TELEMETRY: '1',
-      },
-      onOutput: (text) => {
-        said += text;
-      },
-    },
-  ).ended;
-  if (code !== 0) {
-    rmSync(output, { recursive: true, force: true });
-    throw new Error(`The app could not be bundled for ${platforms.join(' and ')}:\n${said}`);
-  }
-  if (platforms.includes('web')) leaveSharedScript(output);
+export async function exportWeb(output: string, project?: string): Promise<void> {
+  await exportApp('web', output, { project });
+  leaveSharedScript(output);
 }
 
 /**
@@ -114,27 +34,4 @@ export function firstLoadOf(build: string): number {
   return [...html.matchAll(/<script src="([^"]+)" defer>/g)]
     .map(([, path = '']) => brotliCompressSync(readFileSync(join(build, path))).length)
     .reduce((sum, size) => sum + size, 0);
-}
-
-function hashOfInputs(): string {
-  const hash = createHash('sha256');
-  for (const path of inputs.flatMap(filesIn).sort()) {
-    hash.update(path).update('\0').update(readFileSync(path)).update('\0');
-  }
-  return hash.digest('hex').slice(0, 16);
-}
-
-function filesIn(path: string): string[] {
-  if (!existsSync(path)) return [];
-  if (!statSync(path).isDirectory()) return [path];
-  return readdirSync(path, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile() && !/\.test\.tsx?$|\.d\.ts$/.test(entry.name))
-    .map((entry) => join(entry.parentPath, entry.name));
-}
-
-/** Servers hold a build in memory, so none of them misses what goes here. */
-function removeOldBuilds(): void {
-  const age = (name: string) => Date.now() - statSync(join(folder, name)).mtimeMs;
-  const builds = readdirSync(folder).sort((one, other) => age(one) - age(other));
-  for (const old of builds.slice(4)) rmSync(join(folder, old), { recursive: true, force: true });
 }

@@ -1,0 +1,61 @@
+import type { PushMessage } from '../../src/platform/push-messaging/types';
+import { rootComponentName } from '../../src/settings/names';
+import { Engine } from './Engine';
+import { connectNatives } from './natives';
+import type { Phone } from './Phone';
+import { Screen } from './Screen';
+import { connectViews } from './views';
+import { TextFields } from './views/textFields';
+import { WebPages } from './views/webPages';
+
+/** One start of the app, until the next. */
+export class AppRun {
+  readonly screen: Screen;
+  readonly fields: TextFields;
+  readonly pages: WebPages;
+  private readonly engine: Engine;
+  private readonly callable: Map<string, () => object>;
+
+  constructor(private readonly phone: Phone) {
+    this.engine = new Engine(phone.platform, phone.clock);
+    this.callable = connectNatives(phone, this.engine);
+    this.screen = new Screen(this.engine, phone.complain);
+    this.fields = new TextFields(this.screen);
+    this.pages = new WebPages(phone, this.screen);
+    connectViews(phone, this.screen);
+    this.engine.run(phone.build.script);
+  }
+
+  /** The app has to deal with a message before anything of it is shown. */
+  async receiveInBackground(message: PushMessage): Promise<void> {
+    if (this.phone.platform === 'ios')
+      this.emit('rnfb_messaging_message_received_background', message);
+    else {
+      this.call('RN$AppRegistry', 'startHeadlessTask', [
+        1,
+        'ReactNativeFirebaseMessagingHeadlessTask',
+        message,
+      ]);
+    }
+    await this.phone.clock.runFor(100);
+  }
+
+  show(): void {
+    const parameters = { rootTag: 11, initialProps: {}, fabric: true };
+    this.call('RN$AppRegistry', 'runApplication', [rootComponentName, parameters]);
+  }
+
+  emit(event: string, value: unknown): void {
+    const emitter = this.callable.get('RCTDeviceEventEmitter')?.();
+    if (emitter) Reflect.get(emitter, 'emit').call(emitter, event, this.engine.toApp(value));
+  }
+
+  end(): void {
+    this.engine.end();
+  }
+
+  private call(module: string, method: string, args: unknown[]): void {
+    const target = Object(this.engine.globals[module]);
+    target[method](...args.map(this.engine.toApp));
+  }
+}

@@ -1,0 +1,226 @@
+import { createContext, runInContext, type Script } from 'node:vm';
+import type { Clock } from './Clock';
+import { partsAsOnIphones } from './iphoneDates';
+import type { Platform } from './Phone';
+
+type Method = (...args: unknown[]) => unknown;
+
+/** The app's own kinds of values: to its code, an array of ours would not be one. */
+interface Intrinsics {
+  Array: ArrayConstructor;
+  ArrayBuffer: ArrayBufferConstructor;
+  Date: DateConstructor;
+  Error: ErrorConstructor;
+  Intl: typeof Intl;
+  Object: ObjectConstructor;
+  Promise: PromiseConstructor;
+  Uint8Array: Uint8ArrayConstructor;
+}
+
+/**
+ * The script engine of a phone, new for each start of the app: it has what Hermes has, and no more.
+ * Values get into it as the app's own kinds, and out of it as ours.
+ */
+export class Engine {
+  readonly globals: Intrinsics & Record<string, unknown>;
+  private readonly context = createContext();
+  private hasEnded = false;
+  /** Objects of the app's that stand for one of ours, and the other way round. */
+  private readonly ours = new WeakMap<object, object>();
+  private readonly theirs = new WeakMap<object, object>();
+  private readonly classes = new Map<unknown, { prototype: object }>();
+
+  constructor(platform: Platform, clock: Clock) {
+    this.globals = runInContext('globalThis', this.context);
+    this.evaluate(withoutWhatHermesLacks);
+    this.installClock(clock);
+    if (platform === 'ios') this.installAppleDates();
+    const { toApp } = this;
+    this.globals.TextEncoder = class {
+      readonly encoding = 'utf-8';
+      encode = (text = '') => toApp(Buffer.from(text));
+    };
+    this.globals.atob = (text: string) => Buffer.from(text, 'base64').toString('latin1');
+    this.globals.btoa = (text: string) => Buffer.from(text, 'latin1').toString('base64');
+  }
+
+  run(script: Script): void {
+    script.runInContext(this.context);
+  }
+
+  evaluate<Result>(source: string): Result {
+    return runInContext(source, this.context);
+  }
+
+  /** What is still on its way reaches the app no more. */
+  end(): void {
+    this.hasEnded = true;
+  }
+
+  /** A value of ours as the app's; functions take and give values of either side. */
+  readonly toApp = (value: unknown): unknown => {
+    // Neither texts and numbers nor what is the app's already are objects of ours.
+    if (!(value instanceof Object)) return value;
+    const known = this.theirs.get(value) ?? this.createShared(value);
+    if (known) return known;
+    const { globals, toApp } = this;
+    if (isMethod(value)) return this.methodForApp(value);
+    if (value instanceof Promise) return this.promiseForApp(value);
+    if (value instanceof Error) {
+      return Object.assign(new globals.Error(value.message), toApp({ ...value }));
+    }
+    if (value instanceof Uint8Array) return new globals.Uint8Array(value);
+    if (value instanceof ArrayBuffer) return new globals.Uint8Array(new Uint8Array(value)).buffer;
+    if (Array.isArray(value)) return globals.Array.from(value, toApp);
+    return globals.Object.fromEntries(
+      Object.entries(value).map(([name, member]) => [name, toApp(member)]),
+    );
+  };
+
+  readonly fromApp = (value: unknown): unknown => {
+    if (isMethod(value)) {
+      return (...args: unknown[]) => this.fromApp(value(...args.map(this.toApp)));
+    }
+    if (typeof value !== 'object' || value === null) return value;
+    if (Array.isArray(value)) return Array.from(value, this.fromApp);
+    if (Object.getPrototypeOf(value) !== this.globals.Object.prototype) {
+      return this.ours.get(value) ?? value;
+    }
+    return Object.fromEntries(
+      Object.entries(value).map(([name, member]) => [name, this.fromApp(member)]),
+    );
+  };
+
+  /**
+   * A class for the app, after the given one of its own; behind each of its objects is one of ours,
+   * which answers for the methods and accessors of its class.
+   */
+  shareClass(Ours: new (...args: never[]) => object, base: string): unknown {
+    type Begin = (theirs: object, args: unknown[]) => void;
+    const derive = this.evaluate<(begin: Begin) => { prototype: object }>(
+      `(begin) => class extends ${base} { constructor(...args) { super(); begin(this, args); } }`,
+    );
+    const Theirs = derive((theirs, args) => {
+      this.link(theirs, Reflect.construct(Ours, Array.from(args, this.fromApp)));
+    });
+    for (const [name, member] of membersOf(Ours.prototype)) {
+      Object.defineProperty(Theirs.prototype, name, this.memberForApp(name, Boolean(member.get)));
+    }
+    this.classes.set(Ours, Theirs);
+    return Theirs;
+  }
+
+  private memberForApp(name: string, isValue: boolean): PropertyDescriptor {
+    const { ours, toApp, methodForApp } = this;
+    const read = (theirs: object) => Reflect.get(ours.get(theirs) ?? {}, name);
+    if (isValue) {
+      return {
+        configurable: true,
+        get(this: object) {
+          return toApp(read(this));
+        },
+      };
+    }
+    return {
+      configurable: true,
+      writable: true,
+      value(this: object, ...args: unknown[]) {
+        const method = (...given: unknown[]) => Reflect.apply(read(this), ours.get(this), given);
+        return methodForApp(method)(...args);
+      },
+    };
+  }
+
+  /** An object of a shared class that we have made ourselves. */
+  private createShared(value: object): object | undefined {
+    const Theirs = this.classes.get(value.constructor);
+    if (!Theirs) return undefined;
+    const theirs: object = Object.create(Theirs.prototype);
+    this.link(theirs, value);
+    return theirs;
+  }
+
+  private link(theirs: object, ours: object): void {
+    this.ours.set(theirs, ours);
+    this.theirs.set(ours, theirs);
+  }
+
+  private readonly methodForApp =
+    (method: Method): Method =>
+    (...args) => {
+      try {
+        return this.toApp(method(...args.map(this.fromApp)));
+      } catch (error) {
+        throw this.toApp(error);
+      }
+    };
+
+  private promiseForApp(promise: Promise<unknown>): unknown {
+    return new this.globals.Promise((resolve, reject) => {
+      promise.then(
+        (value) => this.hasEnded || resolve(this.toApp(value)),
+        (error) => this.hasEnded || reject(this.toApp(error)),
+      );
+    });
+  }
+
+  private installClock(clock: Clock): void {
+    const { globals } = this;
+    const start =
+      (repeats: boolean) =>
+      (callback: Method, delay: unknown, ...args: unknown[]) =>
+        clock.start(() => callback(...args), delay, repeats);
+    const stop = (id: number) => clock.stop(id);
+    Object.assign(globals, {
+      setTimeout: start(false),
+      setInterval: start(true),
+      requestAnimationFrame: (callback: Method) =>
+        clock.start(() => callback(clock.now()), 1000 / 60),
+      clearTimeout: stop,
+      clearInterval: stop,
+      cancelAnimationFrame: stop,
+    });
+    globals.Date = new Proxy(globals.Date, {
+      construct: (Own, args, target) =>
+        Reflect.construct(Own, args.length > 0 ? args : [clock.now()], target),
+      get: (Own, name) => (name === 'now' ? clock.now : Reflect.get(Own, name)),
+    });
+    globals.Date.prototype.constructor = globals.Date;
+  }
+
+  private installAppleDates(): void {
+    const { Array: AppArray, Intl: AppIntl } = this.globals;
+    const { DateTimeFormat, NumberFormat } = AppIntl;
+    const { formatToParts } = DateTimeFormat.prototype;
+    DateTimeFormat.prototype.formatToParts = function (date) {
+      return AppArray.from(partsAsOnIphones(formatToParts.call(this, date)));
+    };
+    Reflect.deleteProperty(NumberFormat.prototype, 'formatToParts');
+  }
+}
+
+/** Methods and accessors, inherited ones included. */
+function membersOf(prototype: object): [name: string, member: PropertyDescriptor][] {
+  if (prototype === Object.prototype) return [];
+  const own = Object.entries(Object.getOwnPropertyDescriptors(prototype));
+  const inherited = membersOf(Object.getPrototypeOf(prototype));
+  return [...inherited, ...own].filter(([name]) => name !== 'constructor');
+}
+
+const isMethod = (value: unknown): value is Method => typeof value === 'function';
+
+const withoutWhatHermesLacks = `{
+  const remove = (from, names) => { for (const name of names) delete from[name]; };
+  remove(globalThis, ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly']);
+  remove(Array, ['fromAsync']);
+  remove(Array.prototype, ['toReversed', 'toSorted', 'toSpliced', 'with']);
+  remove(Map, ['groupBy']);
+  remove(Object, ['groupBy']);
+  remove(Promise, ['try', 'withResolvers']);
+  remove(Set.prototype, [
+    'difference', 'intersection', 'isDisjointFrom', 'isSubsetOf', 'isSupersetOf',
+    'symmetricDifference', 'union',
+  ]);
+  const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+  remove(Intl, Object.getOwnPropertyNames(Intl).filter((name) => !known.includes(name)));
+}`;

@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { Script } from 'node:vm';
+import { placeholderOrigin } from '../../scripts/lib/builds';
+import { codeIn } from '../../scripts/lib/phoneBuild';
+import type { Platform } from './Phone';
+
+/** What is installed on a phone. */
+export interface PhoneBuild {
+  platform: Platform;
+  /** The app's whole code. */
+  script: Script;
+  /** The embedded configuration, as JSON. */
+  config: string;
+  /** How the addresses begin of which the app may ask whether another app opens them. */
+  schemes: string[];
+}
+
+/** Takes a build out of its folder, for services at the given address. */
+export function readBuild(folder: string, platform: Platform, sandbox: string): PhoneBuild {
+  const code = join(folder, codeIn(folder));
+  const text = readFileSync(join(folder, 'config.json'), 'utf8');
+  const { _internal, ...config } = JSON.parse(text.replaceAll(placeholderOrigin, sandbox));
+  const { android, ios } = _internal.modResults;
+  return {
+    platform,
+    script: new Script(readFileSync(code, 'utf8'), { filename: code }),
+    config: JSON.stringify(config),
+    schemes:
+      platform === 'ios'
+        ? ios.infoPlist.LSApplicationQueriesSchemes
+        : [...JSON.stringify(android.manifest).matchAll(/"android:scheme":"([^"]+)"/g)].map(
+            ([, scheme = '']) => scheme,
+          ),
+  };
+}

@@ -1,0 +1,175 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { AppPage, Name } from '../AppPage';
+import type { AppRun } from './AppRun';
+import { inFront, isWithinReach } from './front';
+import type { Phone } from './Phone';
+import { isText, textOf, type ViewNode, withAllInside } from './Screen';
+import { PhoneFound, Search } from './Search';
+import { fits, isSilent, labelOf, pressable, roleOf } from './semantics';
+import { press } from './touch';
+import { isDocument } from './views/documents';
+import { isWebView } from './views/webPages';
+
+/** For how long (in real time) one waits for what has to come. */
+const PATIENCE = Number(process.env.PATIENCE ?? 20_000);
+
+/** The app on a phone. */
+export class PhonePage implements AppPage {
+  readonly page;
+
+  constructor(private readonly phone: Phone) {
+    const { clock } = phone;
+    this.page = Object.assign(new Search('the screen', () => this.views(), this), {
+      clock: {
+        runFor: (milliseconds: number) => clock.runFor(milliseconds),
+        fastForward: (time: number | string) => this.sleep(time),
+      },
+      keyboard: { press: async () => this.app.fields.submit() },
+      waitForTimeout: (milliseconds: number) => pause(milliseconds),
+    });
+  }
+
+  get place() {
+    return this.phone.platform;
+  }
+
+  open = () => this.phone.start();
+
+  async press(name: Name): Promise<void> {
+    const { dialogs } = this.phone;
+    const choice = () => dialogs.top?.buttons.find((button) => fits(name, button, true));
+    const control = this.control(name);
+    await this.until(() => Boolean(choice()) || control.exists(), `the control ${name}`);
+    const button = choice();
+    if (button) dialogs.press(button);
+    else await control.click();
+  }
+
+  fill = (label: Name, text: string) => this.field(label).fill(text);
+
+  sees = (text: Name) => this.text(text).waitFor();
+  seesNo = (text: Name) => this.text(text).waitFor({ state: 'hidden' });
+
+  async seesInPage(text: string): Promise<void> {
+    const pages = () => this.views().filter(isWebView);
+    const isThere = () => pages().some((page) => this.app.pages.textOf(page).includes(text));
+    await this.until(isThere, `a page with ${text}`);
+  }
+
+  async seesNoPage(): Promise<void> {
+    await this.until(() => !this.views().some(isWebView), 'the page to be gone');
+  }
+
+  async seesDocument(): Promise<void> {
+    const { files } = this.phone.stores;
+    const isWritten = ({ props }: ViewNode) => (files.get(String(props.path))?.length ?? 0) > 100;
+    await this.until(() => this.views().filter(isDocument).some(isWritten), 'a document');
+  }
+
+  pressPin = (name: string) => this.page.getByLabel(name, { exact: true }).first().click();
+
+  async canPress(name: Name): Promise<void> {
+    const control = this.control(name);
+    await this.until(() => control.ready() !== undefined, `the control ${name}, ready`);
+  }
+
+  async canWrite(label: Name): Promise<void> {
+    const field = this.field(label);
+    const hasKeyboard = () => field.all().some((view) => this.app.fields.hasFocus(view));
+    await this.until(hasKeyboard, `the field ${label} with the keyboard`);
+  }
+
+  control(name: Name): PhoneFound {
+    const isMeant = (view: ViewNode) =>
+      pressable.includes(roleOf(view)) && fits(name, labelOf(view), typeof name === 'string');
+    return new PhoneFound(`the control ${name}`, () => this.heard().filter(isMeant), this).last();
+  }
+
+  field(label: Name): PhoneFound {
+    return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
+  }
+
+  now = async () => this.phone.clock.now();
+
+  async leaveAndReturn(): Promise<void> {
+    this.phone.turn('background');
+    await pause(20);
+    this.phone.turn('active');
+  }
+
+  forget = async () => this.phone.stores.clear();
+
+  async settle(): Promise<void> {
+    const { network, device } = this.phone;
+    await pause(10);
+    const isWaiting = () => network.unanswered + device.unsent > 0;
+    for (let turn = 0; turn < 40 && isWaiting(); turn += 1) await pause(25);
+  }
+
+  // For what was found
+
+  /** Waits for what has to come. While nothing is on its way the phone's time runs ahead. */
+  async until(hasCome: () => boolean, what: string): Promise<void> {
+    const end = Date.now() + PATIENCE;
+    while (!hasCome()) {
+      if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+      await pause(20);
+      if (this.phone.network.unanswered === 0) await this.phone.clock.runFor(500);
+    }
+  }
+
+  /** Lets the app deal with what was done. */
+  react = () => pause(10);
+
+  /** Lets what comes or goes do so. */
+  rest = () => this.phone.clock.runFor(350);
+
+  inside = (view: ViewNode) => inFront([view]).slice(1);
+  isWithinReach = (view: ViewNode) => isWithinReach(this.app.screen, view);
+  touch = (view: ViewNode) => press(this.app.screen, view, this.phone.clock.now());
+  write = (view: ViewNode, text: string) => this.app.fields.write(view, text);
+  textIn = (view: ViewNode) => this.app.fields.textOf(view);
+
+  /** What a person would see, for whoever looks into a failure. */
+  describe(): string {
+    const texts = this.views().filter(isText).map(textOf).filter(Boolean);
+    const controls = this.heard().filter((view) => pressable.includes(roleOf(view)));
+    return [
+      `Texts: ${texts.join(' | ')}`,
+      `Controls: ${controls.map(labelOf).join(' | ')}`,
+      `Natives that no stand-in has: ${[...this.phone.unknownNatives].join(' ')}`,
+    ].join('\n');
+  }
+
+  private get app(): AppRun {
+    if (!this.phone.app) throw new Error('The app is not open');
+    return this.phone.app;
+  }
+
+  private views = () => inFront(this.app.screen.roots());
+
+  /** What screen readers come to. */
+  private heard(): ViewNode[] {
+    const views = this.views();
+    const silent = new Set(
+      views
+        .filter(isSilent)
+        .flatMap(withAllInside)
+        .map(({ tag }) => tag),
+    );
+    return views.filter(({ tag }) => !silent.has(tag));
+  }
+
+  private text = (text: Name) =>
+    this.page.getByText(text, { exact: typeof text === 'string' }).first();
+
+  private async sleep(time: number | string): Promise<void> {
+    this.phone.turn('background');
+    await this.phone.clock.jump(typeof time === 'number' ? time : toMilliseconds(time));
+    this.phone.turn('active');
+  }
+}
+
+/** "10:00" are ten minutes, "01:00:00" is an hour. */
+const toMilliseconds = (time: string) =>
+  time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0) * 1000;

@@ -1,0 +1,84 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import type { Phone } from '../Phone';
+import { type Natives, quiet } from '.';
+import { permission } from './permissions';
+
+/** What the phone is, knows and permits. */
+export function deviceModules(phone: Phone): Natives {
+  const { device, platform, build } = phone;
+  const isIphone = platform === 'ios';
+
+  const position = permission(phone, 'location');
+  const positionAlways = permission(phone, 'location-always');
+  const isEnrolled = async () => device.state.biometrics !== 'none';
+
+  return {
+    turbo: {
+      PermissionsAndroid: {
+        checkPermission: async (name: string) => (await permission(phone, name).check()).granted,
+        requestPermission: async (name: string) => (await permission(phone, name).request()).status,
+        shouldShowRequestPermissionRationale: async () => false,
+      },
+    },
+    expo: {
+      ExponentConstants: {
+        // Android hands the configuration over as text.
+        manifest: isIphone ? JSON.parse(build.config) : build.config,
+        executionEnvironment: 'bare',
+        deviceName: 'Phone',
+        systemFonts: [],
+        statusBarHeight: 24,
+      },
+      ExpoApplication: {
+        applicationId: 'com.tavelmira.card',
+        applicationName: 'Tavelmira',
+        nativeApplicationVersion: JSON.parse(build.config).version,
+        nativeBuildVersion: '1',
+      },
+      ExpoDevice: {
+        isDevice: true,
+        brand: isIphone ? 'Apple' : 'google',
+        manufacturer: isIphone ? 'Apple' : 'Google',
+        modelId: isIphone ? 'iPhone17,3' : null,
+        modelName: isIphone ? 'iPhone 16' : 'Pixel 8',
+        osName: isIphone ? 'iOS' : 'Android',
+        osVersion: isIphone ? '18.0' : '14',
+        deviceName: 'Phone',
+      },
+      ExpoSplashScreen: { hide: async () => undefined, preventAutoHideAsync: async () => true },
+      ExpoSystemUI: {},
+      ExpoKeepAwake: {},
+      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => undefined },
+      ExpoAsset: { downloadAsync: async (address: string) => address },
+      ExpoCrypto: {
+        getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes),
+        randomUUID,
+      },
+      ExpoLocalAuthentication: {
+        hasHardwareAsync: isEnrolled,
+        isEnrolledAsync: isEnrolled,
+        authenticateAsync: async () =>
+          device.state.biometrics === 'pass'
+            ? { success: true }
+            : { success: false, error: 'user_cancel' },
+      },
+      ExpoLocation: {
+        getForegroundPermissionsAsync: position.check,
+        requestForegroundPermissionsAsync: position.request,
+        getBackgroundPermissionsAsync: positionAlways.check,
+        requestBackgroundPermissionsAsync: positionAlways.request,
+        getLastKnownPositionAsync: async () => null,
+        async getCurrentPositionAsync() {
+          if (!(await position.check()).granted)
+            throw new Error('Not authorized to use location services');
+          if (!device.state.position) throw new Error('Current location is unavailable');
+          return {
+            coords: { accuracy: 20, ...device.state.position },
+            timestamp: phone.clock.now(),
+          };
+        },
+        ...quiet('addListener removeListeners'),
+      },
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import type { Engine } from '../Engine';
+
+/** What Expo's native core puts into the engine beside its modules. */
+export function expoGlobal(engine: Engine): object {
+  const core = engine.evaluate<object>(classes);
+  return Object.assign(core, {
+    getViewConfig: (module: string) => engine.toApp(viewConfig(module)),
+    uuidv4: () => crypto.randomUUID(),
+    expoModulesCoreVersion: engine.toApp({ version: '57.0.0', major: 57, minor: 0, patch: 0 }),
+    cacheDir: 'file:///cache/',
+    documentsDir: 'file:///documents/',
+  });
+}
+
+/** Their objects are the app's own, so the classes are, too. */
+const classes = `(() => {
+  class EventEmitter {
+    addListener(name, listener) {
+      this.listeners ??= {};
+      (this.listeners[name] ??= new Set()).add(listener);
+      return { remove: () => this.removeListener(name, listener) };
+    }
+    removeListener(name, listener) { this.listeners?.[name]?.delete(listener); }
+    removeAllListeners(name) { this.listeners?.[name]?.clear(); }
+    listenerCount(name) { return this.listeners?.[name]?.size ?? 0; }
+    emit(name, ...args) { for (const listener of this.listeners?.[name] ?? []) listener(...args); }
+    startObserving() {}
+    stopObserving() {}
+  }
+  class NativeModule extends EventEmitter {}
+  class SharedObject extends EventEmitter { release() {} }
+  class SharedRef extends SharedObject {}
+  return { EventEmitter, NativeModule, SharedObject, SharedRef };
+})()`;
+
+/** The properties and events of the native views that the app uses; others are dropped, as on phones. */
+const views: Record<string, { properties: string; events: string }> = {
+  ExpoCamera: {
+    properties:
+      'active animateShutter autoFocus barcodeScannerEnabled barcodeScannerSettings enableTorch facing flashMode mirror mode mute pictureSize poster ratio responsiveOrientationWhenOrientationLocked videoQuality zoom',
+    events:
+      'AvailableLensesChanged BarcodeScanned CameraReady MountError PictureSaved ResponsiveOrientationChanged',
+  },
+};
+
+function viewConfig(module: string) {
+  const view = views[module];
+  if (!view) return null;
+  const events = view.events.split(' ');
+  const attributes = [...view.properties.split(' '), ...events.map((name) => `on${name}`)];
+  return {
+    validAttributes: Object.fromEntries(attributes.map((name) => [name, true])),
+    directEventTypes: Object.fromEntries(
+      events.map((name) => [`top${name}`, { registrationName: `on${name}` }]),
+    ),
+  };
+}

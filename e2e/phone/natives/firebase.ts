@@ -1,0 +1,157 @@
+import type { Phone } from '../Phone';
+import { type Natives, quiet } from '.';
+
+/** Firebase, which the sandbox answers for. */
+export function firebaseModules(phone: Phone): Natives {
+  const { device, network, stores } = phone;
+  const isIphone = phone.platform === 'ios';
+  let defaults: Record<string, string> = {};
+  let active: Record<string, string> = {};
+
+  const config = (result: boolean | null = null) => {
+    const source = (key: string) => (key in active ? 'remote' : 'default');
+    const values = Object.entries({ ...defaults, ...active });
+    const constants = {
+      fetchTimeout: 60,
+      minimumFetchInterval: 43_200,
+      lastFetchTime: 0,
+      lastFetchStatus: 'success',
+      values: Object.fromEntries(
+        values.map(([key, value]) => [key, { value: String(value), source: source(key) }]),
+      ),
+    };
+    return { result, constants };
+  };
+  const messages = {
+    getInitialNotification: async () => phone.takeOpeningMessage(),
+    hasPermission: async () => (device.state.permissions === 'grant' ? 1 : 0),
+    requestPermission: async () => (device.state.permissions === 'grant' ? 1 : 0),
+    getToken: async () => 'simulated-device-token',
+    deleteToken: async () => device.report('push-token-deleted'),
+    ...quiet('completeNotificationProcessing signalBackgroundMessageHandlerSet'),
+  };
+  const send = async (address: string, init?: Parameters<typeof fetch>[1]) => {
+    const answer = await network.fetch(address, init);
+    if (!answer.ok) throw new Error(`The service answered ${answer.status}`);
+    return answer;
+  };
+  const upload = async (url: string, content: Uint8Array) => {
+    await send(storedAt(url), { method: 'PUT', body: Buffer.from(content) });
+    const size = content.length;
+    return { bytesTransferred: size, totalBytes: size, state: 'success', metadata: {} };
+  };
+  /** As the sandbox stores a file of a bucket. */
+  const storedAt = (url: string) => {
+    const path = url
+      .replace(/^gs:\/\/[^/]*/, '')
+      .split('/')
+      .filter(Boolean);
+    return `${phone.sandbox}/device/storage/${path.map(encodeURIComponent).join('/')}`;
+  };
+
+  return {
+    turbo: {
+      NativeRNFBTurboApp: {
+        NATIVE_FIREBASE_APPS: [
+          { appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true }, options },
+        ],
+        FIREBASE_RAW_JSON: '{}',
+        ...quiet(
+          'addListener eventsAddListener eventsNotifyReady eventsRemoveListener removeListeners',
+        ),
+      },
+      NativeRNFBTurboUtils: {},
+      NativeRNFBTurboMessaging: {
+        isAutoInitEnabled: true,
+        isRegisteredForRemoteNotifications: true,
+        ...messages,
+      },
+      NativeRNFBTurboConfig: {
+        ...config().constants,
+        async setDefaults(_app: string, values: Record<string, string>) {
+          defaults = values;
+          return config();
+        },
+        setConfigSettings: async () => config(),
+        async fetchAndActivate() {
+          const answer = await send(`${phone.sandbox}/device/config`);
+          const values: Record<string, unknown> = await answer.json();
+          active = Object.fromEntries(
+            Object.entries(values).map(([key, value]) => [
+              key,
+              typeof value === 'string' ? value : JSON.stringify(value),
+            ]),
+          );
+          return config(true);
+        },
+      },
+      NativeRNFBTurboAnalytics: {
+        async logEvent(name: string, parameters: object = {}) {
+          if (!isIphone && !isCountable(parameters))
+            phone.complain(`The event ${name} has no number`);
+          device.report('event', { name, parameters });
+        },
+        setUserId: async (id: string | null) => device.report('user-id', { id }),
+        setUserProperties: async (properties: object) =>
+          device.report('user-properties', { properties }),
+      },
+      NativeRNFBTurboCrashlytics: {
+        isCrashlyticsCollectionEnabled: true,
+        log: (line: string) => device.report('crash', { line }),
+        recordErrorPromise: async ({ message }: { message: string }) =>
+          device.report('crash', { error: message }),
+      },
+      NativeRNFBTurboFiam: {
+        isMessagesDisplaySuppressed: false,
+        isAutomaticDataCollectionEnabled: true,
+        setMessagesDisplaySuppressed: async (suppressed: boolean) =>
+          device.report('in-app-messages', { suppressed }),
+      },
+      NativeRNFBTurboStorage: {
+        maxUploadRetryTime: 600_000,
+        maxOperationRetryTime: 120_000,
+        maxDownloadRetryTime: 600_000,
+        setMaxUploadRetryTime: async () => undefined,
+        setMaxOperationRetryTime: async () => undefined,
+        async putFile(_app: string, url: string, path: string) {
+          const content = stores.files.get(path);
+          if (!content) throw new Error(`There is no file ${path}`);
+          return upload(url, content);
+        },
+        putString: (_app: string, url: string, text: string, format: string) =>
+          upload(url, Buffer.from(text, format === 'base64' ? 'base64' : 'utf8')),
+        getDownloadURL: async (_app: string, url: string) => storedAt(url),
+      },
+      NativeRNFBTurboFirestore: quiet('settings setLogLevel'),
+      NativeRNFBTurboFirestoreCollection: {},
+      NativeRNFBTurboFirestoreDocument: {
+        async documentSet(
+          _app: string,
+          _database: string,
+          path: string,
+          fields: Record<string, [type: number, value: unknown]>,
+        ) {
+          const [collection = ''] = path.split('/');
+          const document = Object.fromEntries(
+            Object.entries(fields).map(([name, [, value]]) => [name, value]),
+          );
+          const address = `${phone.sandbox}/device/documents/${collection}`;
+          await send(address, { method: 'POST', body: JSON.stringify(document) });
+        },
+      },
+      NativeRNFBTurboFirestoreTransaction: {},
+    },
+  };
+}
+
+const options = {
+  apiKey: 'development',
+  appId: '1:100000000000:android:0',
+  databaseURL: '',
+  messagingSenderId: '100000000000',
+  projectId: 'development',
+  storageBucket: 'development.invalid',
+};
+
+const isCountable = (parameters: object) =>
+  Object.values(parameters).every((value) => typeof value !== 'number' || Number.isFinite(value));

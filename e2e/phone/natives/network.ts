@@ -1,0 +1,229 @@
+import WebSocket from 'ws';
+import type { Engine } from '../Engine';
+import type { Phone } from '../Phone';
+import { type Natives, quiet } from '.';
+
+interface RequestInit {
+  method: string;
+  headers: [name: string, value: string][];
+  redirect: string;
+}
+
+interface OldRequest {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data?: { string?: string };
+}
+
+/** The phone's connection, as its owner has it, and all that the app sends over it. */
+export class Network {
+  /** Requests without an answer so far. */
+  unanswered = 0;
+
+  constructor(private readonly phone: Phone) {}
+
+  async fetch(address: string, init?: Parameters<typeof fetch>[1]): Promise<Response> {
+    const { device, platform } = this.phone;
+    this.unanswered += 1;
+    try {
+      if (!device.state.online) {
+        throw new Error(
+          platform === 'ios'
+            ? 'The Internet connection appears to be offline.'
+            : 'java.net.UnknownHostException: Unable to resolve host',
+        );
+      }
+      return await fetch(address, init);
+    } finally {
+      // The app first has to hear of it.
+      setTimeout(() => {
+        this.unanswered -= 1;
+      }, 25);
+    }
+  }
+
+  /** The connection has changed. */
+  tell(): void {
+    this.phone.emit('netInfo.networkStatusDidChange', this.state());
+  }
+
+  modules(engine: Engine): Natives {
+    const { device, platform } = this.phone;
+    return {
+      turbo: {
+        Networking: { ...this.oldRequests(), ...quiet('abortRequest addListener removeListeners') },
+        WebSocketModule: this.sockets(),
+        BlobModule: {
+          getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }),
+          ...quiet('addNetworkingHandler addWebSocketHandler release removeWebSocketHandler'),
+        },
+        FileReaderModule: {},
+        RNCNetInfo: {
+          getCurrentState: async () => this.state(),
+          ...quiet('addListener configure removeListeners'),
+        },
+      },
+      expo: {
+        ExpoFetchModule: this.expoFetch(engine),
+        ExpoNetwork: {
+          async isAirplaneModeEnabledAsync() {
+            if (platform === 'ios') throw new Error('Not available on iOS');
+            return device.state.airplaneMode;
+          },
+        },
+      },
+    };
+  }
+
+  private state() {
+    const { device, platform } = this.phone;
+    const isConnected = device.state.online && !device.state.airplaneMode;
+    return {
+      type: isConnected ? 'wifi' : 'none',
+      isConnected,
+      // iPhones leave it to the app to find out.
+      isInternetReachable: platform === 'ios' ? null : isConnected,
+      isWifiEnabled: true,
+      details: isConnected ? { isConnectionExpensive: false } : null,
+    };
+  }
+
+  /** What is behind Expo's `fetch`. */
+  private expoFetch(engine: Engine) {
+    const { phone } = this;
+    const send = (address: string, init: Parameters<typeof fetch>[1]) => this.fetch(address, init);
+
+    class NativeResponse {
+      answer?: Response;
+      content?: Promise<ArrayBuffer>;
+
+      get _rawHeaders() {
+        return [...(this.answer?.headers ?? [])];
+      }
+      get status() {
+        return this.answer?.status ?? -1;
+      }
+      get statusText() {
+        return this.answer?.statusText ?? '';
+      }
+      get url() {
+        return this.answer?.url ?? '';
+      }
+      get redirected() {
+        return this.answer?.redirected ?? false;
+      }
+      get bodyUsed() {
+        return false;
+      }
+      async text() {
+        return Buffer.from(await this.arrayBuffer()).toString();
+      }
+      async arrayBuffer() {
+        try {
+          return (await this.content) ?? new ArrayBuffer(0);
+        } catch (error) {
+          // Android takes an answer that breaks off for a whole one.
+          if (phone.platform === 'android') return new ArrayBuffer(0);
+          throw error;
+        }
+      }
+      async startStreaming() {
+        return new Uint8Array(await this.arrayBuffer());
+      }
+      cancelStreaming() {}
+    }
+
+    class NativeRequest {
+      private readonly abort = new AbortController();
+
+      constructor(private readonly response: NativeResponse) {}
+
+      async start(address: string, { method, headers, redirect }: RequestInit, body?: Uint8Array) {
+        for (const [name, value] of headers) {
+          if (typeof value === 'string' && /^[\t\x20-\x7e]*$/.test(value)) continue;
+          phone.complain(`${address} is sent with a header that phones refuse: ${name}: ${value}`);
+          throw new Error(`Unexpected char in ${name} value`);
+        }
+        if (body && /^(GET|HEAD)$/.test(method)) {
+          phone.complain(`${method} ${address} is sent with a body, which phones refuse`);
+          throw new Error(`method ${method} must not have a request body.`);
+        }
+        const answer = await send(address, {
+          method,
+          headers,
+          body: body && Buffer.from(body),
+          redirect: redirect === 'follow' ? 'follow' : 'manual',
+          signal: this.abort.signal,
+        });
+        this.response.answer = answer;
+        this.response.content = answer.arrayBuffer();
+        // Nobody may want it.
+        this.response.content.catch(() => undefined);
+      }
+      cancel() {
+        this.abort.abort();
+      }
+    }
+
+    return {
+      NativeRequest: engine.shareClass(NativeRequest, 'expo.SharedObject'),
+      NativeResponse: engine.shareClass(NativeResponse, 'expo.SharedObject'),
+    };
+  }
+
+  /** React Native's own requests, which libraries make. */
+  private oldRequests() {
+    let last = 0;
+    const send = async (id: number, { method, url, headers, data }: OldRequest) => {
+      const { emit } = this.phone;
+      try {
+        const answer = await this.fetch(url, { method, headers, body: data?.string });
+        const answerHeaders = Object.fromEntries(answer.headers);
+        emit('didReceiveNetworkResponse', [id, answer.status, answerHeaders, answer.url]);
+        emit('didReceiveNetworkData', [id, await answer.text()]);
+        emit('didCompleteNetworkResponse', [id, null, false]);
+      } catch (error) {
+        emit('didCompleteNetworkResponse', [id, String(error), false]);
+      }
+    };
+    if (this.phone.platform === 'android') {
+      return {
+        sendRequest: (
+          method: string,
+          url: string,
+          id: number,
+          headers: [string, string][],
+          data?: { string?: string },
+        ) => void send(id, { method, url, headers: Object.fromEntries(headers), data }),
+      };
+    }
+    return {
+      sendRequest(request: OldRequest, tell: (id: number) => void) {
+        last += 1;
+        tell(last);
+        void send(last, request);
+      },
+    };
+  }
+
+  private sockets() {
+    const open = new Map<number, WebSocket>();
+    return {
+      connect: (url: string, _protocols: unknown, _options: unknown, id: number) => {
+        const { emit } = this.phone;
+        const socket = new WebSocket(url);
+        open.set(id, socket);
+        socket.on('open', () => emit('websocketOpen', { id, protocol: '' }));
+        socket.on('message', (data) =>
+          emit('websocketMessage', { id, type: 'text', data: String(data) }),
+        );
+        socket.on('close', (code) => emit('websocketClosed', { id, code, reason: '' }));
+        socket.on('error', ({ message }) => emit('websocketFailed', { id, message }));
+      },
+      send: (text: string, id: number) => open.get(id)?.send(text),
+      close: (_code: number, _reason: string, id: number) => open.get(id)?.close(),
+      ...quiet('addListener ping removeListeners'),
+    };
+  }
+}

@@ -1,0 +1,151 @@
+import type { Engine } from '../Engine';
+import type { Phone } from '../Phone';
+import type { Natives } from '.';
+import { permission } from './permissions';
+import { fileName } from './storage';
+
+/** Camera, gallery, documents, and what changes pictures. */
+export function pictureModules(phone: Phone, engine: Engine): Natives {
+  const { device, stores, presentation } = phone;
+
+  /** Copies what the owner chooses into the app's cache; null when they choose nothing. */
+  const choose = async (address: string | null, name: string, otherwise: string) => {
+    if (address === null) return null;
+    const content = address ? await (await fetch(address)).arrayBuffer() : Buffer.from(otherwise);
+    // Blanks and accents come written in signs of the address.
+    const uri = `file:///cache/${encodeURIComponent(name)}`;
+    stores.files.set(fileName(uri), new Uint8Array(content));
+    return { uri, name, size: content.byteLength };
+  };
+  const size = { width: 3000, height: 4000 };
+
+  class Picture {
+    constructor(private readonly content: Uint8Array) {}
+
+    get width() {
+      return size.width;
+    }
+    get height() {
+      return size.height;
+    }
+
+    async saveAsync({ format }: { format: string }) {
+      const uri = `file:///cache/ImageManipulator/${crypto.randomUUID()}.${format}`;
+      stores.files.set(fileName(uri), this.content);
+      return { uri, ...size };
+    }
+  }
+
+  class PictureChange {
+    constructor(private readonly uri: string) {}
+
+    resize() {
+      return this;
+    }
+    rotate() {
+      return this;
+    }
+    crop({ width, height }: typeof size) {
+      if (!(width > 0 && height > 0)) throw new Error('Invalid crop options have been passed');
+      return this;
+    }
+    async renderAsync() {
+      const content = stores.files.get(fileName(this.uri));
+      if (!content) throw new Error(`Could not load the image ${this.uri}`);
+      return new Picture(content);
+    }
+  }
+
+  const camera = permission(phone, 'camera');
+  const gallery = permission(phone, 'gallery');
+
+  return {
+    expo: {
+      ExpoCamera: {
+        getCameraPermissionsAsync: camera.check,
+        requestCameraPermissionsAsync: camera.request,
+        ViewPrototypes: {
+          ExpoCamera: {
+            async takePicture() {
+              const picture = await choose(device.state.picture, 'foto 1.jpg', 'a photo');
+              if (!picture) throw new Error('Failed to capture image');
+              return { uri: picture.uri, ...size, format: 'jpg' };
+            },
+          },
+        },
+      },
+      ExponentImagePicker: {
+        getMediaLibraryPermissionsAsync: gallery.check,
+        requestMediaLibraryPermissionsAsync: gallery.request,
+        async launchImageLibraryAsync() {
+          presentation.begin('the gallery');
+          const { permissions, picture } = device.state;
+          if (permissions === 'deny') throw new Error('Missing photo library permission');
+          const chosen = await choose(picture, 'foto da galeria.jpg', 'a photo');
+          presentation.end('the gallery');
+          if (!chosen) return { canceled: true, assets: null };
+          return { canceled: false, assets: [{ ...chosen, ...size, type: 'image' }] };
+        },
+      },
+      ExpoDocumentPicker: {
+        async getDocumentAsync() {
+          presentation.begin('the files');
+          const chosen = await choose(device.state.document, 'Receita João 50%.pdf', '%PDF-1.4');
+          presentation.end('the files');
+          if (!chosen) return { canceled: true, assets: null };
+          return { canceled: false, assets: [{ ...chosen, mimeType: 'application/pdf' }] };
+        },
+      },
+      ExpoImageManipulator: {
+        Context: engine.shareClass(PictureChange, 'expo.SharedObject'),
+        Image: engine.shareClass(Picture, 'expo.SharedRef'),
+        manipulate: (uri: string) => new PictureChange(uri),
+      },
+    },
+    turbo: {
+      ReactNativeBlobUtil: blobUtil(phone),
+    },
+  };
+}
+
+type Tell = (error: string | null, result?: unknown) => void;
+
+/** The files of the library that shows documents, which come over a connection of its own. */
+function blobUtil({ stores: { files }, network }: Phone) {
+  const put = (path: string, content: Uint8Array | undefined, tell: Tell) => {
+    if (!content) return tell('ENOENT: No such file');
+    files.set(path, content);
+    tell(null, true);
+  };
+  return {
+    getConstants: () => ({ CacheDir: '/cache', DocumentDir: '/documents' }),
+    async fetchBlob(
+      { path }: { path: string },
+      taskId: string,
+      method: string,
+      url: string,
+      headers: Record<string, string>,
+      _body: string,
+      tell: (error: string | null, kind?: string, path?: string, answer?: object) => void,
+    ) {
+      try {
+        const answer = await network.fetch(url, { method, headers });
+        files.set(path, new Uint8Array(await answer.arrayBuffer()));
+        const { status } = answer;
+        tell(null, 'path', path, { taskId, status, headers: {}, respType: 'blob' });
+      } catch (error) {
+        tell(String(error));
+      }
+    },
+    unlink(path: string, tell: Tell) {
+      if (files.delete(path)) tell(null, true);
+      else tell('ENOENT: No such file');
+    },
+    cp: (from: string, to: string, tell: Tell) => put(to, files.get(from), tell),
+    // The library looks for it at the start.
+    fetchBlobForm: () => undefined,
+    enableProgressReport: () => undefined,
+    addListener: () => undefined,
+    removeListeners: () => undefined,
+  };
+}

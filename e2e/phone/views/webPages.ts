@@ -1,0 +1,70 @@
+import { JSDOM } from 'jsdom';
+import type { Phone } from '../Phone';
+import type { Screen, ViewNode } from '../Screen';
+
+interface Source {
+  uri?: string;
+  html?: string;
+}
+
+export const isWebView = ({ name }: ViewNode): boolean => name === 'RNCWebView';
+
+/** The pages that the app shows inside itself: they are loaded, and their scripts run. */
+export class WebPages {
+  private readonly pages = new Map<number, { source: string; dom?: JSDOM }>();
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly screen: Screen,
+  ) {
+    screen.onCommit((views) => {
+      for (const view of views.filter(isWebView)) void this.load(view);
+    });
+    screen.onCommand((view, name, [script]) => {
+      if (!isWebView(view) || name !== 'injectJavaScript') return;
+      this.pages.get(view.tag)?.dom?.window.eval(String(script));
+    });
+  }
+
+  textOf(view: ViewNode): string {
+    return this.pages.get(view.tag)?.dom?.window.document.body.textContent ?? '';
+  }
+
+  private async load(view: ViewNode): Promise<void> {
+    const { uri = 'about:blank', html }: Source = Object(view.props.newSource ?? view.props.source);
+    const source = html ?? uri;
+    if (this.pages.get(view.tag)?.source === source) return;
+    this.pages.set(view.tag, { source });
+
+    const tell = (type: string, details: object = {}) =>
+      this.screen.tell(view, type, { url: uri, title: '', loading: false, ...details });
+    tell('topLoadingStart', { loading: true });
+    let text = html;
+    try {
+      if (text === undefined) {
+        const answer = await this.phone.network.fetch(uri);
+        if (!answer.ok) tell('topHttpError', { statusCode: answer.status, description: '' });
+        text = await answer.text();
+      }
+    } catch {
+      tell('topLoadingError', { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
+      // Android goes on to say that it has finished.
+      if (this.phone.platform === 'android') tell('topLoadingFinish');
+      return;
+    }
+    const dom = new JSDOM(text, {
+      url: uri,
+      runScripts: 'dangerously',
+      resources: 'usable',
+      beforeParse: (window) =>
+        Object.assign(window, {
+          fetch,
+          ReactNativeWebView: {
+            postMessage: (data: string) => tell('topMessage', { data }),
+          },
+        }),
+    });
+    this.pages.set(view.tag, { source, dom });
+    dom.window.addEventListener('load', () => tell('topLoadingFinish'));
+  }
+}

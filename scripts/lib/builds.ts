@@ -1,0 +1,115 @@
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+} from 'node:fs';
+import { join, resolve } from 'node:path';
+import { lock } from './lock.mjs';
+import { run } from './processes';
+
+export type Platform = 'android' | 'ios' | 'web';
+
+/** Stands in a build for the sandbox's origin, which is known once the app runs. */
+export const placeholderOrigin = 'http://sandbox.invalid';
+
+const inputs = [
+  'app.config.ts',
+  'assets',
+  'babel.config.js',
+  'index.ts',
+  'metro.config.js',
+  'native',
+  'package-lock.json',
+  'public',
+  'sandbox/settings.ts',
+  'scripts/lib',
+  'src',
+];
+
+/** Folder with the platform's build, made again only when its sources changed. */
+export async function keptBuild(
+  platform: Platform,
+  make: (output: string) => Promise<void>,
+): Promise<string> {
+  const folder = join('.cache', platform);
+  const current = () => join(folder, hashOfInputs());
+  if (existsSync(current())) return current();
+
+  const unlock = await lock(`${folder}.lock`);
+  try {
+    const target = current();
+    if (existsSync(target)) return target;
+    const output = join(folder, `unfinished-${process.pid}`);
+    mkdirSync(folder, { recursive: true });
+    await make(output);
+    removeOldBuilds(folder);
+    // Sources that changed meanwhile make a build of neither state: good for this run only.
+    if (current() !== target) return output;
+    renameSync(output, target);
+    return target;
+  } finally {
+    unlock();
+  }
+}
+
+/** Bundles the app; throws with Metro's words when it can't. */
+export async function exportApp(
+  platform: Platform,
+  output: string,
+  options: { project?: string; flags?: string[] } = {},
+): Promise<void> {
+  const { project = '.', flags = [] } = options;
+  let said = '';
+  const args = ['--platform', platform, '--output-dir', resolve(output), ...flags];
+  const code = await run('expo', ['export', ...args], {
+    cwd: project,
+    env: {
+      ...expoEnvironment,
+      SANDBOX_ORIGIN: placeholderOrigin,
+      NODE_ENV: flags.includes('--dev') ? 'development' : 'production',
+    },
+    onOutput: (text) => {
+      said += text;
+    },
+  }).ended;
+  if (code !== 0) {
+    rmSync(output, { recursive: true, force: true });
+    throw new Error(`The app could not be bundled for ${platform}:\n${said}`);
+  }
+}
+
+/** Expo asks nobody, neither a person nor the internet. */
+export const expoEnvironment = {
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  FORCE_COLOR: '0',
+};
+
+function hashOfInputs(): string {
+  const hash = createHash('sha256');
+  for (const path of inputs.flatMap(filesIn).sort()) {
+    hash.update(path).update('\0').update(readFileSync(path)).update('\0');
+  }
+  return hash.digest('hex').slice(0, 16);
+}
+
+function filesIn(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && !/\.test\.tsx?$|\.d\.ts$/.test(entry.name))
+    .map((entry) => join(entry.parentPath, entry.name));
+}
+
+/** Servers hold a build in memory, so none of them misses what goes here. */
+function removeOldBuilds(folder: string): void {
+  const age = (name: string) => Date.now() - statSync(join(folder, name)).mtimeMs;
+  const builds = readdirSync(folder).sort((one, other) => age(one) - age(other));
+  for (const old of builds.slice(4)) rmSync(join(folder, old), { recursive: true, force: true });
+}

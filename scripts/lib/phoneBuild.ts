@@ -1,0 +1,40 @@
+import { readdirSync, writeFileSync } from 'node:fs';
+import { devNull } from 'node:os';
+import { dirname, join } from 'node:path';
+import { expoEnvironment, exportApp, keptBuild, placeholderOrigin } from './builds';
+import { collect } from './checks';
+
+/** Folder with the app as a phone gets it, but readable: its code, and in config.json what Expo knows of it. */
+export const buildPhone = (platform: 'android' | 'ios'): Promise<string> =>
+  keptBuild(platform, async (output) => {
+    await exportApp(platform, output, { flags: ['--no-bytecode', '--no-minify'] });
+    await compile(join(output, codeIn(output)));
+    writeFileSync(join(output, 'config.json'), await readConfig());
+  });
+
+/** Path of the code in a build. */
+export function codeIn(build: string): string {
+  const paths = readdirSync(build, { recursive: true, encoding: 'utf8' });
+  const code = paths.find((path) => path.startsWith('_expo') && path.endsWith('.js'));
+  if (!code) throw new Error(`Expo has written no code to ${build}`);
+  return code;
+}
+
+/** Phones run bytecode, whose compiler may refuse what other engines take. */
+async function compile(code: string): Promise<void> {
+  const compilers = join(dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
+  const system = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
+  const compiler = join(compilers, system ?? 'linux64-bin', 'hermesc');
+  const args = ['-emit-binary', '-O0', '-w', '-out', devNull, code];
+  const { code: exitCode, output } = await collect(compiler, args);
+  if (exitCode !== 0) throw new Error(`Hermes can't compile the app:\n${output}`);
+}
+
+/** The app's configuration, with what it writes into the native projects. */
+async function readConfig(): Promise<string> {
+  const { code, output } = await collect('expo', ['config', '--type', 'introspect', '--json'], {
+    env: { ...expoEnvironment, SANDBOX_ORIGIN: placeholderOrigin, NODE_ENV: 'production' },
+  });
+  if (code !== 0) throw new Error(`Expo can't read the configuration:\n${output}`);
+  return output.slice(output.indexOf('{'));
+}
