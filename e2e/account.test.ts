@@ -62,10 +62,11 @@ test('a changed password ends the session, and biometrics stay as they were', as
   await app.press('Alterar senha');
   await app.sees(/^Tudo certo, senha atualizada!/);
 
+  await sandbox.control('device', { biometrics: 'refuse' });
   await app.press('Entrar');
   await signIn(app, 'ana.moreira@example.com', 'Abcdefg1');
   await app.press('Mais opções.');
   await app.press(/^Segurança/);
-  assert.equal(await app.control('Biometria').isChecked(), true);
+  await app.page.getByRole('switch', { name: 'Biometria', checked: true }).waitFor();
   assert.doesNotMatch(JSON.stringify(await sandbox.log('event')), /Abcdefg1|Senha12/);
 });

@@ -60,7 +60,7 @@ test('who joins asks for the incentive of purchases of the pharmacy benefit, onc
   await app.press(/^Solicitação de incentivo/);
   await app.press('Solicitar com vezizuder avovarav');
   await app.sees('MIGUEL PRADO');
-  assert.equal(await app.control(purchase).count(), 0);
+  await app.control(purchase).waitFor({ state: 'hidden' });
 });
 
 test('a purchase made without the benefit is documented by two files and sent', async ({

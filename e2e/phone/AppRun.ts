@@ -52,6 +52,7 @@ export class AppRun {
 
   end(): void {
     this.engine.end();
+    this.pages.close();
   }
 
   private call(module: string, method: string, args: unknown[]): void {

@@ -89,6 +89,7 @@ export class Phone {
     this.app?.end();
     this.clock.close();
     this.device.close();
+    this.network.close();
   }
 
   private hear({ state, stored = {}, message, pressed }: DeviceNews): void {

@@ -121,6 +121,8 @@ export class Screen {
         const all = this.views();
         for (const listener of this.commits) listener(all);
       },
+      findShadowNodeByTag_DEPRECATED: (tag: number) =>
+        this.views().find((view) => view.tag === tag) ?? null,
       registerEventHandler: (handler: typeof this.handleEvent) => {
         this.handleEvent = handler;
       },

@@ -103,10 +103,13 @@ export class PhoneFound extends Search implements Found {
   textContent = async () => textOf(this.one());
 
   private async touch(times: number): Promise<void> {
-    await this.app.until(() => this.ready() !== undefined, `${this.what}, ready to be pressed`);
-    // Nobody presses what still moves, and by then it may be another view.
-    await this.app.rest();
-    const view = this.ready() ?? this.one();
+    let view: ViewNode | undefined;
+    while (!view) {
+      await this.app.until(() => this.ready() !== undefined, `${this.what}, ready to be pressed`);
+      // Nobody presses what still moves; by then it may be another view, or gone.
+      await this.app.rest();
+      view = this.ready();
+    }
     for (let time = 0; time < times; time += 1) this.app.touch(view);
     await this.app.react();
   }

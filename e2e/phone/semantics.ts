@@ -20,18 +20,20 @@ export function roleOf(view: ViewNode): string {
   return role === 'header' ? 'heading' : role;
 }
 
-/** What a screen reader says of a view: its label, or else all that it holds. */
+/** What a view is called: by its own label, by all that is written in it, or by what its icons say. */
 export function labelOf(view: ViewNode): string {
-  const { accessibilityLabel, placeholder } = view.props;
-  return accessibilityLabel ?? (isTextField(view) ? (placeholder ?? '') : spoken(view));
+  const { accessibilityLabel, placeholder = '' } = view.props;
+  if (accessibilityLabel !== undefined) return accessibilityLabel;
+  if (isTextField(view)) return placeholder;
+  const within = spokenIn(view);
+  const texts = within.filter(isText).map((text) => text.props.accessibilityLabel ?? textOf(text));
+  return texts.join(' ') || within.map(({ props }) => props.accessibilityLabel ?? '').join(' ');
 }
 
-function spoken(view: ViewNode): string {
-  if (isSilent(view)) return '';
-  if (view.props.accessibilityLabel) return view.props.accessibilityLabel;
-  if (isText(view)) return textOf(view);
-  return view.children.map(spoken).filter(Boolean).join(' ');
-}
+const spokenIn = (view: ViewNode): ViewNode[] => {
+  if (isSilent(view)) return [];
+  return isText(view) ? [view] : [view, ...view.children.flatMap(spokenIn)];
+};
 
 /** Whether screen readers pass by the view and all in it. */
 export const isSilent = ({ props }: ViewNode): boolean =>

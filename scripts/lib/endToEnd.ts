@@ -61,7 +61,7 @@ export const endToEndTests = (place: PlaceName, words: string[] = []): Check => 
 });
 
 async function runFile(file: string, place: PlaceName): Promise<Outcome> {
-  const options = ['--import=tsx', '--test-reporter=spec'];
+  const options = ['--import=tsx', '--test-reporter=spec', '--test-force-exit'];
   const { code, output } = await collect(process.execPath, [...options, file], {
     env: { E2E_PLACE: place, FORCE_COLOR: '0', TZ: 'America/Sao_Paulo' },
   });

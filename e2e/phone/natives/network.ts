@@ -21,7 +21,13 @@ export class Network {
   /** Requests without an answer so far. */
   unanswered = 0;
 
+  private readonly sockets = new Map<number, WebSocket>();
+
   constructor(private readonly phone: Phone) {}
+
+  close(): void {
+    for (const socket of this.sockets.values()) socket.terminate();
+  }
 
   async fetch(address: string, init?: Parameters<typeof fetch>[1]): Promise<Response> {
     const { device, platform } = this.phone;
@@ -53,7 +59,7 @@ export class Network {
     return {
       turbo: {
         Networking: { ...this.oldRequests(), ...quiet('abortRequest addListener removeListeners') },
-        WebSocketModule: this.sockets(),
+        WebSocketModule: this.socketModule(),
         BlobModule: {
           getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }),
           ...quiet('addNetworkingHandler addWebSocketHandler release removeWebSocketHandler'),
@@ -207,13 +213,13 @@ export class Network {
     };
   }
 
-  private sockets() {
-    const open = new Map<number, WebSocket>();
+  private socketModule() {
+    const { sockets } = this;
     return {
       connect: (url: string, _protocols: unknown, _options: unknown, id: number) => {
         const { emit } = this.phone;
         const socket = new WebSocket(url);
-        open.set(id, socket);
+        sockets.set(id, socket);
         socket.on('open', () => emit('websocketOpen', { id, protocol: '' }));
         socket.on('message', (data) =>
           emit('websocketMessage', { id, type: 'text', data: String(data) }),
@@ -221,8 +227,8 @@ export class Network {
         socket.on('close', (code) => emit('websocketClosed', { id, code, reason: '' }));
         socket.on('error', ({ message }) => emit('websocketFailed', { id, message }));
       },
-      send: (text: string, id: number) => open.get(id)?.send(text),
-      close: (_code: number, _reason: string, id: number) => open.get(id)?.close(),
+      send: (text: string, id: number) => sockets.get(id)?.send(text),
+      close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
       ...quiet('addListener ping removeListeners'),
     };
   }

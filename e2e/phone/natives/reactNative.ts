@@ -10,6 +10,7 @@ export function reactNativeModules(phone: Phone): Natives {
   const { clock } = phone;
   const size = { width, height, scale: 3, fontScale: 1 };
   const pixels = { ...size, width: width * 3, height: height * 3, densityDpi: 480 };
+  const isReadAloud = (tell: (answer: boolean) => void) => tell(phone.device.state.screenReader);
   const no = (tell: (answer: boolean) => void) => tell(false);
   return {
     turbo: {
@@ -108,7 +109,7 @@ export function reactNativeModules(phone: Phone): Natives {
         isHighTextContrastEnabled: no,
         isInvertColorsEnabled: no,
         isReduceMotionEnabled: no,
-        isTouchExplorationEnabled: no,
+        isTouchExplorationEnabled: isReadAloud,
         getRecommendedTimeoutMillis: (time: number, tell: (time: number) => void) => tell(time),
         ...quiet('addListener announceForAccessibility removeListeners setAccessibilityFocus'),
       },
@@ -120,7 +121,7 @@ export function reactNativeModules(phone: Phone): Natives {
         getCurrentPrefersCrossFadeTransitionsState: no,
         getCurrentReduceMotionState: no,
         getCurrentReduceTransparencyState: no,
-        getCurrentVoiceOverState: no,
+        getCurrentVoiceOverState: isReadAloud,
         ...quiet(
           'addListener announceForAccessibility announceForAccessibilityWithOptions removeListeners setAccessibilityFocus',
         ),

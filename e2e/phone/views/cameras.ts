@@ -3,7 +3,7 @@ import type { Phone } from '../Phone';
 import type { Screen, ViewNode } from '../Screen';
 import { onArrival } from '.';
 
-const READING_INTERVAL = 300;
+const READING_INTERVAL = 1000;
 
 const isCamera = ({ name }: ViewNode) => /ExpoCamera/.test(name);
 
@@ -11,6 +11,10 @@ const isCamera = ({ name }: ViewNode) => /ExpoCamera/.test(name);
 export function readCodes(phone: Phone, screen: Screen): void {
   const { clock, device, platform } = phone;
   onArrival(phone, screen, isCamera, (camera) => {
+    if (device.state.permissions === 'deny') {
+      screen.tell(camera, 'topMountError', { message: 'Camera permissions not granted' });
+      return;
+    }
     screen.tell(camera, 'topCameraReady');
     const reading = clock.start(
       () => {

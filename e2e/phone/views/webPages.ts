@@ -1,6 +1,7 @@
-import { JSDOM } from 'jsdom';
+import { type FetchOptions, JSDOM, ResourceLoader, VirtualConsole } from 'jsdom';
 import type { Phone } from '../Phone';
 import type { Screen, ViewNode } from '../Screen';
+import { captcha } from './captcha';
 
 interface Source {
   uri?: string;
@@ -24,6 +25,10 @@ export class WebPages {
       if (!isWebView(view) || name !== 'injectJavaScript') return;
       this.pages.get(view.tag)?.dom?.window.eval(String(script));
     });
+  }
+
+  close(): void {
+    for (const { dom } of this.pages.values()) dom?.window.close();
   }
 
   textOf(view: ViewNode): string {
@@ -52,19 +57,33 @@ export class WebPages {
       if (this.phone.platform === 'android') tell('topLoadingFinish');
       return;
     }
+    const postMessage = (data: string) =>
+      this.phone.clock.start(() => tell('topMessage', { data }), 0);
     const dom = new JSDOM(text, {
       url: uri,
       runScripts: 'dangerously',
-      resources: 'usable',
+      resources: new SandboxFiles(this.phone.sandbox),
+      // Pages of others have faults of their own.
+      virtualConsole: new VirtualConsole(),
       beforeParse: (window) =>
         Object.assign(window, {
           fetch,
-          ReactNativeWebView: {
-            postMessage: (data: string) => tell('topMessage', { data }),
-          },
+          grecaptcha: captcha(this.phone.device, postMessage),
+          ReactNativeWebView: { postMessage },
         }),
     });
     this.pages.set(view.tag, { source, dom });
     dom.window.addEventListener('load', () => tell('topLoadingFinish'));
+  }
+}
+
+/** Lets pages load what the sandbox has, and nothing from elsewhere. */
+class SandboxFiles extends ResourceLoader {
+  constructor(private readonly sandbox: string) {
+    super();
+  }
+
+  override fetch(address: string, options: FetchOptions) {
+    return address.startsWith(this.sandbox) ? super.fetch(address, options) : null;
   }
 }

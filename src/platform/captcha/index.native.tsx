@@ -44,7 +44,11 @@ export const Captcha = ({ ref, onVerify, onExpire, onError, onClose }: CaptchaPr
       lang="pt-BR"
       onLoad={() => clearTimeout(timer.current)}
       onVerify={(token) => end(() => onVerify(token))}
-      onExpire={() => end(onExpire)}
+      onExpire={() => {
+        end(onExpire);
+        // It stays open, and above everything.
+        widget.current?.close();
+      }}
       onError={() => end(onError)}
       onClose={() => {
         clearTimeout(timer.current);
