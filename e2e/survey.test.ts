@@ -31,7 +31,7 @@ test('a survey that could not be sent, then answered, and refused the second tim
   assert.equal((await sandbox.log('survey')).length, 1);
   await app.press('Voltar');
   assert.equal(await app.field(/^Conte em/).inputValue(), 'É rápido e claro.');
-  assert.equal(await app.control('9').getAttribute('aria-checked'), 'true');
+  assert.equal(await app.control('9').isChecked(), true);
   await app.press('Enviar');
   await app.sees(refusal);
 
