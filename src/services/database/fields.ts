@@ -25,10 +25,16 @@ export const integer = () => required<number>('integer', Number.isSafeInteger, N
 export const boolean = () =>
   required<boolean>('boolean', (value) => typeof value === 'boolean', Boolean);
 
-/** A number in single precision: money comes back as the nearest one, to be rounded when shown or sent. */
+/**
+ * An amount of money in single precision: it comes back as the nearest number, to be rounded when shown
+ * or sent. One that would lose a cent, as some above 131.072,00 do, is stored as it is.
+ */
 export const float = (): Field<number, number, 'required'> => ({
   ...required<number>('float', Number.isFinite, Number),
-  toStored: (value) => Math.fround(check('float', Number.isFinite, value)),
+  toStored: (value) => {
+    const single = Math.fround(check('float', Number.isFinite, value));
+    return single.toFixed(2) === value.toFixed(2) ? single : value;
+  },
 });
 
 /** Also takes the text that a date becomes on its way through JSON. */
