@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { VornaText } from '@/components/VornaText';
 import { allFirstLettersUpperCase, initials } from '@/services/text';
-import { type ColorRole, theme } from '@/theme';
+import type { ColorRole } from '@/theme';
 
 type BoxUserProps = {
   user: { readonly name: string; readonly type: string };
@@ -23,10 +23,6 @@ export const BoxUser = ({ user: { name, type }, color = 'primary', onSelect }: B
       bRadius={5}
       label={initials(allFirstLettersUpperCase(name))}
       color={color}
-      // White can't be read on the role's own colour.
-      customBackgroundColor={
-        color === 'secondary' ? theme.v2.palette.secondaryBrand[800] : undefined
-      }
     />
     <View style={styles.texts}>
       <VornaText>{allFirstLettersUpperCase(name)}</VornaText>
