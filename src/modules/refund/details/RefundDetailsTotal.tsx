@@ -30,7 +30,8 @@ const Line = ({ caption, amount }: { caption: string; amount: string }) => (
 
 const styles = StyleSheet.create({
   lines: { gap: 8, paddingHorizontal: 24 },
-  line: { flexDirection: 'row' },
-  caption: { flex: 2 },
-  amount: { flex: 1 },
+  line: { flexDirection: 'row', gap: 8 },
+  caption: { flex: 1 },
+  // Wider for an amount that wouldn't fit in.
+  amount: { minWidth: '33%' },
 });

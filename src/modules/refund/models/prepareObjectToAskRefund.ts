@@ -62,7 +62,7 @@ const councils: readonly NonNullable<Council>[] = ['CRM', 'CRO', 'CRN'];
 
 const toProduct = ({ id, name, description, ...product }: RefundProduct) => ({
   id: id ?? '',
-  name: `${name} ${description}`,
+  name: [name, description].filter(Boolean).join(' '),
   quantity: product.quantity ?? 0,
   unitValue: product.unitValue ?? 0,
   totalValue: product.totalValue ?? 0,
