@@ -108,6 +108,8 @@ export type CurrentRefund = {
   readonly uuid?: Text;
   readonly status?: Text;
   readonly errorLog?: Text;
+  /** Given by the gateway once it has accepted the request. */
+  readonly requestId?: Text;
   readonly source?: Text;
   readonly createAt?: Text;
   readonly requestTimestamp?: Text;

@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useCallback } from 'react';
-import { answersTo, graphQLErrorsOf, useNetworkFallbackQuery } from '@/services/graphql';
+import { answersTo, graphQLErrorsOf } from '@/services/graphql';
+import { useRefundQuery } from './useRefundQuery';
 
 /** What came of a question; nothing once nobody waits for it any more. */
 type Outcome<Data> =
@@ -14,7 +15,7 @@ type Outcome<Data> =
 export function useLookup<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {
-  const [ask] = useNetworkFallbackQuery(document);
+  const ask = useRefundQuery(document);
   return useCallback(
     async (variables: Variables): Promise<Outcome<Data>> => {
       const answer = await ask({ variables }).catch(() => undefined);

@@ -40,6 +40,15 @@ export function bindSession(client: ApolloClient, options: BindingOptions) {
   return { bound: own.bound, isShared: false };
 }
 
+/**
+ * Has the session bound again if need be: a request may take somebody longer than a binding lasts. If
+ * that fails, the gateway refuses what is asked of it next, and whoever asks tells of it.
+ */
+export const renewBinding = (client: ApolloClient, cardNumber: string) =>
+  bindSession(client, { variables: { cardNumber } }).bound.then(nothing, nothing);
+
+const nothing = () => undefined;
+
 async function takeOrBind(client: ApolloClient, options: BindingOptions): Promise<Bound> {
   const subject = await subjectOf(options.variables.cardNumber);
   const stored = await readBoundToken(subject);

@@ -1,5 +1,5 @@
-export { acceptedRequestOf, keepAcceptedRequest } from './acceptedRequests';
-export { isSessionBound } from './boundToken';
+export { acceptedRequestOf } from './acceptedRequests';
+export { isSessionBound, renewBinding } from './boundToken';
 export {
   handleRefundFailSendDocument,
   handleRefundFailSendRefund,
@@ -18,6 +18,8 @@ export {
   deleteCurrentRefund,
   formatCurrentRefund,
   getCurrentRefund,
+  getIncompleteRefunds,
+  keepAcceptedRequest,
   setRefundSent,
 } from './record';
 export { saveInvoiceData, saveMotive, savePaymentAccountInfo, startRefund } from './saves';

@@ -8,6 +8,7 @@ import {
   finishPrescriptions,
   formatCurrentRefund,
   getCurrentRefund,
+  getIncompleteRefunds,
   keepAcceptedRequest,
   removeRefundProduct,
   saveInvoiceData,
@@ -90,6 +91,7 @@ test.each([
   [[12.34, 3], 12.34, 37.02],
   [[0.1, 3], 0.1, 0.3],
   [[1049.99, 10], 1049.99, 10_499.9],
+  [[1_234_567.89, 10], 1_234_567.89, 12_345_678.9],
 ])('%p is kept in whole cents', async ([unitValue = 0, quantity = 0], unit, total) => {
   await saveInvoiceData(purchase);
   await addRefundProduct({ ...losartan, quantity, unitValue });
@@ -162,12 +164,19 @@ test('an upload that ends after its request was left is in no other one', async 
   expect([invoicePhoto, await photos()]).toEqual([{}, []]);
 });
 
-test('nothing in a request changes once it was accepted', async () => {
-  keepAcceptedRequest((await getCurrentRefund())?.uuid ?? '', '59000');
+test('a request that was accepted changes no more, and is left by nobody before it is complete', async () => {
+  const { uuid = '' } = (await getCurrentRefund()) ?? {};
+  await keepAcceptedRequest(uuid, '59000');
   expect(await saveMotive({ id: '11', description: 'Sem cartão', status: 'DONE' })).toBe(false);
   await expect(uploadInvoicePhoto('/nota.png')).rejects.toThrow();
   expect((await current()).motive).toEqual({});
-  expect(await deleteCurrentRefund()).toBe(true);
+
+  await startRefund(miguel);
+  await deleteCurrentRefund();
+  expect(await current()).toMatchObject({ beneficiary: {} });
+  expect(await getIncompleteRefunds()).toMatchObject([{ beneficiary: ana, requestId: '59000' }]);
+  await setRefundSent('SENT', uuid);
+  expect(await getIncompleteRefunds()).toEqual([]);
 });
 
 test('a receipt without a number keeps its prescriptions', async () => {

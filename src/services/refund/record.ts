@@ -8,13 +8,16 @@ import {
   withKey,
 } from '@/services/database';
 import { uuid } from '@/services/text';
-import { acceptedRequestOf } from './acceptedRequests';
+import { acceptedRequestOf, rememberAcceptedRequest } from './acceptedRequests';
 
 export type RefundRecord = RecordOf<typeof RefundSchema>;
 export type RefundChanges = ChangesOf<typeof RefundSchema>;
 
 /** The request that is being filled in. */
 const CURRENT = { filter: 'status = $0', values: ['CREATING'] };
+
+/** Accepted by the gateway, which doesn't know yet where the documents are. */
+const INCOMPLETE = { filter: 'requestId != $0 AND status != $1', values: [null, 'SENT'] };
 
 /**
  * Changes the current record, or a new one if there is none, in one transaction: nothing that another
@@ -23,24 +26,44 @@ const CURRENT = { filter: 'status = $0', values: ['CREATING'] };
 export const changeRefund = (change: (refund: RefundRecord | undefined) => RefundChanges) =>
   write(async (writer) => {
     const [refund] = await writer.find(RefundSchema, CURRENT);
-    if (acceptedRequestOf(refund?.uuid)) throw new Error('The request was accepted already');
+    if (acceptedRequestOf(refund)) throw new Error('The request was accepted already');
     await writer.save(RefundSchema, { ...change(refund), uuid: refund?.uuid ?? uuid() });
   });
 
 /** Puts a new record in the place of all that were never sent: another person's papers among them. */
 export const replaceRefund = (start: RefundChanges) =>
   write(async (writer) => {
-    await writer.remove(RefundSchema, CURRENT);
+    await removeCurrent(writer);
     await writer.create(RefundSchema, { ...start, uuid: uuid() });
   });
 
-export const setRefundSent = (status: string) =>
-  write(async (writer) => {
-    const [refund] = await writer.find(RefundSchema, CURRENT);
-    if (refund) await writer.update(RefundSchema, withKey(RefundSchema, refund.uuid), { status });
-  });
+export const deleteCurrentRefund = () => write((writer) => removeCurrent(writer));
 
-export const deleteCurrentRefund = () => write((writer) => writer.remove(RefundSchema, CURRENT));
+/** What the gateway has accepted stays until it has all of it. */
+const removeCurrent = async (writer: Writer) => {
+  await writer.update(RefundSchema, INCOMPLETE, { status: 'ACCEPTED' });
+  await writer.remove(RefundSchema, CURRENT);
+};
+
+/** From now on the record is settled, also if that can't be written down. */
+export const keepAcceptedRequest = (recordUuid: string, requestId: string) => {
+  rememberAcceptedRequest(recordUuid, requestId);
+  return write((writer) =>
+    writer.update(RefundSchema, withKey(RefundSchema, recordUuid), { requestId }),
+  );
+};
+
+/** Of the current record, unless another one is named. */
+export const setRefundSent = (status: string, recordUuid?: string) => {
+  const selection = recordUuid ? withKey(RefundSchema, recordUuid) : CURRENT;
+  return write((writer) => writer.update(RefundSchema, selection, { status }));
+};
+
+/** Requests whose sending has ended between its last two stages: the app was closed, or they were left. */
+export const getIncompleteRefunds = async () => {
+  const refunds = await withDatabase((database) => database.find(RefundSchema, INCOMPLETE));
+  return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund)));
+};
 
 /** A copy of the current record, or an empty one; nothing if it can't be read. */
 export const getCurrentRefund = () =>

@@ -1,19 +1,14 @@
 import { useCallback } from 'react';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_GET_BANKS as QUERY } from '../documents';
+import { useRefundQuery } from '../useRefundQuery';
 
 type Bank = NonNullable<NonNullable<ResultOf<typeof QUERY>['Refund_banks']>[number]>;
 
 /** The banks into which refunds are paid; none as long as they could not be loaded. */
 export function useRefundBanksEffects() {
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useRefundQuery(QUERY);
   const { value: banksParsed, isLoading: loading, ask } = useLastAnswer(run, banks);
   const getBanksFromApi = useCallback(() => ask({}), [ask]);
   return { banksParsed, getBanksFromApi, loading };

@@ -1,14 +1,10 @@
 import { useEffect, useMemo } from 'react';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_GET_REFUND_PRODUCTS as QUERY } from '../documents';
 import { formatCompleteRefund, formatRefundProducts } from '../models/requests';
 import { useRefundRequest } from '../requests/useRefundRequest';
+import { useRefundQuery } from '../useRefundQuery';
 
 /** All there is to show of a request. It is there once the names of its products are. */
 export function useRefundDetails(id: string | undefined) {
@@ -21,7 +17,7 @@ export function useRefundDetails(id: string | undefined) {
     [request, refundLoading],
   );
 
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useRefundQuery(QUERY);
   const { value: names, isLoading: areNamesLoading, ask } = useLastAnswer(run, question);
   const needsNames = Boolean(refund?.products.length);
   useEffect(() => {

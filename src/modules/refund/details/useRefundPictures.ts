@@ -1,13 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
 import { QUERY_REQUEST_REFUND_URLS_DATA as QUERY } from '../documents';
+import { useRefundQuery } from '../useRefundQuery';
 
 type RefundPictures = {
   readonly purchase: readonly string[];
@@ -17,7 +12,7 @@ type RefundPictures = {
 /** Where the documents are that were sent with a request. */
 export function useRefundPictures(refundId: string | undefined) {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useRefundQuery(QUERY);
   const { value: pictures, isLoading, ask } = useLastAnswer(run, question);
 
   const card = beneficiary.activeCard?.number ?? '';

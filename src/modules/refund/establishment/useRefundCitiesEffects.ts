@@ -1,18 +1,13 @@
 import { useCallback } from 'react';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
 import { QUERY_GET_CITIES } from '../documents';
+import { useRefundQuery } from '../useRefundQuery';
 
 type City = { readonly id: string | null; readonly name: string | null };
 
 /** The cities of a state, which goes by its abbreviation; none as long as they could not be loaded. */
 export function useRefundCitiesEffects() {
-  const [run] = useNetworkFallbackQuery(QUERY_GET_CITIES);
+  const run = useRefundQuery(QUERY_GET_CITIES);
   const { value: citiesParsed, isLoading: loading, ask } = useLastAnswer(run, cities);
   const getCitiesFromApi = useCallback((stateAbbrev: string) => ask({ stateAbbrev }), [ask]);
   return { citiesParsed, getCitiesFromApi, loading };

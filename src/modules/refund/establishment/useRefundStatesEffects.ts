@@ -1,13 +1,8 @@
 import { useCallback } from 'react';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_GET_STATES } from '../documents';
+import { useRefundQuery } from '../useRefundQuery';
 
 export type FederativeUnit = NonNullable<
   NonNullable<ResultOf<typeof QUERY_GET_STATES>['Refund_states']>[number]
@@ -15,7 +10,7 @@ export type FederativeUnit = NonNullable<
 
 /** The country's states; none as long as they could not be loaded. */
 export function useRefundStatesEffects() {
-  const [run] = useNetworkFallbackQuery(QUERY_GET_STATES);
+  const run = useRefundQuery(QUERY_GET_STATES);
   const { value: statesParsed, isLoading: loading, ask } = useLastAnswer(run, states);
   const getStatesFromApi = useCallback(() => ask({}), [ask]);
   return { statesParsed, getStatesFromApi, loading };

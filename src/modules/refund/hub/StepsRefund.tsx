@@ -30,7 +30,7 @@ export const StepsRefund = () => {
 
   const isSending = sendingDocuments || sendingRefund;
   // What the gateway has accepted can't be changed: only its documents' addresses are left to send.
-  const isSettled = isSending || acceptedRequestOf(currentRefund.uuid) !== undefined;
+  const isSettled = isSending || acceptedRequestOf(currentRefund) !== undefined;
   const needsAccount = useNeedsAccount() && !isSettled;
 
   const path = currentRefund.invoicePhoto?.path;

@@ -1,18 +1,14 @@
 import { useCallback } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
 import { QUERY_GET_REASON } from '../documents';
 import { formatReasons } from '../models/requests';
+import { useRefundQuery } from '../useRefundQuery';
 
 /** For what the signed-in person's company refunds a purchase, whoever the request is for. */
 export function useRefundReasonEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [run] = useNetworkFallbackQuery(QUERY_GET_REASON);
+  const run = useRefundQuery(QUERY_GET_REASON);
   const { value: reasonsParsed, isLoading: loading, ask } = useLastAnswer(run, reasons);
   const customer = beneficiary.profile?.companyProfile ?? '';
   const cardNumber = beneficiary.activeCard?.number ?? '';

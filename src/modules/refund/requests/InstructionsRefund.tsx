@@ -6,15 +6,11 @@ import { Loading } from '@/components/Loading';
 import { SafeAreaBottom } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { QUERY_TERMS_OF_ACCEPT as QUERY } from '../documents';
+import { useRefundQuery } from '../useRefundQuery';
 
 /** The terms of a refund, which every request begins with. */
 export const InstructionsRefund = () => {
@@ -54,7 +50,7 @@ export const InstructionsRefund = () => {
 function useRefundInstructionsEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
   const { addError } = useStatus();
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useRefundQuery(QUERY);
   const { value: html, isLoading, hasFailed, ask } = useLastAnswer(run, question);
 
   const id = beneficiary.profile?.id ?? '';

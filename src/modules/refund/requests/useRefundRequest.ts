@@ -1,16 +1,12 @@
 import { useCallback } from 'react';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_GET_REFUND as QUERY } from '../documents';
+import { useRefundQuery } from '../useRefundQuery';
 
 /** One request, as the gateway gives it. */
 export function useRefundRequest() {
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useRefundQuery(QUERY);
   const { value, isLoading, ask } = useLastAnswer(run, question);
   const getRefundFromApi = useCallback((id: string) => ask({ id }), [ask]);
   return { request: value ?? undefined, refundLoading: isLoading, getRefundFromApi };

@@ -4,9 +4,11 @@ import {
   acceptedRequestOf,
   formatCurrentRefund,
   getCurrentRefund,
+  getIncompleteRefunds,
   handleRefundFailSendDocument,
   handleRefundFailSendRefund,
   keepAcceptedRequest,
+  renewBinding,
   setRefundSent,
 } from '@/services/refund';
 import {
@@ -36,8 +38,9 @@ export async function sendRefund(
 ): Promise<SendingOutcome> {
   const refund = formatCurrentRefund(await getCurrentRefund());
   if (!isWhole(refund)) return { isSent: false };
+  await renewBinding(client, cardNumber ?? '');
 
-  let refundId = acceptedRequestOf(refund.uuid);
+  let refundId = acceptedRequestOf(refund);
   if (!refundId) {
     onStage('documents');
     const documents = await registerDocuments(client, refund);
@@ -45,13 +48,33 @@ export async function sendRefund(
     onStage('request');
     refundId = await requestRefund(client, refund, documents, cardNumber);
     if (!refundId) return { isSent: false };
-    keepAcceptedRequest(refund.uuid, refundId);
+    await keepAcceptedRequest(refund.uuid, refundId);
   }
   onStage('request');
-  if (!(await registerAddresses(client, refund, refundId))) return { isSent: false, refundId };
+  if (!(await registerAddresses(client, refund, refundId))) {
+    logFailure();
+    return { isSent: false, refundId };
+  }
   // If this fails, the request is still known as accepted, and the next one takes its place.
-  await setRefundSent('SENT');
+  await setRefundSent('SENT', refund.uuid);
   return { isSent: true };
+}
+
+/**
+ * Tells the gateway where the documents are of requests that it has accepted without learning it. Only
+ * of these people, as somebody else may have used the phone before; what fails is left for next time.
+ */
+export async function completeRefunds(
+  client: ApolloClient,
+  people: ReadonlySet<string | null | undefined>,
+) {
+  for (const refund of await getIncompleteRefunds()) {
+    if (!isWhole(refund) || !refund.requestId) continue;
+    if (!people.has(refund.beneficiary.id)) continue;
+    if (await registerAddresses(client, refund, refund.requestId)) {
+      await setRefundSent('SENT', refund.uuid);
+    }
+  }
 }
 
 type WholeRefund = CurrentRefund & { readonly uuid: string };
@@ -118,7 +141,6 @@ async function registerAddresses(
   const { data } = await client
     .mutate({ mutation: MUTATION_REQUEST_REFUND_REGISTER_URLS, variables: { request } })
     .catch(nothing);
-  if (!data) logFailure();
   return Boolean(data);
 }
 

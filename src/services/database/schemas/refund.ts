@@ -164,6 +164,8 @@ export const RefundSchema = defineSchema({
     uuid: withDefault(text(), uuid()),
     status: withDefault(text(), 'CREATING'),
     errorLog: optional(text()),
+    /** Given by the gateway once it has accepted the request. */
+    requestId: optional(text()),
     source: withDefault(text(), 'MOBILE_APP'),
     beneficiary: optional(embedded(BeneficiarySchema)),
     createAt: withNewDefault(date(), () => new Date()),

@@ -1,0 +1,23 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import { renewBinding } from '@/services/refund';
+
+/** Asks the gateway something about refunds, which it only tells a session that is bound to the card. */
+export function useRefundQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+) {
+  const client = useApolloClient();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const cardNumber = beneficiary.activeCard?.number ?? '';
+  const [run] = useNetworkFallbackQuery(document);
+  return useCallback(
+    async (...options: Parameters<typeof run>) => {
+      await renewBinding(client, cardNumber);
+      return run(...options);
+    },
+    [client, cardNumber, run],
+  );
+}
