@@ -118,6 +118,8 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         variables: { identity: string };
       }) => {
         setRecoverError(false);
+        // It may have been another person's account.
+        setIsBlockedUser(false);
         setLoading(true);
         await recoverPasswordByCpf(request);
       },

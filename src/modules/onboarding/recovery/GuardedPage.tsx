@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/FormScroll';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { Captcha, type CaptchaProps } from '@/platform/captcha';
@@ -11,18 +11,22 @@ interface GuardedPageProps {
   children: ReactNode;
   /** Stands at the end of the page, above the notice of the captcha. */
   buttons: ReactNode;
+  /** Of the page's width; otherwise they end where the texts do. */
+  buttonWidth?: DimensionValue;
 }
 
 /** A page whose action a captcha guards. */
-export const GuardedPage = ({ captcha, children, buttons }: GuardedPageProps) => (
+export const GuardedPage = ({ captcha, children, buttons, buttonWidth }: GuardedPageProps) => (
   <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>
       <FormScroll>
         {children}
         <Captcha {...captcha} />
         <View style={styles.end}>
-          {buttons}
-          <RecaptchaFooter />
+          <View style={buttonWidth ? { width: buttonWidth } : styles.margins}>{buttons}</View>
+          <View style={styles.margins}>
+            <RecaptchaFooter />
+          </View>
         </View>
         <SafeAreaBottom minBottom={16} />
       </FormScroll>
@@ -31,5 +35,6 @@ export const GuardedPage = ({ captcha, children, buttons }: GuardedPageProps) =>
 );
 
 const styles = StyleSheet.create({
-  end: { marginTop: 'auto', gap: 16, paddingTop: 24, paddingHorizontal: 24 },
+  end: { marginTop: 'auto', alignItems: 'center', gap: 16, paddingTop: 24 },
+  margins: { width: '100%', gap: 16, paddingHorizontal: 24 },
 });

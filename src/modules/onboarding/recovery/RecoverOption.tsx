@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VornaText } from '@/components/VornaText';
+import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
 interface RecoverOptionProps {
@@ -15,9 +15,9 @@ interface RecoverOptionProps {
 export const RecoverOption = ({ description = '', data, children }: RecoverOptionProps) => (
   <View style={styles.option}>
     {data}
-    <VornaText accessibilityLabel={description} style={styles.text}>
+    <TheText accessibilityLabel={description} style={styles.text}>
       {description}
-    </VornaText>
+    </TheText>
     {children}
   </View>
 );

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { RoundMark } from '@/components/RoundMark';
 import { TheButton } from '@/components/TheButton';
-import { VornaText } from '@/components/VornaText';
+import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
@@ -71,14 +71,20 @@ export const RecoverPasswordByCpf = () => {
         onPressBack={goBack}
       />
       <View style={styles.content}>
-        <VornaText kind="title"> Encontramos sua conta!</VornaText>
+        <TheText variant="h4" accessibilityRole="header" style={styles.title}>
+          {' Encontramos sua conta!'}
+        </TheText>
         <View style={styles.account}>
-          <VornaText kind="strong" accessibilityLabel={user?.userName ?? undefined}>
+          <TheText weight="bold" color="primary" accessibilityLabel={user?.userName ?? undefined}>
             {user?.userName}
-          </VornaText>
-          <VornaText accessibilityLabel={user?.email ?? undefined}>{user?.email}</VornaText>
+          </TheText>
+          <TheText color="primary" accessibilityLabel={user?.email ?? undefined}>
+            {user?.email}
+          </TheText>
         </View>
-        <VornaText>Deseja recuperar sua senha do aplicativo:</VornaText>
+        <TheText accessibilityLabel="Deseja recuperar sua senha do aplicativo:">
+          Deseja recuperar sua senha do aplicativo:
+        </TheText>
         <RecoverOption description="E-mail:" data={<EmailIcon />}>
           <Pressable
             accessibilityRole="checkbox"
@@ -107,6 +113,7 @@ const { palette, space, border } = theme.v2;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: space.md, padding: space.lg },
+  title: { fontFamily: theme.typography.fontFamilyBold, fontWeight: '700' },
   account: {
     gap: space.xxs,
     padding: space.md,

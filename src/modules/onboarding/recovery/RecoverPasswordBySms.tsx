@@ -43,6 +43,7 @@ export const RecoverPasswordBySms = () => {
   return (
     <GuardedPage
       captcha={captcha.widget}
+      buttonWidth="90%"
       buttons={
         <TheButton
           color="primary"
@@ -80,6 +81,7 @@ export const RecoverPasswordBySms = () => {
             </View>
             <TextLink
               variant="body2"
+              style={styles.link}
               action={() => {
                 wantsNewCode.current = true;
                 void captcha.handleGetRecaptchaToken();
@@ -97,5 +99,6 @@ export const RecoverPasswordBySms = () => {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 17.5 },
   form: { gap: 24 },
+  link: { paddingVertical: 14 },
   loading: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 });

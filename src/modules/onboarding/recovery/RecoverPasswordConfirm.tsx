@@ -97,5 +97,5 @@ export const RecoverPasswordConfirm = () => {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  link: { fontFamily: theme.typography.fontFamilyBold },
+  link: { paddingVertical: 14, fontFamily: theme.typography.fontFamilyBold },
 });

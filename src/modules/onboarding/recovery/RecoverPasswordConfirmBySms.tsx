@@ -30,6 +30,7 @@ export const RecoverPasswordConfirmBySms = () => {
   return (
     <GuardedPage
       captcha={captcha.widget}
+      buttonWidth="90%"
       buttons={
         <TheButton
           color="primary"

@@ -32,6 +32,7 @@ export const RecoverPasswordCpf = () => {
   return (
     <GuardedPage
       captcha={captcha.widget}
+      buttonWidth="90%"
       buttons={
         <TheButton
           color="primary"
@@ -55,7 +56,11 @@ export const RecoverPasswordCpf = () => {
           {INTRODUCTION}
         </TheText>
         <RecoverPasswordFormCpf formValues={formValues} onChangeFormValues={onChangeFormValues} />
-        {isBlockedUser && <BlockedAccess />}
+        {isBlockedUser && (
+          <View style={styles.blocked}>
+            <BlockedAccess />
+          </View>
+        )}
       </View>
     </GuardedPage>
   );
@@ -64,5 +69,6 @@ export const RecoverPasswordCpf = () => {
 const INTRODUCTION = 'Iremos localizar sua conta. Para tanto pedimos que informe seu CPF.';
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 24 },
+  content: { paddingHorizontal: '5%' },
+  blocked: { width: '90%', alignSelf: 'center', marginTop: 16 },
 });

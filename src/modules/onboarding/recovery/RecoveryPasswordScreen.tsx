@@ -16,7 +16,7 @@ import { useAccountSearch } from './useAccountSearch';
 /** For who forgot the password: finds the account by its CPF and leads on. */
 export const RecoveryPasswordScreen = () => {
   const { goBack } = useNavigation();
-  const { status, search, isBusy, isBlockedUser, understand } = useAccountSearch();
+  const { status, search, isSearching, isBlockedUser, understand } = useAccountSearch();
   const [cpf, setCpf] = useState('');
   useEffect(tellOfKeyboard, []);
 
@@ -38,7 +38,7 @@ export const RecoveryPasswordScreen = () => {
           accessibilityHint="Irá buscar a sua conta a partir do seu CPF"
           size="lg"
           fullWidth
-          disabled={isBusy}
+          disabled={isSearching}
           onPress={() => search(cpf)}
         />
       }

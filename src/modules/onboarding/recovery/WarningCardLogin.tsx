@@ -17,7 +17,9 @@ export const WarningCardLogin = ({ typeCard = 'warning', textElement }: WarningC
   return (
     <View style={[styles.card, { backgroundColor: ground }]}>
       <View style={styles.line}>
-        <Icon size={24} color={color} />
+        <View>
+          <Icon size={24} color={color} />
+        </View>
         <View style={styles.texts}>
           {title && (
             <VornaText kind="action" style={styles.title}>

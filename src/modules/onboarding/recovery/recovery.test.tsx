@@ -80,8 +80,11 @@ test('a code by SMS leads to a new password; a wrong one says so', async () => {
   await code('123456');
   await press('CONTINUAR');
   await waitFor(() => expect(place().name).toBe('onboarding/recover-password-confirm-by-sms'));
-  fireEvent.changeText(screen.getByLabelText('Nova senha'), 'Abcdefg1');
+  fireEvent.changeText(await screen.findByLabelText('Nova senha'), 'Abcdefg1');
   fireEvent.changeText(screen.getByLabelText('Repita a senha'), 'Abcdefg1');
+  await sandbox.control('answer', { operation: 'resetPassword', data: { resetPassword: null } });
+  await press('ALTERAR SENHA');
+  await screen.findByText('Erro ao enviar. Tente novamente mais tarde');
   await press('ALTERAR SENHA');
   await waitFor(() => expect(place().name).toBe('onboarding/login'));
 });

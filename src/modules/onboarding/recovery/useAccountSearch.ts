@@ -20,8 +20,9 @@ export function useAccountSearch() {
   const { navigate } = useNavigation();
   const { addError } = useStatus();
   const [status, setStatus] = useState<SearchStatus>('');
-  const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser, loading } =
-    useLoginEffects();
+  /** Whether the last search went as far as the account, which may be blocked. */
+  const [isLookedUp, setLookedUp] = useState(false);
+  const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser } = useLoginEffects();
 
   useEffect(() => {
     if (recoverError && !isBlockedUser) addError({ message: 'Falha na Autenticação' });
@@ -29,6 +30,7 @@ export function useAccountSearch() {
 
   const [search, isSearching] = useExclusive(async (typed: string) => {
     const identity = stringOnlyNumbers(typed) ?? '';
+    setLookedUp(false);
     if (!isCPFValid(identity)) {
       setStatus('Digite um CPF válido');
       return tellSearched({ cpf_valido: false });
@@ -47,7 +49,10 @@ export function useAccountSearch() {
     const isFacial = isSwitchedOn(profiles, 'ValidaBiometriaFacialEsqueciSenhaApp');
     const cnpj = first.company?.group?.name ?? '';
     tellSearched({ cpf_valido: true, cnpj_detectado: cnpj, parametro_facial_ativo: isFacial });
-    if (!isFacial) return handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
+    if (!isFacial) {
+      setLookedUp(true);
+      return void handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
+    }
 
     analytics.logEvent('tela_confirmar_identidade_exibida', {
       perfil_usuario: first.company?.parameters?.[0]?.description ?? '',
@@ -59,8 +64,8 @@ export function useAccountSearch() {
   return {
     status,
     search,
-    isBusy: isSearching || loading,
-    isBlockedUser,
+    isSearching,
+    isBlockedUser: isBlockedUser && isLookedUp,
     /** Leads back to the form. */
     understand: () => setStatus(''),
   };

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { analytics } from '@/platform/analytics';
 import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -19,7 +19,7 @@ export function usePasswordChange() {
   const isRight = meetsCriteria(password, confirmation);
 
   const [opening] = useState(Date.now);
-  const firstKeystroke = useRef<number>(undefined);
+  const typing = useRef<{ start: number; end: number }>(undefined);
   const attempts = useRef(0);
 
   const latest = useLatest(isRight);
@@ -28,14 +28,14 @@ export function usePasswordChange() {
       debounce(() => {
         analytics.logEvent('senha_nova_digitada', {
           cumpriu_criterios: latest.current,
-          tempo_digitação_segundos: secondsSince(firstKeystroke.current ?? Date.now()),
+          tempo_digitação_segundos: typing.current ? wholeSeconds(typing.current) : 0,
         });
       }, PAUSE),
     [latest],
   );
-  useEffect(() => tellTyped.cancel, [tellTyped]);
 
   const [change, isBusy] = useExclusive(async () => {
+    const flow = { start: opening, end: Date.now() };
     attempts.current += 1;
     try {
       const status = userId && (await newPassword(userId, password));
@@ -46,7 +46,7 @@ export function usePasswordChange() {
     }
     analytics.logEvent('senha_alterada_sucesso', {
       quantidade_tentativas: attempts.current,
-      tempo_total_fluxo_s: secondsSince(opening),
+      tempo_total_fluxo_s: wholeSeconds(flow),
     });
     // Nobody comes back to the form, by whatever way.
     reset({
@@ -62,7 +62,8 @@ export function usePasswordChange() {
   return {
     password,
     typePassword(text: string) {
-      firstKeystroke.current ??= Date.now();
+      const end = Date.now();
+      typing.current = { start: typing.current?.start ?? end, end };
       setPassword(text);
       tellTyped();
     },
@@ -76,4 +77,5 @@ export function usePasswordChange() {
 
 const BLOCKED = 'Sua conta está bloqueada temporariamente.';
 
-const secondsSince = (time: number) => Math.floor((Date.now() - time) / 1000);
+const wholeSeconds = ({ start, end }: { start: number; end: number }) =>
+  Math.floor((end - start) / 1000);

@@ -4,6 +4,7 @@ import { network } from '@/platform/network';
 import { describeFailure, useFlowLogs } from '@/services/analytics';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
 import { getTokenValidation } from './getTokenValidation';
 
 const FLOW = 'recovery_password';
@@ -19,6 +20,8 @@ export function useRecaptcha(onSuccess: () => void) {
   const { logError, logInfo } = useFlowLogs();
   const [loading, setLoading] = useState(false);
   const recaptchaRef = useRef<CaptchaHandle>(null);
+  // What the screen holds may change while the token is judged.
+  const latest = useLatest(onSuccess);
 
   const handleGetRecaptchaToken = async () => {
     setLoading(true);
@@ -33,7 +36,7 @@ export function useRecaptcha(onSuccess: () => void) {
       const answer = await getTokenValidation(token);
       if (answer?.success !== true) return addApiError({ message: ERROR });
       logInfo(`Sucesso no recovery password recapcha: ${JSON.stringify(answer)}`, FLOW);
-      onSuccess();
+      latest.current();
     } catch (failure) {
       logError(`Erro no recovery password recapcha: ${describeFailure(failure)}`, FLOW);
       addApiError({ message: ERROR });

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useMemo, useRef, useState } from 'react';
 import { failureText } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
@@ -17,22 +18,30 @@ const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 /** The road by SMS: a code for the phone, a token for the code, a new password for the token. */
 export function useRecoverPassword() {
   const { navigate } = useNavigation();
-  const { addError, addSuccess } = useStatus();
+  const { addApiError, addError, addSuccess } = useStatus();
   const [loading, setLoading] = useState(false);
   const recipient = useRef(NOBODY);
 
   const handlers = useMemo(() => {
     const client = getClient('sso');
 
-    /** Tells of what fails, and of an answer without a result. */
-    const run = async <Result>(text: string, step: () => Promise<Result | null | undefined>) => {
+    /**
+     * Tells of what fails. `refusal` also says that the service has refused; it stands alone for an
+     * answer without a result.
+     */
+    const run = async <Result>(
+      text: string,
+      step: () => Promise<Result | null | undefined>,
+      refusal?: string,
+    ) => {
       setLoading(true);
       try {
         const result = await step();
-        if (!result) addError({ message: text });
+        if (!result) addApiError({ message: refusal ?? text });
         return result ?? undefined;
       } catch (failure) {
         addError({ message: failureText(failure, text) });
+        if (refusal && CombinedGraphQLErrors.is(failure)) addApiError({ message: refusal });
         return undefined;
       } finally {
         setLoading(false);
@@ -80,14 +89,18 @@ export function useRecoverPassword() {
       }: {
         variables: { email: string; token: string; password: string };
       }) => {
-        const answer = await run('Ooops, ocorreu um erro ao trocar a senha.', async () => {
-          const { data } = await client.mutate({ mutation: MUTATION_RESET_PASSWORD, variables });
-          return data?.resetPassword;
-        });
+        const answer = await run(
+          'Ooops, ocorreu um erro ao trocar a senha.',
+          async () => {
+            const { data } = await client.mutate({ mutation: MUTATION_RESET_PASSWORD, variables });
+            return data?.resetPassword;
+          },
+          'Erro ao enviar. Tente novamente mais tarde',
+        );
         if (answer) navigate('onboarding/login');
       },
     };
-  }, [navigate, addError, addSuccess]);
+  }, [navigate, addApiError, addError, addSuccess]);
 
   return { loading, objectToReturn: recipient, ...handlers };
 }

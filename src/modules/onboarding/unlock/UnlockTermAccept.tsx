@@ -42,9 +42,7 @@ export const UnlockTermAccept = () => {
       <TermsText
         icon={<TermsAndPoliciesIcon />}
         title="Termos de uso e Política de Privacidade"
-        text={
-          'Estes documentos contém importantes\ninformações e condições que se aplicam ao uso\ndeste aplicativo.'
-        }
+        text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."
         before="Leia atentamente os"
         after="e assinale o campo abaixo para confirmar."
         onRead={(notice) =>
