@@ -78,8 +78,13 @@ test('the old settings ask for a deletion, and lead to the new interface or out'
   await openOldHome(tools);
   await app.press('Mais opções.');
   await app.press(/^Excluir conta/);
+  await sandbox.control('answer', { path: '/device/documents/deleteRequests', delay: 2000 });
   await app.press('confirmar');
+  // Its end closes no other sheet.
+  await app.press('CANCELAR');
+  await app.press('Sair do aplicativo');
   await app.sees('Solicitação enviada');
+  await app.press('Continuar conectado');
 
   await app.press('Habilitar/Desabilitar interface');
   await app.press('Confirmar');

@@ -98,7 +98,8 @@ const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
 const NARROW_WINDOW = 375;
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', paddingRight: 30 },
+  // White dots and a white cross have to stand out from the page below.
+  strip: { flexDirection: 'row', paddingRight: 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   dots: { justifyContent: 'center', marginLeft: 10 },
   cards: { flex: 1, alignItems: 'center', marginLeft: 20 },
   page: { width: 330, alignItems: 'center', justifyContent: 'center' },

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Platform, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { isMotionReduced } from '@/components/motion';
 import { theme } from '@/theme';
@@ -24,5 +25,14 @@ export const stackOptions: NativeStackNavigationOptions = {
 
 const HeaderBack = ({ color }: { color: string | undefined }) => {
   const { goBack } = useNavigation();
-  return <BackButton htmlColor={color} onPress={goBack} />;
+  return (
+    <View style={styles.back}>
+      <BackButton htmlColor={color} onPress={goBack} />
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({
+  // On phones the bar itself leaves this room.
+  back: { marginLeft: Platform.OS === 'web' ? 16 : 0 },
+});

@@ -1,6 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
-import { Col, Row } from '@/components/Grid';
+import { StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 import type { AccountStatement } from '@/records/wallet';
 import { formatCurrency } from '@/services/brazil';
@@ -24,34 +23,38 @@ export const ExtractItem = memo(function ExtractItem({
 }: ExtractItemProps) {
   const text = transactionStatus !== 'APPROVED' && styles.struck;
   return (
-    <Row accessible style={styles.row}>
-      <Col xs={2}>
-        <TheText variant="body2" style={text}>
+    <View accessible style={styles.row}>
+      <View style={styles.date}>
+        <TheText variant="body2" color="darkgrey" style={text}>
           {readDate(purchaseDate)?.format('DD/MM')}
         </TheText>
-      </Col>
-      <Col xs={7}>
+      </View>
+      <View style={styles.name}>
         <TheText color="textSecondary" style={text}>
           {allFirstLettersUpperCase(description)}
         </TheText>
-      </Col>
-      <Col xs={3} style={styles.price}>
+      </View>
+      <View style={styles.price}>
         <TheText color="textSecondary" style={text}>
           {price == null ? '' : formatCurrency(Number(price))}
         </TheText>
-      </Col>
-    </Row>
+      </View>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
   row: {
+    flexDirection: 'row',
+    gap: 4,
     paddingVertical: 16,
     marginHorizontal: 16,
-    width: 'auto',
     borderBottomWidth: 1,
     borderBottomColor: theme.palette.background.greyLight,
   },
-  price: { alignItems: 'flex-end' },
+  // Two, seven and three twelfths, unless the amount or larger letters need more.
+  date: { minWidth: `${(2 / 12) * 100}%` },
+  name: { flex: 1 },
+  price: { minWidth: `${(3 / 12) * 100}%`, alignItems: 'flex-end' },
   struck: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
 });

@@ -22,7 +22,9 @@ export const Header = ({
     <Avatar size="xregular" color="secondary" label={initials} />
     <View style={styles.texts}>
       <TheText variant="h4">{name}</TheText>
-      <TheText variant="body2">{businessName}</TheText>
+      <TheText variant="body2" color="darkgrey">
+        {businessName}
+      </TheText>
       {canChangeProfile && (
         <Pressable
           accessibilityRole="button"

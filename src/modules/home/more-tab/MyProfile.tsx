@@ -46,7 +46,8 @@ export const MyProfile = () => {
   const handleDeleteAccountData = async () => {
     try {
       await requestDeletion();
-      setSheet(undefined);
+      // Another sheet may be open by now.
+      setSheet((open) => (open === 'deletion' ? undefined : open));
       addInfo({ message: 'Solicitação enviada' });
     } catch {
       addError({ message: DELETION_ERROR });
@@ -96,7 +97,7 @@ export const MyProfile = () => {
           </View>
           <View style={styles.footer}>
             <LogoMark size={25} />
-            <TheText variant="body2">{`Versão ${version}`}</TheText>
+            <TheText variant="body2" color="darkgrey">{`Versão ${version}`}</TheText>
           </View>
         </ScrollView>
       </SafeArea>

@@ -24,7 +24,9 @@ export const SettingLine = ({ icon, label, description, control, onPress }: Sett
       </Col>
       <Col xs={8}>
         <TheText color="textSecondary">{label}</TheText>
-        <TheText variant="body2">{description}</TheText>
+        <TheText variant="body2" color="darkgrey">
+          {description}
+        </TheText>
       </Col>
       <Col xs={2} style={styles.middle}>
         {control ?? <ChevronRight size={24} color={theme.palette.primary.main} />}

@@ -19,7 +19,7 @@ export const MedicationsOrAuthorizedNetwork = () => {
           <TheText variant="h3" accessibilityRole="header" style={styles.title}>
             Busca
           </TheText>
-          <TheText align="justify" style={styles.text}>
+          <TheText align="justify" color="darkgrey" style={styles.text}>
             Aqui eu te ajudo a encontrar os produtos que precisa e redes credenciadas perto de você.
             Basta escolher a opção que deseja.
           </TheText>

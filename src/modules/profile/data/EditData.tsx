@@ -55,6 +55,7 @@ export const EditData = <Name extends 'name' | 'phone'>({
                   {...field}
                   variant="outlined"
                   placeholderFontColor={theme.palette.grey.dark}
+                  underlineColorFocus={theme.palette.primary.main}
                   maxLength={256}
                   value={input.value}
                   onChange={(typed) => input.onChange(mask(typed))}

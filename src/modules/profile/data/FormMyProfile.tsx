@@ -13,7 +13,9 @@ export const FormMyProfile = ({ fields }: { fields: readonly DataRow[] }) => (
   <View style={styles.list}>
     {fields.map(({ label, value, onUpdateClick }) => (
       <View key={label}>
-        <TheText variant="body2">{label}</TheText>
+        <TheText variant="body2" color="darkgrey">
+          {label}
+        </TheText>
         <View style={styles.line}>
           <TheText color="textSecondary" style={styles.value}>
             {value || '---'}
@@ -38,6 +40,7 @@ export const FormMyProfile = ({ fields }: { fields: readonly DataRow[] }) => (
 const styles = StyleSheet.create({
   list: { gap: 24 },
   line: { flexDirection: 'row', gap: 16 },
-  value: { flex: 1 },
+  // Browsers would give a long address more than its room.
+  value: { flex: 1, minWidth: 0 },
   pressed: { opacity: 0.6 },
 });

@@ -31,7 +31,7 @@ export const privacyPolicy: readonly TextBlock[] = [
     ],
   },
   { heading: 'b) Automaticamente, pelos dados de navegação' },
-  'O aplicativo pode usar cookies e tecnologias semelhantes.',
+  'O aplicativo pode usar cookies e web beacons.',
   {
     lead: 'Esses dados servem para:',
     items: ['(i) manter o aplicativo seguro;', '(ii) entender e melhorar o uso do aplicativo.'],

@@ -41,6 +41,8 @@ export const BalanceElement = ({
   const rules = { showLimit: ShowLimit(), showRenewDate: ShowRenewDate() };
   const banner = companyFirebaseParameters?.urlBanner?.[0];
   const balances = balancesOf(credit, company.group?.id);
+  const hasBalances = isLoading || balances.length > 0;
+  if (!banner && !hasFailed && !hasBalances) return null;
   return (
     <View style={styles.block}>
       {banner && (
@@ -61,7 +63,7 @@ export const BalanceElement = ({
           />
         </View>
       )}
-      {(isLoading || balances.length > 0) && (
+      {hasBalances && (
         <BalanceCardSwipe
           {...rules}
           balances={balances}

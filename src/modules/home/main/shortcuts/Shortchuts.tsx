@@ -53,7 +53,9 @@ export const Shortchuts = memo(function Shortchuts({
                 <View style={styles.circle}>
                   <Icon size={iconSize} color={theme.palette.primary.main} />
                 </View>
-                <TheText variant="body2">{title}</TheText>
+                <TheText variant="body2" color="darkgrey">
+                  {title}
+                </TheText>
               </Pressable>
             );
           })}

@@ -64,6 +64,7 @@ const UnlockForm = ({ onCancel, handleCardUnlockConfirm }: UnlockFormProps) => {
       <TextFieldCleanComponent
         variant="outlined"
         placeholderFontColor={theme.palette.grey.dark}
+        underlineColorFocus={theme.palette.primary.main}
         label="Senha"
         value={password}
         onChange={setPassword}
