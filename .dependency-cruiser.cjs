@@ -8,7 +8,7 @@ const nativeLibraries = [
   '@?expo[-/]',
   '@react-native-',
   '@microsoft/',
-  'react-native-(?!(paper|svg|safe-area-context|gesture-handler)/)',
+  'react-native-(?!(paper|svg|safe-area-context|gesture-handler|tab-view)/)',
   // What browsers have in their place.
   'lottie-',
   'leaflet/',

@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type FlexAlignType, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { useProgress } from '@/components/motion';
 import { useInsets, useKeyboardHeight, usePinned } from '@/components/Screen';
 import { useTheme } from '@/theme';
 import { BottomSheetHeader } from './BottomSheetHeader';
+import { RISE_TIME, TapGuard } from './TapGuard';
 
 export interface RenderContentProps {
   show?: boolean;
@@ -27,7 +28,6 @@ export interface RenderContentProps {
 }
 
 const RISE = 60;
-const RISE_TIME = 280;
 
 /** The body of the sheet, drawn while it is shown. */
 export const RenderContent = ({
@@ -55,7 +55,6 @@ const Body = ({
   const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;
   const tellHeight = usePinned();
   const { move } = useProgress({ duration: RISE_TIME });
-  const hasRisen = useHasRisen();
 
   return (
     <Animated.View
@@ -94,20 +93,10 @@ const Body = ({
           {children}
         </ScrollView>
       </FocusTrap>
-      {/* The second of two quick taps would choose what nobody has read yet. */}
-      {!hasRisen && <View style={StyleSheet.absoluteFill} />}
+      <TapGuard />
     </Animated.View>
   );
 };
-
-function useHasRisen() {
-  const [hasRisen, setHasRisen] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasRisen(true), RISE_TIME);
-    return () => clearTimeout(timer);
-  }, []);
-  return hasRisen;
-}
 
 const styles = StyleSheet.create({
   body: { width: '100%', flexShrink: 1 },

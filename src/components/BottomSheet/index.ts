@@ -1,1 +1,2 @@
 export { BottomSheet } from './BottomSheet';
+export { TapGuard } from './TapGuard';

@@ -1,2 +1,3 @@
+export { useFreeFront, useInFront } from './front';
 export { Layer } from './Layer';
 export { LayerHost } from './LayerHost';

@@ -7,7 +7,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
-import { Button } from '@/components/Button';
+import { Button, type ButtonProps } from '@/components/Button';
 import type { HeaderProps } from '@/components/Header';
 import type { IllustrationProps } from '@/components/illustrations';
 import { Page } from '@/components/Page';
@@ -27,7 +27,7 @@ export interface OutcomePageProps {
   onPress: () => void;
   isBusy?: boolean;
   /** Quieter ways on, below the button. */
-  alternatives?: { label: string; onPress: () => void }[];
+  alternatives?: { label: string; onPress: () => void; variant?: ButtonProps['variant'] }[];
 }
 
 /** Tells in a whole screen how something stands or ended, and what to do next. */

@@ -1,6 +1,7 @@
 export { FourDotsIcon } from './FourDotsIcon';
 export { GenericMark } from './GenericMark';
 export { IconTile } from './IconTile';
+export { KellmarkIcon } from './KellmarkIcon';
 export {
   AttentionIcon,
   DocumentIcon,
@@ -9,4 +10,5 @@ export {
   SuccessIcon,
   TermsAndPoliciesIcon,
 } from './messageIcons';
+export { ReceiptDiscount } from './ReceiptDiscount';
 export { ThemedIcon } from './ThemedIcon';

@@ -1,13 +1,24 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { ProgramsParams } from '@/routes/programs';
-
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
+import { ProgramsProvider } from './ProgramsProvider';
 
 /** The industry's discount programmes. */
-export const ProgramsNavigator = signedInStack<ProgramsParams>({
+export const ProgramsNavigator = () => (
+  <ProgramsProvider>
+    <Stack />
+  </ProgramsProvider>
+);
+
+const Stack = signedInStack<ProgramsParams>({
   screens: {
-    'programs/index': Unavailable,
-    'programs/activy-form': Unavailable,
-    'programs/success-activation': Unavailable,
+    'programs/index': lazyScreen(() => import('./main/ProgramsScreen'), 'ProgramsScreen'),
+    'programs/activy-form': lazyScreen(
+      () => import('./activation/ActiveProgramsWebview'),
+      'ActiveProgramsWebview',
+    ),
+    'programs/success-activation': lazyScreen(
+      () => import('./activation/SuccessActivation'),
+      'SuccessActivation',
+    ),
   },
 });

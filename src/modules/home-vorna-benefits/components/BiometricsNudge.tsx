@@ -1,3 +1,4 @@
+import { useFreeFront } from '@/components/LayerHost';
 import { useSavedUserBiometrics } from '@/services/biometrics';
 import { useIsFocused } from '@/services/navigation';
 import { BiometricsModal } from './BiometricsModal';
@@ -6,7 +7,6 @@ import { BiometricsModal } from './BiometricsModal';
 export const BiometricsNudge = () => {
   const { showBiometricModal, handleCloseBiometricsModal } = useSavedUserBiometrics();
   const isFocused = useIsFocused();
-  return showBiometricModal && isFocused ? (
-    <BiometricsModal onClose={handleCloseBiometricsModal} />
-  ) : null;
+  const isVisible = useFreeFront(showBiometricModal && isFocused);
+  return isVisible ? <BiometricsModal onClose={handleCloseBiometricsModal} /> : null;
 };

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { KellmarkIcon } from '@/components/icons';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Surface } from '@/components/Surface';
 import { PARTNERS_SCREEN, PROGRAMS_SCREEN } from '@/routes';
@@ -8,7 +9,7 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { usePartnerEntry } from '../hooks/usePartnerEntry';
 import { PartnerRow } from './PartnerRow';
-import { KellmarkLogo, RuvoLogo } from './partnerLogos';
+import { RuvoLogo } from './partnerLogos';
 import { sections } from './sections';
 
 /** What partners offer to the people of this company; nothing at all without an offer. */
@@ -46,7 +47,7 @@ export const Partners = () => {
         )}
         {hasPrograms && (
           <PartnerRow
-            logo={<KellmarkLogo />}
+            logo={<KellmarkIcon width={40} height={40} />}
             title="Kellmark"
             description="Descontos em medicações"
             hasDivider={false}

@@ -1,4 +1,4 @@
-import { Circle, Path, Rect, Svg } from 'react-native-svg';
+import { Path, Rect, Svg } from 'react-native-svg';
 import { theme } from '@/theme';
 
 export const RuvoLogo = () => (
@@ -11,20 +11,5 @@ export const RuvoLogo = () => (
       strokeWidth={4}
       strokeLinecap="round"
     />
-  </Svg>
-);
-
-export const KellmarkLogo = () => (
-  <Svg width={40} height={40} viewBox="0 0 40 40">
-    <Rect width={40} height={40} rx={12} fill="#E7E6FD" />
-    <Path
-      d="M14 11V29M27 11L17 20L27 29"
-      fill="none"
-      stroke="#5F5CD6"
-      strokeWidth={4}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-    <Circle cx={29} cy={20} r={2.5} fill="#F37021" />
   </Svg>
 );

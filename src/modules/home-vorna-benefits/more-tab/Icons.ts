@@ -3,7 +3,7 @@ import FileText from 'lucide-react-native/icons/file-text';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import UsersRound from 'lucide-react-native/icons/users-round';
-import { ReceiptDiscount } from './ReceiptDiscount';
+import { ReceiptDiscount } from '@/components/icons';
 
 export const Icons = {
   ReceiptDiscount,

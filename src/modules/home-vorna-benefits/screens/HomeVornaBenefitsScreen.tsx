@@ -7,6 +7,7 @@ import { useOpenPushTarget } from '@/flows/push-target';
 import { CheckLogin } from '@/flows/route-guard';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { NetPromoterScoreCardButton } from '@/modules/net-promoter-score';
+import { ModalActiveBeneficts } from '@/modules/programs';
 import { analytics } from '@/platform/analytics';
 import { MODULE, MORE_SCREEN } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
@@ -45,6 +46,7 @@ export const HomeVornaBenefitsScreen = () => {
       isRefreshing={isRefreshing}
       contentStyle={styles.content}
     >
+      <ModalActiveBeneficts />
       <View style={styles.top}>
         <HeaderElement
           name={beneficiary.person?.name}

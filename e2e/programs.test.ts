@@ -1,0 +1,132 @@
+import assert from 'node:assert/strict';
+import type { AppPage } from './AppPage';
+import { test } from './harness';
+import type { SandboxControl } from './SandboxControl';
+import { openSignIn, signedIn, signIn, signOut } from './signIn';
+
+const refusal = 'Não quero receber novamente.';
+
+async function eventNames(sandbox: SandboxControl): Promise<unknown[]> {
+  const events = await sandbox.log('event');
+  return events.map(({ name }) => name).filter((name) => String(name).includes('modal_pbm'));
+}
+
+async function putOff(app: AppPage): Promise<void> {
+  await app.press('Talvez mais tarde');
+  await app.seesNo('Talvez mais tarde');
+}
+
+/** Opens the programmes on the products of the only one. */
+async function openProducts(app: AppPage): Promise<void> {
+  await app.press(/^Kellmark/);
+  await app.press(/^Orquelo/);
+  await app.sees('LOSAJARA 100 MG');
+}
+
+/** Sends the form of the programme's site, which may be shown in the app. */
+async function registerOnSite({ origin }: SandboxControl, form: Record<string, string>) {
+  const body = new URLSearchParams(form);
+  const answer = await fetch(`${origin}/program-registration`, { method: 'POST', body });
+  assert.match(await answer.text(), /Cadastro concluído/);
+}
+
+test('the invitation can be put off, and after three times refused for everybody on the phone', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { stored: { countLoginModal: '2' } });
+  await openSignIn(app);
+  await signIn(app, 'isadora.lemos@example.com');
+  await app.sees('Isadora');
+  assert.equal(await app.control(refusal).count(), 0);
+  await putOff(app);
+
+  await signOut(app, sandbox);
+  await signIn(app, 'valter.nogueira@example.com');
+  await app.press(refusal);
+  await putOff(app);
+
+  await signOut(app, sandbox);
+  await signIn(app, 'neide.fontes@example.com');
+  await app.press('Mais opções.');
+  await app.press(/^Programas da Indústria/);
+  await app.press('Ativos');
+  await app.sees('ÁCIDO ALENDRÔNICO 70 MG');
+  assert.equal(await app.control('Benefícios ativos').count(), 0);
+  assert.deepEqual(await eventNames(sandbox), [
+    'view_modal_pbm_descoberta',
+    'modal_pbm_exibido',
+    'view_modal_pbm_ativacao',
+    'modal_pbm_exibido',
+    'view_modal_pbm_ativos',
+    'modal_pbm_exibido',
+  ]);
+});
+
+test('an invitation that comes late waits until the home is in front', async ({ app, sandbox }) => {
+  await sandbox.control('answer', { operation: 'modalStatus', delay: 3000 });
+  await openSignIn(app);
+  await signIn(app, 'neide.fontes@example.com');
+  await app.press('Mais opções.');
+  await app.sees('Programas da Indústria');
+  await app.page.waitForTimeout(3500);
+  assert.equal(await app.control('Benefícios ativos').count(), 0);
+  await app.press('Ir para o início.');
+  await app.press('Benefícios ativos');
+  await app.sees('ÁCIDO ALENDRÔNICO 70 MG');
+});
+
+test('a product is looked up and registered by WhatsApp or on the programme’s site', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await openProducts(app);
+  await app.fill('Encontre sua medicação', 'duo 100');
+  await app.seesNo('LOSAJARA 100 MG');
+  await app.press('Clique para voltar para a aba programas');
+  await app.press(/^Orquelo/);
+  await app.press(/^LOSAJARA 100 MG/);
+
+  await app.press('Tenho prescrição');
+  await app.press('Cadastrar pelo whatsapp');
+  const [opened] = await sandbox.log('opened');
+  assert.equal(
+    opened?.url,
+    'https://wa.me/5511940000003?text=Gostaria%20de%20fazer%20meu%20cadastro%20no%20programa%20Orquelo%20da%20Kellmark%20e%20receber%20benef%C3%ADcios%20exclusivos!',
+  );
+
+  await app.press('Cadastrar pelo site');
+  await app.seesInPage('Cadastre-se para comprar');
+  await app.press('Voltar');
+  // Nothing was registered.
+  await app.press('Tenho prescrição');
+  await app.press('Cadastrar pelo site');
+  await app.seesInPage('Cadastre-se para comprar');
+  await registerOnSite(sandbox, { cpf: '529.982.247-25', medicine: '2' });
+  await app.press('Voltar');
+  await app.sees('Você foi cadastrado em Orquelo');
+  await app.press('Visualizar benefícios');
+  await app.press('Ativos');
+  await app.sees('LOSAJARA 100 MG');
+
+  const questions = await sandbox.requests('WsAcesso_consultPatientAllPrograms');
+  for (const { headers } of questions) {
+    assert.equal(Object(headers).authorization, 'Bearer [service token]');
+  }
+});
+
+test('lists that could not be loaded are loaded again, also without a token at first', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app);
+  await sandbox.control('answer', { path: '/service-token', status: 500, times: 2 });
+  await app.press(/^Kellmark/);
+  await app.sees('Ops, algo deu errado!');
+  await app.press('Recarregar página');
+  await app.press(/^Orquelo/);
+  await app.sees('LOSAJARA 100 MG');
+  await app.press('Voltar');
+  await app.sees('Parcerias');
+});

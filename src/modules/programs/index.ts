@@ -1,0 +1,1 @@
+export { ModalActiveBeneficts } from './invitation/ModalActiveBeneficts';

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import { useFreeFront } from '@/components/LayerHost';
+import { useReducedMotion } from '@/components/motion';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useIsFocused, useNavigation } from '@/services/navigation';
+import { useLatest } from '@/services/timing';
+import { InvitationPage } from './InvitationPage';
+import type { NudgeMessages } from './messages';
+import { useLoginModal } from './useLoginModal';
+
+export interface InvitationProps {
+  profile: string | null;
+}
+
+/** How often it must have been put off before one can refuse it for good. */
+const MANY = 3;
+
+/** Opens once for each profile, over the home alone, unless the phone's people want no more of it. */
+export const Invitation = ({ profile }: InvitationProps) => {
+  const { navigate } = useNavigation();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const person = useLatest(beneficiary.person);
+  const isReduced = useReducedMotion();
+  const { getCount, getShowModalOption, getModalMessages, ...answers } = useLoginModal();
+  const [isOpen, setIsOpen] = useState(false);
+  const [content, setContent] = useState<{ messages: NudgeMessages; count: number }>();
+  const isFocused = useIsFocused();
+  const isVisible = useFreeFront(isOpen && isFocused);
+
+  useEffect(() => {
+    let isGone = false;
+    Promise.all([getCount(), getShowModalOption()]).then(([count, mayShow]) => {
+      if (isGone || !profile) return;
+      const { name, identity } = person.current ?? {};
+      const messages = getModalMessages(profile, name?.split(' ')[0] ?? '', identity ?? '');
+      setContent({ messages, count });
+      setIsOpen(mayShow);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [profile, person, getCount, getShowModalOption, getModalMessages]);
+
+  const close = () => setIsOpen(false);
+  const putOff = (mayShow: boolean) => {
+    answers.showModalNeverAgain(mayShow);
+    close();
+    answers.incrementCount();
+  };
+  const accept = () => {
+    close();
+    const route = content?.messages.route;
+    if (!route) return;
+    const { screenName, screenPatch, initialTab } = route;
+    navigate(screenName, { screen: screenPatch, params: { initialTab } });
+  };
+
+  return (
+    <Modal
+      visible={isVisible}
+      animationType={isReduced ? 'fade' : 'slide'}
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+    >
+      {content && (
+        <InvitationPage
+          messages={content.messages}
+          canRefuse={content.count >= MANY}
+          onPutOff={putOff}
+          onAccept={accept}
+          onClose={close}
+        />
+      )}
+    </Modal>
+  );
+};

@@ -1,0 +1,71 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useKeyboardHeight } from '@/components/Screen';
+import { VornaText } from '@/components/VornaText';
+import { MODULE } from '@/routes';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { ActiveModal } from '../activation/ActiveModal';
+import { BenefitsBanner } from '../drawings/BenefitsBanner';
+import { AllTabsBenefits } from '../tabs/AllTabsBenefits';
+
+/** What the programmes are, their lists, and the way to register for a product. */
+export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
+  const { navigate } = useNavigation();
+  const [isVisible, setIsVisible] = useState(false);
+  const { height, fontScale } = useWindowDimensions();
+  const isTyping = useKeyboardHeight() > 0;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (activeModal) setIsVisible(true);
+    }, [activeModal]),
+  );
+
+  return (
+    <View style={styles.column}>
+      {/* The lists keep some room on short screens, with large letters and above the keyboard. */}
+      {!isTyping && height / fontScale >= 640 && (
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel="Ative seu benefício da indústria"
+          style={styles.banner}
+        >
+          <BenefitsBanner width="100%" height="100%" />
+        </View>
+      )}
+      {!isTyping && (
+        <VornaText kind="secondary" tone="quiet" style={styles.introduction}>
+          Agora ficou mais fácil participar dos programas de descontos das industrias farmacêuticas,
+          você pode se inscrever aqui em baixo. Consulte aqui os{' '}
+          <VornaText
+            kind="secondary"
+            accessibilityRole="link"
+            onPress={() => navigate(MODULE.MORE, { screen: 'more/support-programs' })}
+            style={styles.link}
+          >
+            termos de uso
+          </VornaText>
+          .
+        </VornaText>
+      )}
+      <AllTabsBenefits setIsVisible={setIsVisible} />
+      {isVisible && <ActiveModal isVisible setIsVisible={setIsVisible} />}
+    </View>
+  );
+};
+
+const { palette, space } = theme.v2;
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  banner: {
+    width: '101%',
+    aspectRatio: 375 / 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  introduction: { paddingHorizontal: space.lg, marginTop: space.md, marginBottom: space.xs },
+  link: { color: palette.supportInfo[600], textDecorationLine: 'underline' },
+});

@@ -1,0 +1,28 @@
+import { Page } from '@/components/Page';
+import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { IndustryPrograms } from './IndustryPrograms';
+
+export const ProgramsScreen = () => {
+  const { returnTo } = useNavigation();
+  const { params } = useRoute<'programs/index'>();
+  return (
+    <Page
+      scrolls={false}
+      header={{
+        title: 'Programas da indústria',
+        titleAccessibilityLabel: 'Programas da indústria',
+        titleAccessibilityHint: 'Tela dos programas da indústria',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        // Wherever the programmes were opened from.
+        onPressBack: () =>
+          returnTo('home-vorna-benefits', {
+            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+          }),
+      }}
+    >
+      <IndustryPrograms activeModal={params?.activeModal ?? false} />
+    </Page>
+  );
+};

@@ -1,0 +1,40 @@
+import { FlatList } from 'react-native';
+import { ReceiptDiscount } from '@/components/icons';
+import { theme } from '@/theme';
+import type { ActiveBenefit } from '../data/benefits';
+import { CardBenefits } from './CardBenefits';
+import { cardStyles } from './cardStyles';
+import { ErrorReturn } from './ErrorReturn';
+import { SkeletonCard } from './SkeletonCard';
+import { TabMessage } from './TabMessage';
+
+interface TabBenefitsProps {
+  data: readonly ActiveBenefit[];
+  loading: boolean;
+  error: unknown;
+  onReload: () => void;
+}
+
+/** What the person is registered in. */
+export const TabBenefits = ({ data, loading, error, onReload }: TabBenefitsProps) => {
+  if (loading) return <SkeletonCard />;
+  if (error) return <ErrorReturn onReload={onReload} />;
+  if (data.length === 0) {
+    return (
+      <TabMessage
+        icon={<ReceiptDiscount size={32} color={theme.v2.palette.neutral[950]} />}
+        title="Você ainda não tem nenhum benefício ativo"
+        text="Nenhuma busca encontrada"
+      />
+    );
+  }
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={(_, position) => String(position)}
+      renderItem={({ item }) => <CardBenefits data={item} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={cardStyles.list}
+    />
+  );
+};

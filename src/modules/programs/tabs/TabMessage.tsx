@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { IconTile } from '@/components/icons';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+interface TabMessageProps {
+  icon: ReactNode;
+  title: string;
+  text: string;
+  action?: { label: string; onPress: () => void };
+}
+
+/** Stands in a tab in the place of its list. */
+export const TabMessage = ({ icon, title, text, action }: TabMessageProps) => (
+  <ScrollView
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.column}
+  >
+    <IconTile size={64} color={theme.v2.palette.neutral[50]}>
+      {icon}
+    </IconTile>
+    <VornaText kind="strong" centred>
+      {title}
+    </VornaText>
+    <VornaText kind="secondary" tone="quiet" centred>
+      {text}
+    </VornaText>
+    {action && <Button {...action} />}
+  </ScrollView>
+);
+
+const { space } = theme.v2;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: space.sm, padding: space.lg },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useMemo } from 'react';
+import { FlatList } from 'react-native';
+import { VornaText } from '@/components/VornaText';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { isShown, programsOf } from '../data/benefits';
+import type { IndustryProgram, Programs } from '../documents';
+import { CardProgram } from './CardProgram';
+import { ErrorReturn } from './ErrorReturn';
+import { SkeletonCard } from './SkeletonCard';
+
+interface TabProgramsProps {
+  data: Programs['WsAcesso_getAllPrograms'] | undefined;
+  loading: boolean;
+  error: unknown;
+  onReload: () => void;
+  selectedProgram: (id: IndustryProgram['id']) => void;
+  onPress: () => void;
+}
+
+/** The programmes that one can choose from. */
+export const TabPrograms = ({
+  data,
+  loading,
+  error,
+  onReload,
+  selectedProgram,
+  onPress,
+}: TabProgramsProps) => {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const usuario_id = beneficiary.person?.identity;
+  const listed = useMemo(
+    () => programsOf({ WsAcesso_getAllPrograms: data ?? null }).filter(isShown),
+    [data],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that arrives
+  useEffect(() => {
+    if (listed.length === 0) return;
+    const total_programas_disponiveis = listed.length;
+    logEvent('visualizacao_lista_programas', { usuario_id, total_programas_disponiveis });
+  }, [listed]);
+
+  const choose = ({ id }: IndustryProgram) => {
+    selectedProgram(id);
+    logEvent('clique_card_programa', { usuario_id, programa_id: id });
+    onPress();
+  };
+
+  if (loading) return <SkeletonCard isProgram />;
+  if (error) return <ErrorReturn onReload={onReload} />;
+  if (listed.length === 0) return <VornaText>Nenhuma busca encontrada</VornaText>;
+  return (
+    <FlatList
+      data={listed}
+      keyExtractor={({ id }, position) => id ?? String(position)}
+      renderItem={({ item }) => <CardProgram onPress={() => choose(item)} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+};

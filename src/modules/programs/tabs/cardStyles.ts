@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { theme } from '@/theme';
+
+const { border, space } = theme.v2;
+
+/** What the cards of all three lists share. */
+export const cardStyles = StyleSheet.create({
+  card: {
+    gap: space.xs,
+    padding: space.sm,
+    marginTop: space.md,
+    marginHorizontal: space.sm,
+    borderRadius: border.radius.md,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.sm },
+  texts: { flex: 1 },
+  list: { paddingBottom: space.xl },
+});
