@@ -20,8 +20,9 @@
  *     npm run e2e -- server-status
  *     npm run e2e -- server-status --only ios
  *
- * A test of what only browsers have is a `browserTest`, which says why; its `app.page` is the whole
- * page. A test fails on any error that nobody caught, on React's warnings, and on a call that a
+ * A test of what some places lack says so itself, with the reason: a `browserTest`, whose `app.page`
+ * is the whole page, or an `androidTest`. `goBack` of ./goBack is Android's back key, or what is
+ * pressed on iPhones instead. A test fails on any error that nobody caught, on React's warnings, and on a call that a
  * phone's native side would refuse. What the screen showed then is told with the failure.
  */
 
@@ -48,6 +49,12 @@ export function test(name: string, run: Run<AppPage>): void {
 export function browserTest(name: string, reason: string, run: Run<BrowserPage>): void {
   const skip = placeName !== 'browser' && reason;
   nodeTest(name, { timeout: 180_000, skip }, () => runIn(browser, name, run));
+}
+
+/** Runs on Android phones, one of which the browser plays, for the given reason. */
+export function androidTest(name: string, reason: string, run: Run<AppPage>): void {
+  const skip = placeName === 'ios' && reason;
+  nodeTest(name, { timeout: 180_000, skip }, () => runIn(place, name, run));
 }
 
 const placeName = process.env.E2E_PLACE ?? 'browser';

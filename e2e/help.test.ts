@@ -12,9 +12,10 @@ test('every channel opens, and the connection can be tested', async ({ app, sand
   await call.first().click();
   await call.last().click();
   const opened = await sandbox.log('opened');
+  const dialler = app.place === 'ios' ? 'telprompt' : 'tel';
   assert.deepEqual(
     opened.map(({ url }) => url),
-    ['tel:4000%200000', 'tel:0800%20000%200000'],
+    [`${dialler}:4000%200000`, `${dialler}:0800%20000%200000`],
   );
 
   await sandbox.control('answer', { path: '/oauth/access_token', status: 500 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from './harness';
+import { goBack } from './goBack';
+import { androidTest, test } from './harness';
 import { openOldHome } from './openCards';
 import { signIn } from './signIn';
 
@@ -21,25 +22,29 @@ test('the old home shows each person their own balances', async (tools) => {
   }
 });
 
-test("the old home's back key goes back, does nothing, or ends the session", async (tools) => {
-  const { app, sandbox } = tools;
-  const back = () => sandbox.control('device', { press: 'back' });
-  await openOldHome(tools);
-  await back();
-  await app.press('Mais opções.');
-  await app.press(/^Trocar senha do cartão/);
-  await app.sees('Crie uma nova senha com 4 dígitos');
-  await back();
-  await app.sees('Ana Moreira');
-  assert.deepEqual(await sandbox.log('left'), []);
+androidTest(
+  "the old home's back key goes back, does nothing, or ends the session",
+  'iPhones have no back key',
+  async (tools) => {
+    const { app, sandbox } = tools;
+    const back = () => goBack({ app, sandbox });
+    await openOldHome(tools);
+    await back();
+    await app.press('Mais opções.');
+    await app.press(/^Trocar senha do cartão/);
+    await app.sees('Crie uma nova senha com 4 dígitos');
+    await back();
+    await app.sees('Ana Moreira');
+    assert.deepEqual(await sandbox.log('left'), []);
 
-  await back();
-  await app.press('Entrar');
-  assert.equal((await sandbox.log('left')).length, 1);
-  await signIn(app, 'olivia.santana@example.com');
-  await app.sees('Olá, Olívia');
-  await app.seesNo(/Ana/);
-});
+    await back();
+    await app.press('Entrar');
+    assert.equal((await sandbox.log('left')).length, 1);
+    await signIn(app, 'olivia.santana@example.com');
+    await app.sees('Olá, Olívia');
+    await app.seesNo(/Ana/);
+  },
+);
 
 test('the card is locked at once, and unlocked by the password alone', async (tools) => {
   const { app, sandbox } = tools;

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AppPage } from './AppPage';
-import { test } from './harness';
+import { goBack } from './goBack';
+import { androidTest, test } from './harness';
 import {
   addProduct,
   closePurchase,
@@ -75,44 +76,45 @@ test('without a connection or a camera nothing typed is lost, and every list can
   assert.equal(await app.field('CNPJ').inputValue(), '58.193.046/0001-54');
 });
 
-test("Android's back key leads through the purchase, which can be changed without losing its products", async ({
-  app,
-  sandbox,
-}) => {
-  const back = () => sandbox.control('device', { press: 'back' });
-  await openSteps(app);
-  await giveReasonAndReceipt(app, sandbox);
-  await readReceipt(app, sandbox);
-  // The search is borrowed: it leads back here.
-  await app.press('Adicionar produto');
-  await app.sees('Medicamentos favoritos');
-  await back();
-  await app.sees(/^Precisamos ver quais os produtos/);
-  await back();
-  await app.sees('Drogaria Vida Boa');
-  await back();
-  await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
-  await app.press('Continuar');
-  await app.press('Continuar');
-  await addProduct(app, 'Dipirela', '875');
+androidTest(
+  "Android's back key leads through the purchase, which can be changed without losing its products",
+  'iPhones have no back key',
+  async ({ app, sandbox }) => {
+    const back = () => goBack({ app, sandbox });
+    await openSteps(app);
+    await giveReasonAndReceipt(app, sandbox);
+    await readReceipt(app, sandbox);
+    // The search is borrowed: it leads back here.
+    await app.press('Adicionar produto');
+    await app.sees('Medicamentos favoritos');
+    await back();
+    await app.sees(/^Precisamos ver quais os produtos/);
+    await back();
+    await app.sees('Drogaria Vida Boa');
+    await back();
+    await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
+    await app.press('Continuar');
+    await app.press('Continuar');
+    await addProduct(app, 'Dipirela', '875');
 
-  await back();
-  await app.press('Editar Dados');
-  await app.press('Preencher manualmente');
-  await app.fill('CNPJ', '86388315000173');
-  await app.press('Continuar');
-  await app.sees('86.388.315/0001-73');
-  await app.press('Continuar');
-  await app.sees('R$\u00a08,75');
-  await app.press('Continuar');
-  await app.sees('Confira as informações e se estiver tudo certo, basta continuar');
-  // The summary has no say of its own.
-  await back();
-  await app.sees('86.388.315/0001-73');
-  await back();
-  await back();
-  await app.sees('Pedir reembolso');
-});
+    await back();
+    await app.press('Editar Dados');
+    await app.press('Preencher manualmente');
+    await app.fill('CNPJ', '86388315000173');
+    await app.press('Continuar');
+    await app.sees('86.388.315/0001-73');
+    await app.press('Continuar');
+    await app.sees('R$\u00a08,75');
+    await app.press('Continuar');
+    await app.sees('Confira as informações e se estiver tudo certo, basta continuar');
+    // The summary has no say of its own.
+    await back();
+    await app.sees('86.388.315/0001-73');
+    await back();
+    await back();
+    await app.sees('Pedir reembolso');
+  },
+);
 
 test('a prescription is taken back, refused, and described; without any the step is open', async ({
   app,

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
 import { goBack } from './goBack';
-import { test } from './harness';
+import { androidTest, test } from './harness';
 import {
   addProduct,
   closePurchase,
@@ -35,7 +35,7 @@ test('a holder asks for a refund by QR code, gives a bank account, and finds the
   await app.press('Continuar');
   await app.press('Pedir Reembolso');
   await app.sees('Pedido enviado com sucesso!');
-  await goBack({ app, sandbox });
+  await goBack({ app, sandbox }, /^ok, entendi$/i);
   await app.sees('Valor R$\u00a08,75');
 
   const [sent] = await requests(sandbox);
@@ -141,49 +141,52 @@ test('a refund for a dependent: a pharmacy nobody knows, several products and pr
   assert.equal(new Set([...prescriptionsUrls, ...purchaseUrls]).size, 3);
 });
 
-test('a send that fails is taken up where it ended, and never claims twice', async ({
-  app,
-  sandbox,
-}) => {
-  await signedIn(app, beatriz);
-  await openRefunds(app);
-  await startRefund(app, /Beatriz/);
-  await fillIn(app, sandbox);
+androidTest(
+  'a send that fails is taken up where it ended, and never claims twice',
+  'iPhones have no back key',
+  async ({ app, sandbox }) => {
+    await signedIn(app, beatriz);
+    await openRefunds(app);
+    await startRefund(app, /Beatriz/);
+    await fillIn(app, sandbox);
 
-  const fail = (operation: string) => sandbox.control('answer', { operation, status: 500 });
-  await fail('Refund_addDocument');
-  await app.press('Pedir Reembolso');
-  await app.sees('Algo deu errado!');
-  assert.equal((await requests(sandbox)).length, 0);
-  // An answer without an id is none.
-  const data = { Refund_requestRefund: null };
-  await sandbox.control('answer', { operation: 'Refund_requestRefund', data });
-  await app.press('TENTAR NOVAMENTE');
-  await sandboxHas(sandbox, 'Refund_requestRefund', 1);
-  await app.sees('TENTAR NOVAMENTE');
-  await fail('Refund_registerUrls');
-  await app.press('TENTAR NOVAMENTE');
-  await sandboxHas(sandbox, 'Refund_registerUrls', 1);
-  await app.sees('TENTAR NOVAMENTE');
+    const fail = (operation: string) => sandbox.control('answer', { operation, status: 500 });
+    await fail('Refund_addDocument');
+    await app.press('Pedir Reembolso');
+    await app.sees('Algo deu errado!');
+    assert.equal((await requests(sandbox)).length, 0);
+    // An answer without an id is none.
+    const data = { Refund_requestRefund: null };
+    await sandbox.control('answer', { operation: 'Refund_requestRefund', data });
+    await app.press('TENTAR NOVAMENTE');
+    await sandboxHas(sandbox, 'Refund_requestRefund', 1);
+    await app.sees('TENTAR NOVAMENTE');
+    await fail('Refund_registerUrls');
+    await app.press('TENTAR NOVAMENTE');
+    await sandboxHas(sandbox, 'Refund_registerUrls', 1);
+    await app.sees('TENTAR NOVAMENTE');
 
-  // Back at the steps nothing can be changed any more.
-  await goBack({ app, sandbox });
-  await app.sees('Fotos receita');
-  assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
-  await sandbox.control('answer', { operation: 'Refund_registerUrls', delay: 1500 });
-  await app.press('Pedir Reembolso');
-  await app.sees('Enviando');
-  await goBack({ app, sandbox });
-  await app.sees('Pedido enviado com sucesso!');
-  assert.equal((await requests(sandbox)).length, 2);
-  const events = await sandbox.log('event');
-  const names = events.map(({ name }) => String(name)).filter((name) => /^handleRefund/.test(name));
-  assert.deepEqual(names, [
-    'handleRefundFailSendDocument',
-    'handleRefundFailSendRefund',
-    'handleRefundFailSendRefund',
-  ]);
-});
+    // Back at the steps nothing can be changed any more.
+    await goBack({ app, sandbox });
+    await app.sees('Fotos receita');
+    assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
+    await sandbox.control('answer', { operation: 'Refund_registerUrls', delay: 1500 });
+    await app.press('Pedir Reembolso');
+    await app.sees('Enviando');
+    await goBack({ app, sandbox });
+    await app.sees('Pedido enviado com sucesso!');
+    assert.equal((await requests(sandbox)).length, 2);
+    const events = await sandbox.log('event');
+    const names = events
+      .map(({ name }) => String(name))
+      .filter((name) => /^handleRefund/.test(name));
+    assert.deepEqual(names, [
+      'handleRefundFailSendDocument',
+      'handleRefundFailSendRefund',
+      'handleRefundFailSendRefund',
+    ]);
+  },
+);
 
 test('a request that was given up or left leaves nothing in the next one, whoever asks', async ({
   app,
@@ -202,13 +205,13 @@ test('a request that was given up or left leaves nothing in the next one, whoeve
   await giveReasonAndReceipt(app, sandbox);
 
   // Left by back, to the home, and out of the session.
-  const back = () => sandbox.control('device', { press: 'back' });
+  const back = () => goBack({ app, sandbox });
   await back();
   await app.sees('Termos do pedido de reembolso');
   await back();
   await app.sees('Reembolso');
   await back();
-  await back();
+  await app.sees('Buscar medicamentos');
   await signOut(app, sandbox);
   await signIn(app, 'paulo.tavares@example.com');
   await openRefunds(app);

@@ -24,6 +24,7 @@ import type { PhoneBuild } from './PhoneBuild';
 import { Presentation } from './Presentation';
 import { isDialog } from './Screen';
 import { Stores } from './Stores';
+import { TRANSITION } from './views/screens';
 
 export type Platform = 'android' | 'ios';
 
@@ -40,6 +41,8 @@ export class Phone {
   readonly stores = new Stores();
   app?: AppRun;
   state: 'active' | 'background' = 'active';
+  /** Ends once what was pressed outside of the app has reached it. */
+  pressing = Promise.resolve();
   private opening?: DeviceNews['openingMessage'];
 
   constructor(
@@ -96,10 +99,12 @@ export class Phone {
     for (const [name, value] of Object.entries(stored)) this.stores.put(name, value);
     if (state) this.network.tell();
     if (message) this.emit('rnfb_messaging_message_received', message);
-    if (pressed) this.pressBackKey();
+    if (pressed) this.pressing = this.pressing.then(() => this.pressBackKey());
   }
 
-  private pressBackKey(): void {
+  /** Nobody presses while things still move. */
+  private async pressBackKey(): Promise<void> {
+    await this.clock.runFor(TRANSITION);
     const screen = this.app?.screen;
     if (this.platform === 'ios') this.complain('An iPhone has no back key');
     // An open dialog has a window, and the back key, of its own.

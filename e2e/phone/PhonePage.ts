@@ -8,6 +8,7 @@ import { PhoneFound, Search } from './Search';
 import { fits, isSilent, labelOf, pressable, roleOf } from './semantics';
 import { press } from './touch';
 import { isDocument } from './views/documents';
+import { TRANSITION } from './views/screens';
 import { isWebView } from './views/webPages';
 
 /** For how long (in real time) one waits for what has to come. */
@@ -111,6 +112,9 @@ export class PhonePage implements AppPage {
   /** Waits for what has to come. While nothing is on its way the phone's time runs ahead. */
   async until(hasCome: () => boolean, what: string): Promise<void> {
     const end = Date.now() + PATIENCE;
+    // What the test has just wished for is on its way.
+    await pause(10);
+    await this.phone.pressing;
     while (!hasCome()) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
       await pause(20);
@@ -122,7 +126,7 @@ export class PhonePage implements AppPage {
   react = () => pause(10);
 
   /** Lets what comes or goes do so. */
-  rest = () => this.phone.clock.runFor(350);
+  rest = () => this.phone.clock.runFor(TRANSITION);
 
   inside = (view: ViewNode) => inFront([view]).slice(1);
   isWithinReach = (view: ViewNode) => isWithinReach(this.app.screen, view);

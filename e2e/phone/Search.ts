@@ -1,7 +1,7 @@
 import type { Finder, Found, Name, Role } from '../AppPage';
 import type { PhonePage } from './PhonePage';
 import { isText, textOf, type ViewNode } from './Screen';
-import { fits, labelOf, roleOf } from './semantics';
+import { fits, isMarked, labelOf, roleOf } from './semantics';
 
 interface RoleOptions {
   name?: Name;
@@ -20,9 +20,7 @@ export class Search implements Finder {
 
   getByRole(role: Role, { name, exact, checked }: RoleOptions = {}): PhoneFound {
     return this.find(`the ${role} ${name ?? ''}`, (view) => {
-      const { accessibilityState: state } = view.props;
-      const isChecked = Boolean(state?.checked || state?.selected);
-      const hasState = checked === undefined || isChecked === checked;
+      const hasState = checked === undefined || isMarked(view) === checked;
       return roleOf(view) === role && hasState && fits(name, labelOf(view), exact);
     });
   }
@@ -97,7 +95,7 @@ export class PhoneFound extends Search implements Found {
 
   count = async () => this.all().length;
   inputValue = async () => this.app.textIn(this.one());
-  isChecked = async () => this.one().props.accessibilityState?.checked === true;
+  isChecked = async () => isMarked(this.one());
   isDisabled = async () => Boolean(this.one().props.accessibilityState?.disabled);
   isVisible = async () => this.exists();
   textContent = async () => textOf(this.one());

@@ -35,6 +35,12 @@ const spokenIn = (view: ViewNode): ViewNode[] => {
   return isText(view) ? [view] : [view, ...view.children.flatMap(spokenIn)];
 };
 
+export function isMarked({ name, props }: ViewNode): boolean {
+  const { accessibilityState: state, on, value } = props;
+  if (/Switch/.test(name)) return (on ?? value) === true;
+  return state?.checked === true || state?.selected === true;
+}
+
 /** Whether screen readers pass by the view and all in it. */
 export const isSilent = ({ props }: ViewNode): boolean =>
   props.accessibilityElementsHidden === true ||

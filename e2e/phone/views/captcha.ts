@@ -7,7 +7,7 @@ interface Widget {
 }
 
 /** What the captcha's own script puts into a page; how it ends is its owner's wish. */
-export function captcha({ state }: Device, post: (message: string) => void) {
+export function captcha(device: Device, post: (message: string) => void) {
   let widget: Widget | undefined;
   return {
     render(_place: string, given: Widget) {
@@ -16,10 +16,11 @@ export function captcha({ state }: Device, post: (message: string) => void) {
     },
     reset: () => undefined,
     execute() {
-      if (state.captcha === 'token') widget?.callback('simulated-captcha-token');
-      if (state.captcha === 'expired') widget?.['expired-callback']();
-      if (state.captcha === 'error') widget?.['error-callback']('failed');
-      if (state.captcha === 'closed') post(JSON.stringify({ close: [] }));
+      const { captcha: end } = device.state;
+      if (end === 'token') widget?.callback('simulated-captcha-token');
+      if (end === 'expired') widget?.['expired-callback']();
+      if (end === 'error') widget?.['error-callback']('failed');
+      if (end === 'closed') post(JSON.stringify({ close: [] }));
     },
   };
 }

@@ -2,8 +2,8 @@ import type { Phone } from '../Phone';
 import type { Screen, ViewNode } from '../Screen';
 import { onArrival } from '.';
 
-/** Time enough to slide in. */
-const TRANSITION = 350;
+/** Time enough for a screen or a sheet to come or go. */
+export const TRANSITION = 350;
 
 export const isScreen = ({ name }: ViewNode): boolean => /^RNS(Modal)?Screen$/.test(name);
 

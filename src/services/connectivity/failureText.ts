@@ -10,4 +10,7 @@ export const failureText = (failure: unknown, text = GENERAL_ERROR) =>
 /** Requests that don't go through a gateway's client fail with the platform's own errors. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof TypeError ||
-  (failure instanceof Object && 'name' in failure && failure.name === 'AbortError');
+  (failure instanceof Object && 'name' in failure && failure.name === 'AbortError') ||
+  (failure instanceof Error && failure.message.startsWith(PHONES_FAILURE));
+
+const PHONES_FAILURE = 'fetch failed: ';
