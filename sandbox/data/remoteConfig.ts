@@ -11,7 +11,9 @@ export function remoteConfig(origin: string): Record<string, string> {
     ios_app_store: settings.APPLE_STORE_URL,
     android_google_play_store: settings.GOOGLE_STORE_URL,
     public_access: JSON.stringify({ active: false }),
-    client_groups: JSON.stringify([11, 41, 52, 74, 75, 86, 97, 118, 129, 163, 180, 252, 279, 282]),
+    client_groups: JSON.stringify([
+      11, 41, 52, 74, 75, 86, 97, 118, 129, 163, 180, 252, 271, 279, 282,
+    ]),
     vorna_benefits_authorized_companies: JSON.stringify([11, 41, 52, 74, 75, 86, 279, 282]),
     pharmacy_benefit_not_authorized_companies: JSON.stringify([52]),
     specific_rules_by_company: JSON.stringify([]),

@@ -8,6 +8,6 @@ export const PARTNERS_SCREEN = {
 } as const;
 
 /** What a push message may open. */
-export const PARTNERS_FROM_PUSH = [PARTNERS_SCREEN.RUVO] as const;
+export const PARTNERS_FROM_PUSH = Object.values(PARTNERS_SCREEN);
 
 export type PartnersParams = ParamsOf<typeof PARTNERS_SCREEN>;

@@ -33,6 +33,8 @@ export interface PageProps {
   onRefresh?: () => void;
   isRefreshing?: boolean;
   onScrollBegin?: () => void;
+  /** False where the content stops at its ends, without giving way. */
+  bounces?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   scrollRef?: Ref<ScrollView | null>;
 }
@@ -49,6 +51,7 @@ export const Page = ({
   onRefresh,
   isRefreshing = false,
   onScrollBegin,
+  bounces = true,
   contentStyle,
   scrollRef,
 }: PageProps) => {
@@ -79,6 +82,8 @@ export const Page = ({
             ref={page}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
+            bounces={bounces}
+            overScrollMode={bounces ? 'auto' : 'never'}
             contentContainerStyle={styles.grow}
             refreshControl={
               onRefresh && (

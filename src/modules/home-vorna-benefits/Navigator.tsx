@@ -29,7 +29,7 @@ export const HomeVornaBenefitsNavigator = () => {
         <Tab.Screen name={TAB.HOME_VORNA_BENEFITS_MAIN} component={HomeVornaBenefitsScreen} />
         <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={VornaBenefitsV2Main} />
         {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
-          <Tab.Screen name={TAB.PHARMACY} component={Unavailable} />
+          <Tab.Screen name={TAB.PHARMACY} component={PharmacyScreen} />
         )}
         <Tab.Screen name={TAB.MORE_MAIN} component={MoreMainScreen} />
       </Tab.Navigator>
@@ -40,10 +40,7 @@ export const HomeVornaBenefitsNavigator = () => {
 
 const Tab = createBottomTabNavigator<HomeVornaBenefitsParams>();
 
-const Unavailable = lazyScreen(
-  () => import('@/flows/stack/UnavailableScreen'),
-  'UnavailableScreen',
-);
+const PharmacyScreen = lazyScreen(() => import('./pharmacy-tab/PharmacyScreen'), 'PharmacyScreen');
 
 const MoreMainScreen = lazyScreen(() => import('./more-tab/MoreMainScreen'), 'MoreMainScreen');
 

@@ -1,14 +1,21 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { PartnersParams } from '@/routes/partners';
 
-const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
-
 /** The partner's health card: what it offers and costs, and its terms. */
 export const PartnersNavigator = signedInStack<PartnersParams>({
   screens: {
-    'partners/ruvo': Unavailable,
-    'partners/ruvo-terms-list': Unavailable,
-    'partners/ruvo-terms-use': Unavailable,
-    'partners/ruvo-terms-privacy': Unavailable,
+    'partners/ruvo': lazyScreen(() => import('./card/Ruvo'), 'Ruvo'),
+    'partners/ruvo-terms-use': lazyScreen(
+      () => import('./legal/RuvoTermsUseScreen'),
+      'RuvoTermsUseScreen',
+    ),
+    'partners/ruvo-terms-privacy': lazyScreen(
+      () => import('./legal/RuvoTermsPrivacyScreen'),
+      'RuvoTermsPrivacyScreen',
+    ),
+    'partners/ruvo-terms-list': lazyScreen(
+      () => import('./legal/RuvoTermsListScreen'),
+      'RuvoTermsListScreen',
+    ),
   },
 });

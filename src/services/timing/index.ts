@@ -5,5 +5,6 @@ export { useLatest } from './useLatest';
 export { useNow } from './useNow';
 export { useReturnToApp } from './useReturnToApp';
 export { wait } from './wait';
+export { whenIdle } from './whenIdle';
 export { within } from './within';
 export { withTimeout } from './withTimeout';

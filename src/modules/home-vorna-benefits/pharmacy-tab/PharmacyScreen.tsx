@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingPage } from '@/components/Loading';
+import { FailedBlock } from '@/components/Notice';
+import { Page } from '@/components/Page';
+import { PageView } from '@/components/PageView';
+import { logEvent } from '@/services/analytics';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useNavigation } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { PARTNER } from './exchange';
+import { FAILURE, useShop } from './useShop';
+
+/** The partner pharmacy's shop, which knows the person and the family's cards. */
+export const PharmacyScreen = () => {
+  const { goBack } = useNavigation();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { address, hasFailed, retry } = useShop();
+  // The address lets anybody in, and what people buy here is theirs to know.
+  usePausedRecording();
+
+  // At each drawing, as the partner counts them.
+  useEffect(() => {
+    logEvent('partner_entry_click', { ...PARTNER, user_id: beneficiary.id });
+  });
+
+  return (
+    <Page
+      scrolls={false}
+      header={{
+        title: 'Farmácia',
+        titleAccessibilityLabel: 'Farmácia',
+        titleAccessibilityHint: 'Tela para comprar produtos',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
+        onPressBack: goBack,
+      }}
+    >
+      {address ? (
+        <PageView source={{ uri: address }} isPersonal />
+      ) : hasFailed ? (
+        <View style={styles.failure}>
+          <FailedBlock onRetry={retry}>{FAILURE}</FailedBlock>
+        </View>
+      ) : (
+        <LoadingPage />
+      )}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });
