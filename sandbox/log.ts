@@ -8,6 +8,7 @@ export interface LogEntry {
   /**
    * - "request": what a service was asked: method, path, operation, variables or body, headers, status
    * - "event": analytics; "crash": a crash-log line; "upload": a stored file; "document": a stored record
+   * - "mail": a message to a person; "customer": a family that the partner pharmacy has registered
    * - any other: what the app did with the simulated phone
    */
   kind: string;

@@ -12,6 +12,7 @@ import {
   UpdateIllustration,
   VornaWoman,
 } from '@/components/illustrations';
+import { RuvoBackground } from '@/components/illustrations/RuvoBackground';
 import {
   AppSlide,
   FormSlide,
@@ -37,6 +38,7 @@ const illustrations = {
   UpdateIllustration,
   BiometryIllustration,
   Boomerang,
+  RuvoBackground,
   AppSlide,
   MenuSlide,
   RegisterSlide,

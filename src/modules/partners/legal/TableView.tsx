@@ -23,7 +23,7 @@ export const TableView = ({ columns, rows, footer }: TableViewProps) => (
       <View style={styles.tableRow}>
         {'beside' in row ? (
           <>
-            <View style={{ flex: columns.length - 1 }}>
+            <View style={{ width: `${100 - 100 / columns.length}%` }}>
               {inPlace(row.rows, (cells) => (
                 <View style={[styles.tableRow, own.stacked]}>{inPlace(cells, drawCell)}</View>
               ))}
