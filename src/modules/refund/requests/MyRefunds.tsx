@@ -11,6 +11,7 @@ import { withoutGaps } from '@/services/graphql';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { startRefund } from '@/services/refund';
 import { usePaymentAccount } from '../bank/usePaymentAccount';
+import { useRefundCompletion } from '../sending/useRefundCompletion';
 import { useSave } from '../useSave';
 import { EmptyRefundState } from './EmptyRefundState';
 import { FloatButton } from './FloatButton';
@@ -32,6 +33,7 @@ export const MyRefunds = () => {
     getRefundsFromApi();
   }, [getRefundsFromApi]);
   useFocusEffect(load);
+  useRefundCompletion();
 
   const [start, isStarting] = useSave(
     ({ name, id, cardNumber }: RefundBeneficiary) =>

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { now } from '@/services/dates';
@@ -7,13 +6,10 @@ import {
   type Question,
   useLastAnswer,
   useNetworkFallbackQuery,
-  withoutGaps,
 } from '@/services/graphql';
 import { isSessionBound, useRefund } from '@/services/refund';
-import { useLatest } from '@/services/timing';
 import { QUERY_GET_REFUNDS as QUERY } from '../documents';
 import { formatRefunds, type RefundSummary } from '../models/requests';
-import { completeRefunds } from '../sending/sendRefund';
 
 const DAYS = 90;
 
@@ -21,8 +17,6 @@ const DAYS = 90;
 export function useRefunds() {
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number ?? '';
-  const person = useLatest(beneficiary);
-  const client = useApolloClient();
   const { bindToken } = useRefund();
   const [run] = useNetworkFallbackQuery(QUERY);
   const { value, isLoading, ask } = useLastAnswer(run, question);
@@ -38,15 +32,11 @@ export function useRefunds() {
     };
     setIsBinding(true);
     ask({ filters });
-    const wasBound = await isSessionBound(cardNumber);
-    const isBound = wasBound || (await bindToken({ variables: { cardNumber } }));
-    if (isBound && !wasBound) ask({ filters });
+    const isNewlyBound =
+      !(await isSessionBound(cardNumber)) && (await bindToken({ variables: { cardNumber } }));
+    if (isNewlyBound) ask({ filters });
     setIsBinding(false);
-    if (!isBound) return;
-    const { current: holder } = person;
-    const family = [holder, ...withoutGaps(holder.dependents)];
-    completeRefunds(client, new Set(family.map(({ profile }) => profile?.id)));
-  }, [ask, bindToken, cardNumber, client, person]);
+  }, [ask, bindToken, cardNumber]);
 
   return { refunds: value, loading: isLoading || (isBinding && !value), getRefundsFromApi };
 }

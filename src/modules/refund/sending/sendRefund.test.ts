@@ -44,10 +44,14 @@ test('where the documents are is told later, for the same person, if it could no
   isOnline = true;
   sent.length = 0;
   await startRefund({ name: 'MIGUEL', id: '201021', cardNumber: '222' });
-  await completeRefunds(client, new Set(['201021', undefined]));
+  const family = (id: string) => ({
+    activeCard: { number: '111' },
+    dependents: [{ profile: { id } }],
+  });
+  await completeRefunds(client, family('201021'));
   expect(sent).toEqual([]);
-  await completeRefunds(client, new Set(['201011']));
-  await completeRefunds(client, new Set(['201011']));
+  await completeRefunds(client, family('201011'));
+  await completeRefunds(client, family('201011'));
   expect(sent.map(({ variables }) => variables)).toEqual([
     {
       request: {

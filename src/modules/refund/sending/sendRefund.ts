@@ -1,5 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
+import type { Beneficiary } from '@/records/beneficiary';
 import type { CurrentRefund } from '@/records/refund';
+import { withoutGaps } from '@/services/graphql';
 import {
   acceptedRequestOf,
   formatCurrentRefund,
@@ -62,16 +64,15 @@ export async function sendRefund(
 
 /**
  * Tells the gateway where the documents are of requests that it has accepted without learning it. Only
- * of these people, as somebody else may have used the phone before; what fails is left for next time.
+ * of this family, as somebody else may have used the phone before; what fails is left for next time.
  */
-export async function completeRefunds(
-  client: ApolloClient,
-  people: ReadonlySet<string | null | undefined>,
-) {
+export async function completeRefunds(client: ApolloClient, holder: Beneficiary) {
+  const family = [holder, ...withoutGaps(holder.dependents)].map(({ profile }) => profile?.id);
   for (const refund of await getIncompleteRefunds()) {
-    if (!isWhole(refund) || !refund.requestId) continue;
-    if (!people.has(refund.beneficiary.id)) continue;
-    if (await registerAddresses(client, refund, refund.requestId)) {
+    const { requestId, beneficiary } = refund;
+    if (!isWhole(refund) || !requestId || !family.includes(beneficiary?.id ?? '')) continue;
+    await renewBinding(client, holder.activeCard?.number ?? '');
+    if (await registerAddresses(client, refund, requestId)) {
       await setRefundSent('SENT', refund.uuid);
     }
   }
