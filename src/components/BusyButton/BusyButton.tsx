@@ -16,16 +16,22 @@ export const BusyButton = ({ isBusy, busyLabel, label, onPress, ...button }: Bus
     onPress={isBusy ? undefined : onPress}
     aria-busy={isBusy}
     aria-disabled={isBusy || button.disabled}
-    icon={isBusy ? <Spinner variant={button.variant} /> : button.icon}
+    icon={isBusy ? <Spinner {...button} /> : button.icon}
   />
 );
 
 /** The button itself says that it is busy. */
-const Spinner = ({ variant = 'primary' }: Pick<ButtonProps, 'variant'>) => (
+const Spinner = ({ variant = 'primary', disabled }: ButtonProps) => (
   <View aria-hidden>
     <ActivityIndicator
       size="small"
-      color={variant === 'primary' || variant === 'danger' ? neutral.white : primaryVorna.key}
+      color={
+        disabled
+          ? neutral[600]
+          : variant === 'primary' || variant === 'danger'
+            ? neutral.white
+            : primaryVorna.key
+      }
     />
   </View>
 );

@@ -1,6 +1,7 @@
 export { debounce } from './debounce';
 export { inTime } from './inTime';
 export { useExclusive } from './useExclusive';
+export { useIsOpen } from './useIsOpen';
 export { useLatest } from './useLatest';
 export { useNow } from './useNow';
 export { useReturnToApp } from './useReturnToApp';

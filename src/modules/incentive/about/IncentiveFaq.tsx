@@ -2,7 +2,6 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
@@ -13,15 +12,18 @@ import { questions } from './questions';
 export const IncentiveFaq = () => {
   const { goBack } = useNavigation();
   return (
-    <Page contentStyle={styles.page}>
-      <Header
-        title="Como funciona"
-        titleAccessibilityLabel="Como funciona"
-        titleAccessibilityHint="Tela de informações de como funciona o benefício de Vorna Tivaro"
-        backButtonAccessibilityLabel="Voltar"
-        backButtonAccessibilityHint="Botão de voltar para tela anterior"
-        onPressBack={goBack}
-      />
+    <Page
+      header={{
+        title: 'Como funciona',
+        titleAccessibilityLabel: 'Como funciona',
+        titleAccessibilityHint: 'Tela de informações de como funciona o benefício de Vorna Tivaro',
+        backButtonAccessibilityLabel: 'Voltar',
+        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
+        onPressBack: goBack,
+      }}
+      headerScrolls
+      contentStyle={styles.page}
+    >
       {questions.map((one) => (
         <Item key={one.question} {...one} />
       ))}
@@ -56,10 +58,9 @@ const Item = ({ question, answer }: (typeof questions)[number]) => {
 const { palette, space, border } = theme.v2;
 
 const styles = StyleSheet.create({
-  page: { padding: 0 },
+  page: { paddingTop: 0 },
   item: {
     gap: space.xs,
-    marginHorizontal: space.lg,
     paddingVertical: space.md,
     borderBottomWidth: border.width.hairline,
     borderBottomColor: palette.neutral[200],

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   heading: { textDecorationLine: 'underline' },
   paragraph: { flexShrink: 1, textAlign: 'justify' },
   case: { flexDirection: 'row' },
-  number: { width: 40 },
+  number: { flexShrink: 0, width: 40 },
 });

@@ -11,9 +11,10 @@ import { Page } from '@/components/Page';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { VornaText } from '@/components/VornaText';
 import { HOME_VORNA_BENEFITS_SCREEN, INCENTIVE_SCREEN, MODULE } from '@/routes';
+import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
+import { useExclusive, useIsOpen } from '@/services/timing';
 import { theme } from '@/theme';
 import { join } from './join';
 
@@ -21,7 +22,8 @@ import { join } from './join';
 export const IncentiveInfo = () => {
   const { goBack, navigate } = useNavigation();
   const { benefitType } = useRoute<'incentive/info'>().params ?? {};
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
+  const isOpen = useIsOpen();
   const { width } = useWindowDimensions();
   const [isAccepted, accept] = useState(false);
 
@@ -37,9 +39,12 @@ export const IncentiveInfo = () => {
   const [participate, isJoining] = useExclusive(async () => {
     try {
       await join();
-    } catch {
-      return addError({ message: 'Não foi possível concluir. Tente novamente.', isVorna: true });
+    } catch (failure) {
+      const message = failureText(failure, 'Não foi possível concluir. Tente novamente.');
+      return addError({ message, isVorna: true });
     }
+    if (!isOpen.current) return;
+    removeErrors();
     openBenefits({ ...(benefitType && { benefitType }), isIncentiveTermsAccepted: true });
   });
 

@@ -67,6 +67,7 @@ export const IncentivePharmacyPurchaseData = () => {
           'Tela de solicitação do incentivo saúde com utilizando receitas do vezizuder avovarav',
         onPressBack: goBack,
       }}
+      headerScrolls
       contentStyle={styles.page}
     >
       <VornaText kind="title">{'Compras com benefício\nfarmácia'}</VornaText>
@@ -104,7 +105,7 @@ export const IncentivePharmacyPurchaseData = () => {
         accessibilityLabel="Enviar solicitação"
         size="lg"
         fullWidth
-        disabled={selection.length === 0}
+        disabled={isBusy || selection.length === 0}
         isBusy={isBusy}
         onPress={send}
         style={styles.section}

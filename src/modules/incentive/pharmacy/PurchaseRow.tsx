@@ -56,7 +56,9 @@ export const PurchaseRow = ({
             </VornaText>
             <VornaText>{drugstore}</VornaText>
           </View>
-          <VornaText kind="strong">{formatCurrency(price)}</VornaText>
+          <VornaText kind="strong" style={styles.price}>
+            {formatCurrency(price)}
+          </VornaText>
         </View>
         <View style={styles.badges}>
           <StatusPill state={prescriptionSent ? 'success' : 'warning'}>
@@ -98,8 +100,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   content: { flex: 1, gap: space.xs },
-  texts: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  name: { flex: 1 },
+  // Where both have no room beside each other, the price stands below.
+  texts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.xs },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
+  price: { marginLeft: 'auto' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xxs },
   open: {
     width: 48,

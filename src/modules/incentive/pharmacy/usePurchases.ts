@@ -23,10 +23,11 @@ export function usePurchases() {
   const { sent, loadSent } = useSentIncentives();
 
   const latest = useLatest(beneficiary);
-  const load = useCallback(
-    () => void getStatementFromApi(latest.current, CYCLES),
-    [getStatementFromApi, latest],
-  );
+  /** Before the first answer nothing can be said to have failed. */
+  const [isAnswered, setIsAnswered] = useState(false);
+  const load = useCallback(() => {
+    void getStatementFromApi(latest.current, CYCLES).then(() => setIsAnswered(true));
+  }, [getStatementFromApi, latest]);
   useFocusEffect(load);
 
   const isReady = Boolean(statement.cardNumber) && (cycles === null || isKnown);
@@ -38,7 +39,7 @@ export function usePurchases() {
         : undefined,
     [isReady, statement, cycles, sent, days],
   );
-  return { members, loading, load, sent, loadSent };
+  return { members, loading: loading || !isAnswered, load, sent, loadSent };
 }
 
 /** Until they are known, and when they can't be had, nothing counts as asked for. */

@@ -2,7 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import { useCallback } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { DocumentPicture } from '@/components/DocumentPicture';
-import { Loading } from '@/components/Loading';
+import { LoadingPage } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import { Surface } from '@/components/Surface';
 import { VornaText } from '@/components/VornaText';
@@ -54,7 +54,7 @@ export const IncentivePrescriptions = () => {
     goBack();
   });
 
-  if (loading) return <Loading />;
+  if (loading) return <LoadingPage />;
   return (
     <Page header={{ ...requestHeader, onPressBack: goBack }} contentStyle={styles.page}>
       {prescriptionListApi.map((prescription) => (
@@ -69,34 +69,36 @@ export const IncentivePrescriptions = () => {
             <VornaText kind="secondary" tone="quiet">
               {formatDate(prescription.uploadedAt)}
             </VornaText>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Ver receita"
-              onPress={() =>
-                navigate('incentive/showDocument', { uri: prescription.storage ?? '' })
-              }
-              style={({ pressed }) => [styles.show, pressed && styles.pressed]}
-            >
-              <Search size={24} color={palette.neutral[900]} />
-            </Pressable>
+            <View style={styles.actions}>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Ver receita"
+                onPress={() =>
+                  navigate('incentive/showDocument', { uri: prescription.storage ?? '' })
+                }
+                style={({ pressed }) => [styles.show, pressed && styles.pressed]}
+              >
+                <Search size={24} color={palette.neutral[900]} />
+              </Pressable>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Avançar"
+                accessibilityState={{ disabled: isBinding, busy: isBinding }}
+                disabled={isBinding}
+                hitSlop={30}
+                onPress={() => selectPrescription(prescription)}
+                style={({ pressed }) => pressed && styles.pressed}
+              >
+                {isBinding ? (
+                  <ActivityIndicator size="small" color={palette.primaryVorna.key} />
+                ) : (
+                  <VornaText kind="action" tone="link">
+                    Avançar
+                  </VornaText>
+                )}
+              </Pressable>
+            </View>
           </View>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Avançar"
-            accessibilityState={{ disabled: isBinding, busy: isBinding }}
-            disabled={isBinding}
-            hitSlop={30}
-            onPress={() => selectPrescription(prescription)}
-            style={({ pressed }) => [styles.choose, pressed && styles.pressed]}
-          >
-            {isBinding ? (
-              <ActivityIndicator size="small" color={palette.primaryVorna.key} />
-            ) : (
-              <VornaText kind="action" tone="link">
-                Avançar
-              </VornaText>
-            )}
-          </Pressable>
         </Surface>
       ))}
     </Page>
@@ -110,8 +112,16 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: space.md },
   picture: { width: 80, height: 100 },
   texts: { flex: 1, gap: space.xxs },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // The icon, not its touch area, stands in line with the texts.
-  show: { width: 48, height: 48, marginLeft: -12, alignItems: 'center', justifyContent: 'center' },
-  choose: { alignSelf: 'flex-end' },
+  show: {
+    width: 48,
+    height: 48,
+    marginLeft: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The wide touch area beside it ends here.
+    zIndex: 1,
+  },
   pressed: { opacity: 0.72 },
 });

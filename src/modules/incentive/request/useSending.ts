@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
+import { useExclusive, useIsOpen } from '@/services/timing';
 
 /** Stands in the button while it sends, beside the spinner, and keeps its height. */
 export const NO_LABEL = '\u00a0';
@@ -12,25 +11,16 @@ export const NO_LABEL = '\u00a0';
  */
 export function useSending(send: () => Promise<unknown>) {
   const { navigate } = useNavigation();
-  const { addApiError } = useStatus();
+  const { addApiError, removeErrors } = useStatus();
   const isOpen = useIsOpen();
   return useExclusive(async () => {
     const answer = await send().catch(() => undefined);
     if (!answer) {
       return addApiError({ message: 'Ocorreu um erro, por favor tente novamente.', isVorna: true });
     }
-    if (isOpen.current) navigate('incentive/documentsSentConfirm');
+    if (!isOpen.current) return;
+    // What was said of an earlier try is over.
+    removeErrors();
+    navigate('incentive/documentsSentConfirm');
   });
-}
-
-/** Whether the screen still lies in its stack, be it under another one. */
-function useIsOpen() {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return isOpen;
 }

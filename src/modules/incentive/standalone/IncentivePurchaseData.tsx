@@ -84,7 +84,7 @@ export const IncentivePurchaseData = () => {
         accessibilityLabel="Enviar"
         size="lg"
         fullWidth
-        disabled={!prescription.url || !invoice.url || !merchantName}
+        disabled={isSending || !prescription.url || !invoice.url || !merchantName}
         isBusy={isSending}
         onPress={send}
         style={styles.section}

@@ -13,7 +13,7 @@ const PAUSE = 1000;
 export function usePasswordChange() {
   const { reset } = useNavigation();
   const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const isRight = meetsCriteria(password, confirmation);
@@ -48,6 +48,7 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
+    removeErrors();
     // Nobody comes back to the form, by whatever way.
     reset({
       index: 2,

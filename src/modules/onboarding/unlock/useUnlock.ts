@@ -7,7 +7,7 @@ import { getUserId, unlockPassword } from '../recovery/userAdministration';
 /** Opens a blocked account again, once the face of whoever has this CPF was recognized. */
 export function useUnlock() {
   const navigation = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
 
   return async (document: string) => {
@@ -27,6 +27,7 @@ export function useUnlock() {
     } catch (failure) {
       return addError({ message: failureText(failure) });
     }
+    removeErrors();
     // What said that the account is blocked is no longer true.
     navigation.reset({
       index: 1,
