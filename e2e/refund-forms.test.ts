@@ -65,7 +65,8 @@ test('without a connection or a camera nothing typed is lost, and every list can
   await app.sees('Não foi possível carregar a lista');
   await connect(sandbox, true);
   await app.press('Tentar novamente');
-  await app.press('Bahia');
+  // The second tap does not open the list again.
+  await app.control('Bahia').dblclick();
   await app.press(/Selecione a cidade/);
   await app.press('Ilhéus');
   // A city stays in its state.
@@ -98,6 +99,10 @@ androidTest(
     await addProduct(app, 'Dipirela', '875');
 
     await back();
+    await app.sees('Drogaria Vida Boa');
+    await back();
+    await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
+    await app.press('Continuar');
     await app.press('Editar Dados');
     await app.press('Preencher manualmente');
     await app.fill('CNPJ', '86388315000173');

@@ -5,7 +5,7 @@ import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
-import { addRefundProduct } from '@/services/refund';
+import { addRefundProduct, REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
@@ -49,9 +49,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
 
   const [add, isAdding] = useExclusive(async () => {
     const refunded = { ...product, name: title, quantity, unitValue: price };
-    if (!(await addRefundProduct(refunded))) {
-      return addError({ message: 'Não foi possivel realizar esta ação.' });
-    }
+    if (!(await addRefundProduct(refunded))) return addError({ message: REFUND_FAILURE });
     onClose();
     onBack();
   });

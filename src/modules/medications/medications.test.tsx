@@ -165,7 +165,7 @@ test('a refund borrows the search to add a product to its purchase', async () =>
   await press('Aumentar Quantidade');
   await screen.findByText('Valor total: R$\u00a037,02');
   await press('Adicionar Produto');
-  await screen.findByText('Não foi possivel realizar esta ação.');
+  await screen.findByText('Houve um erro. Tente novamente mais tarde.');
 
   await save(RefundSchema, { uuid: 'refund', invoiceData: { products: [] } });
   await press('Adicionar Produto');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { BottomSheetConfirmRemove } from './components/BottomSheetConfirmRemove';
-import { SAVE_FAILED } from './useSave';
 
 /**
  * Removes something from the request once that is confirmed, and has the request read anew. The sheet
@@ -18,7 +18,7 @@ export function useRemoval<Item extends object>(
   const [confirm] = useExclusive(async () => {
     close();
     if (!item) return;
-    if (!(await remove(item))) addError({ message: SAVE_FAILED });
+    if (!(await remove(item))) addError({ message: REFUND_FAILURE });
     await reload();
   });
   const sheet = (

@@ -1,4 +1,5 @@
 import { useNavigation } from '@/services/navigation';
+import { REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 
@@ -14,9 +15,7 @@ export function useSave<Args extends unknown[]>(
   const { addError } = useStatus();
   return useExclusive(async (...args: Args) => {
     if (!isFocused()) return;
-    if (!(await save(...args))) return addError({ message: SAVE_FAILED });
+    if (!(await save(...args))) return addError({ message: REFUND_FAILURE });
     if (isFocused()) then(...args);
   });
 }
-
-export const SAVE_FAILED = 'Houve um erro. Tente novamente mais tarde.';

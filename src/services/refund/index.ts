@@ -5,6 +5,7 @@ export {
   handleRefundFailSendRefund,
   handleRefundFailUpatePaymentAccount,
 } from './events';
+export { REFUND_FAILURE } from './failure';
 export {
   deletePrescription,
   finishPrescriptions,

@@ -8,6 +8,7 @@ import { useStatus } from '@/services/status';
 import { type BindingOptions, type BoundRefundToken, bindSession } from './boundToken';
 import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
 import { handleRefundFailBindToken } from './events';
+import { REFUND_FAILURE } from './failure';
 
 /**
  * Binds the session to a card, which the refund screens need, and learns what they may offer. A
@@ -45,7 +46,7 @@ export function useRefund() {
       } catch {
         setIsTokenBounded(true);
         if (isShared) return false;
-        addError({ message: 'Houve um erro. Tente novamente mais tarde.', isVorna: true });
+        addError({ message: REFUND_FAILURE, isVorna: true });
         const message = 'bindToken failed graphql';
         handleRefundFailBindToken({ risk: 'high', message, screen: 'initializing' });
         return false;

@@ -15,7 +15,7 @@ interface RefundProductProps {
 /** Adds the tapped product to the refund, and leads back there. */
 export const RefundProduct = ({ product, close }: RefundProductProps) => {
   const { navigate } = useNavigation();
-  const { saveRouteContext } = useRouteContext();
+  const { routeContext, saveRouteContext } = useRouteContext();
   if (!product) return null;
   const { id, title, industry, subTitle, isGeneric, benefits } = product;
   return (
@@ -41,7 +41,8 @@ export const RefundProduct = ({ product, close }: RefundProductProps) => {
         close();
       }}
       onBack={() => {
-        saveRouteContext({});
+        // Later searches no longer belong to the refund, which still knows how its receipt was read.
+        saveRouteContext({ isQrCodeRead: routeContext?.isQrCodeRead });
         navigate('refund', { screen: 'refund/products', initial: false });
       }}
     />

@@ -12,11 +12,15 @@ interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onChange' 
   mask?: (typed: string) => string;
 }
 
-/** A field of a form. It complains once it was changed, or when the form could not be sent. */
+/**
+ * A field of a form. It complains of what it was filled with, and of nothing only once it was changed or
+ * the form could not be sent.
+ */
 export const FormField = ({ name, mask = asTyped, ...field }: FormFieldProps) => (
   <Field<string> name={name} parse={mask}>
     {({ input, meta }) => {
-      const error = meta.modified || meta.submitFailed ? fieldError(meta) : undefined;
+      const isJudged = Boolean(meta.initial) || meta.modified || meta.submitFailed;
+      const error = isJudged ? fieldError(meta) : undefined;
       return (
         <TextFieldCleanComponent
           {...fieldLook(Boolean(error))}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TapGuard } from '@/components/BottomSheet';
 import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
@@ -37,6 +38,7 @@ export const OptionPage = <Item extends Option>({
       ) : (
         <LoadFailure text="Não foi possível carregar a lista" onRetry={onRefresh} />
       )}
+      <TapGuard />
     </Screen>
   );
 };

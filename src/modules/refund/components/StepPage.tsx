@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TapGuard } from '@/components/BottomSheet';
 import { FormScroll } from '@/components/FormScroll';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeAreaBottom, Screen } from '@/components/Screen';
+import { useIsFocused } from '@/services/navigation';
 
 interface StepPageProps {
   title: string;
@@ -24,31 +26,35 @@ export const StepPage = ({
   margin = 24,
   footer,
   children,
-}: StepPageProps) => (
-  <Screen fullScreen>
-    <FormScroll
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.page, { paddingHorizontal: margin }]}
-      footer={
-        footer && (
-          <SafeAreaBottom paddingHorizontal={margin}>
-            <View style={styles.footer}>{footer}</View>
-          </SafeAreaBottom>
-        )
-      }
-    >
-      <PageTitle
-        back
-        safeArea
-        accessibilityLabel="Voltar"
-        label={title}
-        description={description}
-        customizedBack={back}
-      />
-      {children}
-    </FormScroll>
-  </Screen>
-);
+}: StepPageProps) => {
+  const isInFront = useIsFocused();
+  return (
+    <Screen fullScreen>
+      <FormScroll
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingHorizontal: margin }]}
+        footer={
+          footer && (
+            <SafeAreaBottom paddingHorizontal={margin}>
+              <View style={styles.footer}>{footer}</View>
+            </SafeAreaBottom>
+          )
+        }
+      >
+        <PageTitle
+          back
+          safeArea
+          accessibilityLabel="Voltar"
+          label={title}
+          description={description}
+          customizedBack={back}
+        />
+        {children}
+      </FormScroll>
+      {isInFront && <TapGuard />}
+    </Screen>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 },

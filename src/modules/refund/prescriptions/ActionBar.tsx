@@ -48,9 +48,17 @@ export const ActionBar = ({
   );
   return (
     <View style={[styles.bar, { width }]}>
-      {canChange && action('change', 'Trocar foto', onChange, <TheText>Trocar foto</TheText>)}
+      {canChange &&
+        action('change', 'Trocar foto', onChange, <TheText fullWidth={false}>Trocar foto</TheText>)}
       {canEdit &&
-        action('edit', 'Editar imagem', onEdit, <TheText color="primary">Editar</TheText>)}
+        action(
+          'edit',
+          'Editar imagem',
+          onEdit,
+          <TheText fullWidth={false} color="primary">
+            Editar
+          </TheText>,
+        )}
       {canDelete &&
         action(
           'delete',
@@ -70,6 +78,7 @@ const alignment = (name: string, count: number) => {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 30, maxWidth: '100%' },
-  action: { flex: 1, height: 30, justifyContent: 'center' },
+  // Large letters take room from the icon.
+  action: { flexGrow: 1, height: 30, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });

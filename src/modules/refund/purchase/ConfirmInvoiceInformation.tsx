@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Hr } from '@/components/Hr';
-import { SafeAreaBottom, Screen } from '@/components/Screen';
+import { SafeAreaBottom, Screen, useInsets } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
@@ -17,13 +17,14 @@ export const ConfirmInvoiceInformation = () => {
   const { navigate } = useNavigation();
   const { invoiceData } = useCurrentRefund().currentRefund;
   const { establishment, products = [], info } = invoiceData ?? {};
+  const { top } = useInsets();
   const [finish] = useSave(
     () => saveInvoiceData({ ...invoiceData, status: 'DONE' }),
     () => navigate('refund/steps-refund'),
   );
 
   return (
-    <Screen fullScreen>
+    <Screen fullScreen statusBarStyle="light-content" statusBarColor={ground}>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
         {products.length > 0 && (
           <>
@@ -62,6 +63,7 @@ export const ConfirmInvoiceInformation = () => {
           </>
         )}
       </ScrollView>
+      <View style={[styles.statusBar, { height: top }]} />
       <SafeAreaBottom paddingHorizontal={24} style={styles.footer}>
         <TheButton
           fullWidth
@@ -79,8 +81,12 @@ export const ConfirmInvoiceInformation = () => {
   );
 };
 
+const ground = theme.palette.primary.main;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.palette.common.white },
+  // The header moves away with the page.
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: ground },
   purchase: { padding: 24 },
   total: {
     flexDirection: 'row',

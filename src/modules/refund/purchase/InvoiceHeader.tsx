@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     backgroundColor: theme.palette.primary.main,
   },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', gap: 8 },
 });

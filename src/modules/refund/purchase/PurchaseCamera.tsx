@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { CameraPage, usePermissions } from '@/components/CameraPage';
 import { IconButton } from '@/components/IconButton';
 import { PermissionOptions } from '@/components/ImagePicker';
@@ -45,6 +45,7 @@ export const PurchaseCamera = ({ isLoading, onRead, close, type }: PurchaseCamer
   }
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
       {isGranted && isFocused && <CodeReader onRead={read} />}
       {isGranted === false && <CameraRefused />}
       <View testID="componentMedicationsBarCodeReader" style={styles.overlay}>

@@ -35,11 +35,12 @@ export function useRefundEstablishment({ isRead, onUnanswered }: Options) {
     }
     const [found] =
       outcome.kind === 'found' ? withoutGaps(outcome.data.Refund_establishmentsByDocument) : [];
+    // A pharmacy that nobody knows is typed, however its CNPJ was read.
+    saveRouteContext({ ...routeContext, isQrCodeRead: isRead && Boolean(found) });
     if (!found) {
       addWarning({ message: 'Oops! Farmácia não cadastrada, passando para o modo manual.' });
       return navigate('refund/new-establishment', { filled: { cnpj, couponDate, couponNumber } });
     }
-    saveRouteContext({ ...routeContext, isQrCodeRead: isRead });
     navigate(
       isRead ? 'refund/confirm-cupom' : 'refund/confirm-purchase-information',
       parseNewEstablishmentToRecord(purchase, found),
