@@ -23,7 +23,9 @@ export const SearchTile = ({ lines, drawing, onPress, ...spoken }: SearchTilePro
         style={({ pressed }) => [styles.face, pressed && styles.pressed]}
       >
         <View style={styles.drawing}>{drawing}</View>
-        <TheText color="textSecondary">{lines.join('\n')}</TheText>
+        <TheText color="textSecondary" numberOfLines={lines.length} adjustsFontSizeToFit>
+          {lines.join('\n')}
+        </TheText>
       </Pressable>
     </RNCard>
   </View>

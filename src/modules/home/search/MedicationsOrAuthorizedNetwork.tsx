@@ -61,7 +61,14 @@ const SearchCard = ({ drawing, caption, onPress }: SearchCardProps) => (
         style={({ pressed }) => [styles.avatarWrap, pressed && styles.pressed]}
       >
         <View style={styles.drawing}>{drawing}</View>
-        <TheText weight="medium" color="textSecondary" align="center" style={styles.caption}>
+        <TheText
+          weight="medium"
+          color="textSecondary"
+          align="center"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          style={styles.caption}
+        >
           {caption}
         </TheText>
       </Pressable>
