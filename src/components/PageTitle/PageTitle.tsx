@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { Box } from '@/components/Box';
 import { useInsets } from '@/components/Screen';
@@ -38,7 +39,7 @@ export const PageTitle = ({
   return (
     <Box pb={1.5} pt={room}>
       {back && (
-        <Box mb={1}>
+        <View style={styles.back}>
           <BackButton
             align="flex-start"
             leftMargin={false}
@@ -47,7 +48,7 @@ export const PageTitle = ({
             accessibilityLabel={accessibilityLabel}
             accessibilityHint={accessibilityHint}
           />
-        </Box>
+        </View>
       )}
       {label !== '' && (
         <TheText
@@ -67,3 +68,8 @@ export const PageTitle = ({
     </Box>
   );
 };
+
+const styles = StyleSheet.create({
+  // The arrow, not its round area, stands in line with the title.
+  back: { marginLeft: -4, marginBottom: 8 },
+});

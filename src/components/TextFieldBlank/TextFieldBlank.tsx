@@ -79,6 +79,8 @@ export const TextFieldBlank = memo(function TextFieldBlank({
       <TextInput
         accessibilityLabel={others.placeholder}
         {...others}
+        // The letters are large to begin with, and the whole number must fit the screen.
+        maxFontSizeMultiplier={1.4}
         aria-invalid={Boolean(error) || undefined}
         testID="componentUITextFieldBlank"
         value={shown}

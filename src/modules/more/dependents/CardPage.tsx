@@ -52,11 +52,13 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: space.xs },
   card: {
     width: '100%',
-    height: 200,
+    minHeight: 200,
     justifyContent: 'flex-end',
     gap: 2,
     marginTop: space.xs,
     padding: space.md,
+    // Enlarged texts stay below the logo.
+    paddingTop: space.md + 39,
     borderRadius: border.radius.md,
     backgroundColor: palette.primaryBrand.key,
   },

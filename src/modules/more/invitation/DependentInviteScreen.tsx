@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
-import { LabelledField } from '@/components/LabelledField';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import type { FamilyMember } from '@/records/beneficiary';
@@ -21,6 +20,7 @@ import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, shortName } from '@/services/text';
 import { theme } from '@/theme';
 import { GoBack } from '../GoBack';
+import { InvitationField } from './InvitationField';
 import { SendDependentInviteBottomSheet } from './SendDependentInviteBottomSheet';
 import { useInvitation } from './useInvitation';
 
@@ -54,7 +54,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   const field = (name: InvitedField, mask = asTyped) => ({
     value: data[name],
     onChange: (text: string) => setData((last) => ({ ...last, [name]: mask(text) })),
-    error: messageFor(name, data, holderCpf),
+    message: messageFor(name, data, holderCpf),
   });
   const close = () => setIsAsking(false);
 
@@ -80,20 +80,20 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
       <VornaText kind="title">
         {allFirstLettersUpperCase(shortName(dependent.person?.name))}
       </VornaText>
-      <LabelledField
+      <InvitationField
         {...field('cpf', cpfFormat)}
         label="CPF"
         placeholder="000.000.000-00"
         keyboardType="number-pad"
         maxLength={14}
       />
-      <LabelledField
+      <InvitationField
         {...field('phone', phoneFormat)}
         label="Telefone"
         placeholder="(00) 00000-0000"
         keyboardType="number-pad"
       />
-      <LabelledField
+      <InvitationField
         {...field('email')}
         label="E-mail"
         placeholder="nome@exemplo.com.br"

@@ -24,6 +24,8 @@ export const NetPromoterScoreRating = ({
 }: NetPromoterScoreRatingProps) => {
   const length = Math.max(0, maxValue - minValue + 1);
   const scores = Array.from({ length }, (_, index) => String(minValue + index));
+  // Zero to ten stand in one row on the narrowest phone, too.
+  const maxWidth = `${100 / Math.min(length, 11)}%` as const;
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.scale}>
       {scores.map((score) => {
@@ -37,7 +39,7 @@ export const NetPromoterScoreRating = ({
             aria-checked={isChosen}
             onPress={choose}
             {...onSpaceKey(choose)}
-            style={[styles.score, { opacity: getOpacitySelected(isChosen, value) }]}
+            style={[styles.score, { maxWidth, opacity: getOpacitySelected(isChosen, value) }]}
           >
             <VornaText kind="strong" style={styles.number}>
               {score}

@@ -5,6 +5,7 @@ import { TextInputField } from '@/components/TextInputField';
 import { TheButton } from '@/components/TheButton';
 import { TheRadio } from '@/components/TheRadio';
 import { showAlert } from '@/platform/alert';
+import { theme } from '@/theme';
 import type { MotiveOption } from './useMotives';
 
 export type Ticket = { message: string; motive: string };
@@ -53,7 +54,9 @@ export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormP
               rows={3}
               autoCorrect={false}
               autocomplete="off"
+              textColor={theme.palette.text.secondary}
               style={styles.message}
+              contentStyle={belowLabel}
             />
           )}
         </Field>
@@ -73,6 +76,9 @@ export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormP
 );
 
 const empty = { message: '', motive: '' };
+
+/** A text that scrolls stays clear of the label on the outline. */
+const belowLabel = { marginTop: 12, paddingTop: 0 };
 
 const styles = StyleSheet.create({
   form: { gap: 24 },

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { LabelledField, type LabelledFieldProps } from '@/components/LabelledField';
+import { LiveMessage } from '@/components/LiveMessage';
+import { VornaText } from '@/components/VornaText';
+import { theme } from '@/theme';
+
+interface InvitationFieldProps extends Omit<LabelledFieldProps, 'error'> {
+  /** What is wrong with the value. */
+  message?: string;
+}
+
+export const InvitationField = ({ message, ...field }: InvitationFieldProps) => (
+  <View>
+    <LabelledField {...field} error={Boolean(message)} />
+    {message && (
+      <LiveMessage spoken={message} style={styles.message}>
+        <VornaText kind="label" tone="failure">
+          {message}
+        </VornaText>
+      </LiveMessage>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ message: { marginTop: theme.v2.space.xxs } });
