@@ -80,6 +80,8 @@ test('whoever cannot be helped learns why', async ({ app, sandbox }) => {
   await sandbox.control('device', { online: false });
   await search(ana);
   await app.sees('Ooops, erro de conexão! Verifique sua conexão com a internet.');
+  // That was said of another person.
+  await app.seesNo('Acesso bloqueado');
 });
 
 test('the third wrong password blocks; the face unlocks the account', async ({ app, sandbox }) => {

@@ -37,6 +37,7 @@ export const IncentiveInfo = () => {
     });
 
   const [participate, isJoining] = useExclusive(async () => {
+    removeErrors();
     try {
       await join();
     } catch (failure) {
@@ -44,7 +45,6 @@ export const IncentiveInfo = () => {
       return addError({ message, isVorna: true });
     }
     if (!isOpen.current) return;
-    removeErrors();
     openBenefits({ ...(benefitType && { benefitType }), isIncentiveTermsAccepted: true });
   });
 

@@ -14,13 +14,11 @@ export function useSending(send: () => Promise<unknown>) {
   const { addApiError, removeErrors } = useStatus();
   const isOpen = useIsOpen();
   return useExclusive(async () => {
+    removeErrors();
     const answer = await send().catch(() => undefined);
     if (!answer) {
       return addApiError({ message: 'Ocorreu um erro, por favor tente novamente.', isVorna: true });
     }
-    if (!isOpen.current) return;
-    // What was said of an earlier try is over.
-    removeErrors();
-    navigate('incentive/documentsSentConfirm');
+    if (isOpen.current) navigate('incentive/documentsSentConfirm');
   });
 }

@@ -15,10 +15,11 @@ import { getUserId } from './userAdministration';
 export const RecoveryPasswordConfirmIdentityScreen = () => {
   const navigation = useNavigation();
   const { document = '' } = useRoute<'onboarding/confirm-identity'>().params ?? {};
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
 
   const [confirm, isBusy] = useExclusive(async () => {
+    removeErrors();
     const start = Date.now();
     analytics.logEvent('iniciar_validacao_facial', { origem_fluxo: 'esqueceu_senha' });
     const status = await verifyLivenessAsync({

@@ -18,7 +18,7 @@ export type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
  */
 export function useAccountSearch() {
   const { navigate } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [status, setStatus] = useState<SearchStatus>('');
   /** Whether the last search went as far as the account, which may be blocked. */
   const [isLookedUp, setLookedUp] = useState(false);
@@ -31,6 +31,7 @@ export function useAccountSearch() {
   const [search, isSearching] = useExclusive(async (typed: string) => {
     const identity = stringOnlyNumbers(typed) ?? '';
     setLookedUp(false);
+    removeErrors();
     if (!isCPFValid(identity)) {
       setStatus('Digite um CPF válido');
       return tellSearched({ cpf_valido: false });

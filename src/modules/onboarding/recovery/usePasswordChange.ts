@@ -37,6 +37,7 @@ export function usePasswordChange() {
   const [change, isBusy] = useExclusive(async () => {
     const flow = { start: opening, end: Date.now() };
     attempts.current += 1;
+    removeErrors();
     try {
       const status = userId && (await newPassword(userId, password));
       if (status === 'BLOCKED') return addError({ message: BLOCKED });
@@ -48,7 +49,6 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
-    removeErrors();
     // Nobody comes back to the form, by whatever way.
     reset({
       index: 2,

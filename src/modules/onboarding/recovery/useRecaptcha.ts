@@ -4,7 +4,7 @@ import { network } from '@/platform/network';
 import { describeFailure, useFlowLogs } from '@/services/analytics';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { useStatus } from '@/services/status';
-import { useLatest } from '@/services/timing';
+import { useIsOpen, useLatest } from '@/services/timing';
 import { getTokenValidation } from './getTokenValidation';
 
 const FLOW = 'recovery_password';
@@ -16,15 +16,17 @@ const EXPIRED = 'O token expirou. Por favor tente novamente.';
  * that is found good runs `onSuccess` once. The screen draws `<Captcha {...widget} />`.
  */
 export function useRecaptcha(onSuccess: () => void) {
-  const { addApiError, addWarning } = useStatus();
+  const { addApiError, addWarning, removeErrors } = useStatus();
   const { logError, logInfo } = useFlowLogs();
   const [loading, setLoading] = useState(false);
   const recaptchaRef = useRef<CaptchaHandle>(null);
   // What the screen holds may change while the token is judged.
   const latest = useLatest(onSuccess);
+  const isOpen = useIsOpen();
 
   const handleGetRecaptchaToken = async () => {
     setLoading(true);
+    removeErrors();
     const { isConnected } = await network.getState();
     if (isConnected !== false) return recaptchaRef.current?.open();
     setLoading(false);
@@ -36,7 +38,7 @@ export function useRecaptcha(onSuccess: () => void) {
       const answer = await getTokenValidation(token);
       if (answer?.success !== true) return addApiError({ message: ERROR });
       logInfo(`Sucesso no recovery password recapcha: ${JSON.stringify(answer)}`, FLOW);
-      latest.current();
+      if (isOpen.current) latest.current();
     } catch (failure) {
       logError(`Erro no recovery password recapcha: ${describeFailure(failure)}`, FLOW);
       addApiError({ message: ERROR });

@@ -11,6 +11,7 @@ export function useUnlock() {
   const { verifyLivenessAsync } = useLiveness();
 
   return async (document: string) => {
+    removeErrors();
     const check = await verifyLivenessAsync({
       document,
       callbackUri: '/',
@@ -27,7 +28,6 @@ export function useUnlock() {
     } catch (failure) {
       return addError({ message: failureText(failure) });
     }
-    removeErrors();
     // What said that the account is blocked is no longer true.
     navigation.reset({
       index: 1,
