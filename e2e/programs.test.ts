@@ -30,14 +30,31 @@ async function registerOnSite({ origin }: SandboxControl, form: Record<string, s
   assert.match(await answer.text(), /Cadastro concluído/);
 }
 
+/** Waits until the operation was answered so many times. */
+async function answersTo(sandbox: SandboxControl, operation: string, count: number) {
+  const deadline = Date.now() + 30_000;
+  while (Date.now() < deadline) {
+    const answered = (await sandbox.requests(operation)).filter(({ status }) => status === 200);
+    if (answered.length >= count) return;
+  }
+  throw new Error(`${operation} was not answered ${count} times`);
+}
+
 test('the invitation can be put off, and after three times refused for everybody on the phone', async ({
   app,
   sandbox,
 }) => {
-  await sandbox.control('device', { stored: { countLoginModal: '2' } });
+  await sandbox.control('device', { stored: { countLoginModal: '2', loginWithPassword: null } });
+  await sandbox.control('answer', { operation: 'modalStatus', delay: 1500 });
   await openSignIn(app);
   await signIn(app, 'isadora.lemos@example.com');
+  // One thing at a time.
+  await app.sees('Agora não');
+  await app.page.waitForTimeout(2000);
+  assert.equal(await app.control('Talvez mais tarde').count(), 0);
+  await app.press('Agora não');
   await app.sees('Isadora');
+  await sandbox.control('device', { stored: { loginWithPassword: '-100' } });
   assert.equal(await app.control(refusal).count(), 0);
   await putOff(app);
 
@@ -101,8 +118,12 @@ test('a product is looked up and registered by WhatsApp or on the programme’s 
   await app.press('Voltar');
   // Nothing was registered.
   await app.press('Tenho prescrição');
+  const question = 'WsAcesso_consultPatientAllPrograms';
+  const known = (await sandbox.requests(question)).length;
   await app.press('Cadastrar pelo site');
   await app.seesInPage('Cadastre-se para comprar');
+  // The app has to know how it was before.
+  await answersTo(sandbox, question, known + 1);
   await registerOnSite(sandbox, { cpf: '529.982.247-25', medicine: '2' });
   await app.press('Voltar');
   await app.sees('Você foi cadastrado em Orquelo');
@@ -110,8 +131,7 @@ test('a product is looked up and registered by WhatsApp or on the programme’s 
   await app.press('Ativos');
   await app.sees('LOSAJARA 100 MG');
 
-  const questions = await sandbox.requests('WsAcesso_consultPatientAllPrograms');
-  for (const { headers } of questions) {
+  for (const { headers } of await sandbox.requests(question)) {
     assert.equal(Object(headers).authorization, 'Bearer [service token]');
   }
 });

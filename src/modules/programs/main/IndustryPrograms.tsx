@@ -22,6 +22,8 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
     }, [activeModal]),
   );
 
+  const readTerms = () => navigate(MODULE.MORE, { screen: 'more/support-programs' });
+
   return (
     <View style={styles.column}>
       {/* The lists keep some room on short screens, with large letters and above the keyboard. */}
@@ -36,13 +38,19 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
         </View>
       )}
       {!isTyping && (
-        <VornaText kind="secondary" tone="quiet" style={styles.introduction}>
+        <VornaText
+          kind="secondary"
+          tone="quiet"
+          // Two words alone would be hard to hit.
+          onPress={readTerms}
+          style={styles.introduction}
+        >
           Agora ficou mais fácil participar dos programas de descontos das industrias farmacêuticas,
           você pode se inscrever aqui em baixo. Consulte aqui os{' '}
           <VornaText
             kind="secondary"
             accessibilityRole="link"
-            onPress={() => navigate(MODULE.MORE, { screen: 'more/support-programs' })}
+            onPress={readTerms}
             style={styles.link}
           >
             termos de uso
