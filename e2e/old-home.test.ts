@@ -30,6 +30,10 @@ androidTest(
     const back = () => goBack({ app, sandbox });
     await openOldHome(tools);
     await back();
+    await app.press('Você não possui notificações');
+    await app.sees(/Nenhuma notificação/);
+    await back();
+    await app.sees('Seu cartão tavelmira');
     await app.press('Mais opções.');
     await app.press(/^Trocar senha do cartão/);
     await app.sees('Crie uma nova senha com 4 dígitos');

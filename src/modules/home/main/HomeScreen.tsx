@@ -73,11 +73,10 @@ export const HomeScreen = () => {
       // The second of two quick taps would open the same once more.
       if (!isFocused()) return;
       onShortcutPress({ goTo: target[0] });
-      // The sign-in's stack may lie below the home, which would be lost on the way back to it.
-      if (target[0] === MODULE.ONBARDING) push(...target);
-      else navigate(...target);
+      // The same stack may lie below the home, which would be lost on the way back to it.
+      push(...target);
     },
-    [navigate, push, isFocused],
+    [push, isFocused],
   );
 
   return (

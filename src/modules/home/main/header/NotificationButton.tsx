@@ -11,7 +11,11 @@ export const NotificationButton = memo(function NotificationButton({
 }: {
   value?: number;
 }) {
-  const { navigate } = useNavigation();
+  const { push, isFocused } = useNavigation();
+  const open = () => {
+    // Not by `navigate`: a message that has led to this home has left the list below it.
+    if (isFocused()) push('notification', { screen: 'notification/notifications', initial: true });
+  };
   return (
     <Pressable
       accessibilityRole="button"
@@ -20,9 +24,7 @@ export const NotificationButton = memo(function NotificationButton({
       }
       accessibilityHint="Irá acessar as mensagens de notificações"
       hitSlop={8}
-      onPress={() =>
-        navigate('notification', { screen: 'notification/notifications', initial: true })
-      }
+      onPress={open}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Bell width={24} height={22} color={theme.palette.grey.dark} />
