@@ -57,7 +57,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
   return (
     <View style={styles.content}>
       <View>
-        <TheText variant="h5" numberOfLines={2}>
+        <TheText variant="h4" numberOfLines={2}>
           {title}
         </TheText>
         <TheText variant="body2" color="textSecondary">

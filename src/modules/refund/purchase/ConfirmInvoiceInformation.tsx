@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { TapGuard } from '@/components/BottomSheet';
 import { Hr } from '@/components/Hr';
 import { SafeAreaBottom, Screen, useInsets } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
@@ -77,6 +78,7 @@ export const ConfirmInvoiceInformation = () => {
           CONTINUAR
         </TheButton>
       </SafeAreaBottom>
+      <TapGuard />
     </Screen>
   );
 };
