@@ -14,7 +14,7 @@ import {
   types,
   unitTests,
 } from './lib/checks';
-import { endToEndTests } from './lib/endToEnd';
+import { endToEndTests, places } from './lib/endToEnd';
 import { buildPhone } from './lib/phoneBuild';
 import { buildWeb, firstLoadOf } from './lib/webBuild';
 
@@ -31,7 +31,7 @@ const phoneBundles: Check = {
   run: async () => {
     await buildPhone('android');
     await buildPhone('ios');
-    return { passed: 2, failed: 0 };
+    return { passed: 1, failed: 0 };
   },
 };
 
@@ -70,10 +70,8 @@ async function main(): Promise<void> {
     runCheck(browserBundle).then(() => runCheck(phoneBundles)),
     runCheck(nativeProjects),
   ]);
-  // Phones' tests hardly wait for the time; browsers' do, and are alone so that they are as quick as
-  // in a user's hands.
-  await Promise.all([runCheck(endToEndTests('android')), runCheck(endToEndTests('ios'))]);
-  await runCheck(endToEndTests('browser'));
+  // Each place alone, so that the app is as quick as in a user's hands.
+  for (const place of places) await runCheck(endToEndTests(place));
   summarize();
 }
 

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
 import { placeholderOrigin } from '../../scripts/lib/builds';
-import { codeIn } from '../../scripts/lib/phoneBuild';
+import { codeIn, isForDevelopment } from '../../scripts/lib/phoneBuild';
 import type { Platform } from './Phone';
 
 /** What is installed on a phone. */
@@ -10,6 +10,8 @@ export interface PhoneBuild {
   platform: Platform;
   /** The app's whole code. */
   script: Script;
+  /** Where the phone has it from. */
+  address: string;
   /** The embedded configuration, as JSON. */
   config: string;
   /** How the addresses begin of which the app may ask whether another app opens them. */
@@ -24,6 +26,9 @@ export function readBuild(folder: string, platform: Platform, sandbox: string): 
   const { android, ios } = _internal.modResults;
   return {
     platform,
+    address: isForDevelopment(platform)
+      ? `${developmentServer}/index.ts.bundle`
+      : 'file:///main.jsbundle',
     script: new Script(readFileSync(code, 'utf8'), { filename: code }),
     config: JSON.stringify(config),
     schemes:
@@ -34,3 +39,6 @@ export function readBuild(folder: string, platform: Platform, sandbox: string): 
           ),
   };
 }
+
+/** Not there: what development builds would like to tell it is lost. */
+export const developmentServer = 'http://localhost:8081';

@@ -4,10 +4,16 @@ import { dirname, join } from 'node:path';
 import { expoEnvironment, exportApp, keptBuild, placeholderOrigin } from './builds';
 import { collect } from './checks';
 
+/** One phone gets the app as in development, with React's warnings, the other as people do. */
+export const isForDevelopment = (platform: 'android' | 'ios') => platform === 'android';
+
+const readable = ['--no-bytecode', '--no-minify'];
+
 /** Folder with the app as a phone gets it, but readable: its code, and in config.json what Expo knows of it. */
 export const buildPhone = (platform: 'android' | 'ios'): Promise<string> =>
   keptBuild(platform, async (output) => {
-    await exportApp(platform, output, { flags: ['--no-bytecode', '--no-minify'] });
+    const flags = isForDevelopment(platform) ? [...readable, '--dev'] : readable;
+    await exportApp(platform, output, { flags });
     await compile(join(output, codeIn(output)));
     writeFileSync(join(output, 'config.json'), await readConfig());
   });

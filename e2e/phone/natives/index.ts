@@ -59,7 +59,9 @@ export function connectNatives(phone: Phone, engine: Engine): Map<string, () => 
     RN$registerCallableModule: (name: string, module: () => object) => callable.set(name, module),
     __turboModuleProxy: turbo,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => turbo(name) }),
-    nativeLoggingHook: (text: string, level: number) => level >= WARNING && phone.complain(text),
+    nativeLoggingHook: (text: string, level: number) => {
+      if (level >= WARNING && !harmless.test(text)) phone.complain(text);
+    },
     HermesInternal: {
       hasPromise: () => true,
       useEngineQueue: () => true,
@@ -72,6 +74,9 @@ export function connectNatives(phone: Phone, engine: Engine): Map<string, () => 
 }
 
 const WARNING = 2;
+
+/** Nothing stores the navigation state, so it may hold functions. */
+const harmless = /^Non-serializable values were found in the navigation state/;
 
 /** Gives each module once, and remembers for the report of a failure what no stand-in has. */
 function giver(phone: Phone, engine: Engine, modules: Record<string, object>) {

@@ -1,6 +1,7 @@
 import WebSocket from 'ws';
 import type { Engine } from '../Engine';
 import type { Phone } from '../Phone';
+import { developmentServer } from '../PhoneBuild';
 import { type Natives, quiet } from '.';
 
 interface RequestInit {
@@ -218,6 +219,7 @@ export class Network {
     return {
       connect: (url: string, _protocols: unknown, _options: unknown, id: number) => {
         const { emit } = this.phone;
+        if (url.replace(/^ws/, 'http').startsWith(developmentServer)) return;
         const socket = new WebSocket(url);
         sockets.set(id, socket);
         socket.on('open', () => emit('websocketOpen', { id, protocol: '' }));

@@ -37,7 +37,7 @@ export function reactNativeModules(phone: Phone): Natives {
         }),
         ...quiet('addListener removeListeners'),
       },
-      SourceCode: { getConstants: () => ({ scriptURL: 'file:///app/main.jsbundle' }) },
+      SourceCode: { getConstants: () => ({ scriptURL: phone.build.address }) },
       I18nManager: {
         getConstants: () => ({
           isRTL: false,
@@ -143,6 +143,9 @@ export function reactNativeModules(phone: Phone): Natives {
       },
       RNCWebViewModule: quiet('shouldStartLoadWithLockIdentifier'),
       RNMapsAirModule: {},
+      // Only builds for development ask for these.
+      DevSettings: quiet('addListener addMenuItem onFastRefresh reload removeListeners'),
+      DevLoadingView: quiet('hide showMessage'),
       HeadlessJsTaskSupport: quiet('notifyTaskFinished notifyTaskRetry'),
       ...(isIphone && { SettingsManager: { getConstants: () => ({ settings: {} }) } }),
     },
