@@ -3,8 +3,8 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
   firebaseFiles,
   firebasePods,
+  withFirebasePods,
   withNotificationIcon,
-  withStaticFirebase,
 } from './native/firebase';
 import { withOtherApps } from './native/otherApps';
 import { withRootComponentName } from './native/rootComponent';
@@ -84,7 +84,11 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       googleServicesFile: firebase.android,
       allowBackup: false,
       permissions: ['android.permission.POST_NOTIFICATIONS'],
-      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+      blockedPermissions: [
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        // Firebase's analytics would read the advertising id.
+        'com.google.android.gms.permission.AD_ID',
+      ],
     },
     web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
     plugins: [
@@ -118,5 +122,5 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
   };
-  return withOtherApps(withRootComponentName(withNotificationIcon(withStaticFirebase(app))));
+  return withOtherApps(withRootComponentName(withNotificationIcon(withFirebasePods(app))));
 };

@@ -70,3 +70,19 @@ test('a changed password ends the session, and biometrics stay as they were', as
   await app.page.getByRole('switch', { name: 'Biometria', checked: true }).waitFor();
   assert.doesNotMatch(JSON.stringify(await sandbox.log('event')), /Abcdefg1|Senha12/);
 });
+
+test('a request to delete the account fails or is sent, once', async ({ app, sandbox }) => {
+  await signedIn(app);
+  await app.press('Mais opções.');
+  await app.press('Excluir conta');
+  await sandbox.control('device', { online: false });
+  await app.press('Quero excluir minha conta');
+  await app.sees(/^Ooops, houve um problema na solicitação/);
+  await sandbox.control('device', { online: true });
+  await app.press('Quero excluir minha conta');
+  await app.sees('Solicitação enviada');
+  const [request, ...others] = await sandbox.log('document');
+  assert.equal(others.length, 0);
+  assert.equal(request?.collection, 'deleteRequests');
+  assert.equal(Object(request?.document).email, 'ana.moreira@example.com');
+});

@@ -23,10 +23,14 @@ export function firebaseFiles(settings: BuildSettings) {
   };
 }
 
-/** Linked statically, as React Native is, Firebase can't come from Swift packages. */
-export const withStaticFirebase: ConfigPlugin = (config) =>
+/**
+ * Linked statically, as React Native is, Firebase can't come from Swift packages. What identifies people
+ * to advertisers is left out; firebase.json switches it off where it is a part of the library.
+ */
+export const withFirebasePods: ConfigPlugin = (config) =>
   withPodfile(config, (podfile) => {
-    const lines = '$RNFirebaseAsStaticFramework = true\n$RNFirebaseDisableSPM = true\n';
+    const names = ['AsStaticFramework', 'DisableSPM', 'AnalyticsWithoutAdIdSupport'];
+    const lines = names.map((name) => `$RNFirebase${name} = true\n`).join('');
     const { contents } = podfile.modResults;
     if (!contents.includes(lines)) podfile.modResults.contents = `${lines}\n${contents}`;
     return podfile;

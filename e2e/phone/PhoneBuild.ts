@@ -24,6 +24,8 @@ export function readBuild(folder: string, platform: Platform, sandbox: string): 
   const text = readFileSync(join(folder, 'config.json'), 'utf8');
   const { _internal, ...config } = JSON.parse(text.replaceAll(placeholderOrigin, sandbox));
   const { android, ios } = _internal.modResults;
+  // What people have speaks to Firebase itself; in development the sandbox answers for it.
+  if (!isForDevelopment(platform)) config.extra.deviceSimulatorUrl = '';
   return {
     platform,
     address: isForDevelopment(platform)

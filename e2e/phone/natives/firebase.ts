@@ -35,6 +35,16 @@ export function firebaseModules(phone: Phone): Natives {
     if (!answer.ok) throw new Error(`The service answered ${answer.status}`);
     return answer;
   };
+  const tellTransaction = (transaction: object, body: object) =>
+    phone.emit('rnfb_firestore_transaction_event', { ...transaction, body });
+  const write = ({ path, data }: Command) => {
+    const [collection = ''] = path.split('/');
+    const fields = Object.entries(data).map(([name, [, value]]) => [name, value]);
+    return send(`${phone.sandbox}/device/documents/${collection}`, {
+      method: 'POST',
+      body: JSON.stringify(Object.fromEntries(fields)),
+    });
+  };
   const upload = async (url: string, content: Uint8Array) => {
     await send(storedAt(url), { method: 'PUT', body: Buffer.from(content) });
     const size = content.length;
@@ -124,24 +134,35 @@ export function firebaseModules(phone: Phone): Natives {
       },
       NativeRNFBTurboFirestore: quiet('settings setLogLevel'),
       NativeRNFBTurboFirestoreCollection: {},
-      NativeRNFBTurboFirestoreDocument: {
-        async documentSet(
-          _app: string,
-          _database: string,
-          path: string,
-          fields: Record<string, [type: number, value: unknown]>,
+      NativeRNFBTurboFirestoreDocument: {},
+      NativeRNFBTurboFirestoreTransaction: {
+        transactionBegin: (appName: string, databaseId: string, listenerId: number) =>
+          tellTransaction({ appName, databaseId, listenerId }, { type: 'update' }),
+        async transactionApplyBuffer(
+          appName: string,
+          databaseId: string,
+          listenerId: number,
+          commands: Command[],
         ) {
-          const [collection = ''] = path.split('/');
-          const document = Object.fromEntries(
-            Object.entries(fields).map(([name, [, value]]) => [name, value]),
-          );
-          const address = `${phone.sandbox}/device/documents/${collection}`;
-          await send(address, { method: 'POST', body: JSON.stringify(document) });
+          const transaction = { appName, databaseId, listenerId };
+          try {
+            for (const command of commands) await write(command);
+            tellTransaction(transaction, { type: 'complete' });
+          } catch (error) {
+            const failure = { code: 'unavailable', message: String(error) };
+            tellTransaction(transaction, { type: 'error', error: failure });
+          }
         },
+        transactionDispose: () => undefined,
       },
-      NativeRNFBTurboFirestoreTransaction: {},
     },
   };
+}
+
+/** A document to be written: its fields, each with a number for its type. */
+interface Command {
+  path: string;
+  data: Record<string, [type: number, value: unknown]>;
 }
 
 const options = {

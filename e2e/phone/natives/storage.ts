@@ -97,9 +97,12 @@ const fileClass = (files: Map<string, Uint8Array>) =>
     get size() {
       return this.content?.length ?? 0;
     }
-    async base64() {
+    async bytes() {
       if (!this.content) throw new Error(`There is no file ${this.uri}`);
-      return Buffer.from(this.content).toString('base64');
+      return this.content;
+    }
+    async base64() {
+      return Buffer.from(await this.bytes()).toString('base64');
     }
     async move(to: Path) {
       if (!this.content) throw new Error(`There is no file ${this.uri}`);

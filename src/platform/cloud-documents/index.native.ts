@@ -1,10 +1,18 @@
-import { addDoc, collection, getFirestore } from '@react-native-firebase/firestore';
+import { collection, doc, getFirestore, runTransaction } from '@react-native-firebase/firestore';
+import { deviceSimulatorUrl } from '@/settings';
+import { sandboxDocuments } from './sandboxDocuments';
 import type { CloudDocuments } from './types';
 
 export type { CloudDocuments } from './types';
 
-export const cloudDocuments: CloudDocuments = {
+const firebaseDocuments: CloudDocuments = {
   async add(name, document) {
-    await addDoc(collection(getFirestore(), name), document);
+    const store = getFirestore();
+    // Any other write waits on the phone for a connection, and goes out whenever there is one.
+    await runTransaction(store, async (transaction) => {
+      transaction.set(doc(collection(store, name)), document);
+    });
   },
 };
+
+export const cloudDocuments = deviceSimulatorUrl ? sandboxDocuments : firebaseDocuments;

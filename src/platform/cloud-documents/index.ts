@@ -1,31 +1,14 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import { deviceSimulatorUrl } from '@/settings';
+import { sandboxDocuments } from './sandboxDocuments';
 import type { CloudDocuments } from './types';
 
 export type { CloudDocuments } from './types';
 
 export const cloudDocuments: CloudDocuments = {
   async add(collection, document) {
-    await connection();
-    if (!deviceSimulatorUrl) {
-      simulatedDevice.report('document', { collection, document });
-      return;
-    }
-    const answer = await fetch(
-      `${deviceSimulatorUrl}/documents/${encodeURIComponent(collection)}`,
-      { method: 'POST', body: JSON.stringify(document) },
-    );
-    if (!answer.ok) throw new Error(`Document store answered ${answer.status}`);
+    if (!(await simulatedDevice.getState()).online) throw new Error('No connection');
+    if (deviceSimulatorUrl) await sandboxDocuments.add(collection, document);
+    else simulatedDevice.report('document', { collection, document });
   },
 };
-
-async function connection(): Promise<void> {
-  if ((await simulatedDevice.getState()).online) return;
-  await new Promise<void>((resolve) => {
-    const unsubscribe = simulatedDevice.subscribe(({ state }) => {
-      if (!state?.online) return;
-      unsubscribe();
-      resolve();
-    });
-  });
-}

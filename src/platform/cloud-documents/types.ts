@@ -1,7 +1,4 @@
 export type CloudDocuments = {
-  /**
-   * Ends once the cloud has the document. Without a connection it neither fails nor ends: the document
-   * goes out when there is one again.
-   */
+  /** Ends once the cloud has the document. When it fails, nothing of it arrives later either. */
   add(collection: string, document: Record<string, unknown>): Promise<void>;
 };

@@ -7,11 +7,15 @@ import {
   setMaxUploadRetryTime,
   uploadBytesResumable,
 } from '@react-native-firebase/storage';
+import { File } from 'expo-file-system';
+import { toAddress } from '@/platform/files/toAddress';
+import { deviceSimulatorUrl } from '@/settings';
+import { sandboxStorage } from './sandboxStorage';
 import type { CloudStorage } from './types';
 
 export type { CloudStorage } from './types';
 
-export const cloudStorage: CloudStorage = {
+const firebaseStorage: CloudStorage = {
   async setRetryTime(limit) {
     await setMaxUploadRetryTime(getStorage(), limit);
     await setMaxOperationRetryTime(getStorage(), limit);
@@ -24,3 +28,7 @@ export const cloudStorage: CloudStorage = {
   },
   getDownloadUrl: (path) => getDownloadURL(ref(getStorage(), path)),
 };
+
+export const cloudStorage = deviceSimulatorUrl
+  ? sandboxStorage((localUri) => new File(toAddress(localUri)).bytes())
+  : firebaseStorage;

@@ -2,34 +2,24 @@ import { browserFiles } from '@/platform/files/browserFiles';
 import { toAddress } from '@/platform/files/toAddress';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { deviceSimulatorUrl } from '@/settings';
+import { sandboxStorage } from './sandboxStorage';
 import type { CloudStorage } from './types';
 
 export type { CloudStorage } from './types';
 
-/** The phones' library begins with ten minutes. */
-let retryTime = 600_000;
+const readFile = (localUri: string) => browserFiles.read(toAddress(localUri));
 
-export const cloudStorage: CloudStorage = {
-  async setRetryTime(limit) {
-    retryTime = limit;
-  },
+const inSandbox = sandboxStorage(readFile);
+
+/** Without a sandbox, as in unit tests, the simulated phone keeps a record of it. */
+const recorded: CloudStorage = {
+  ...inSandbox,
   async uploadFile(path, localUri) {
-    await upload(path, await browserFiles.read(toAddress(localUri)));
+    simulatedDevice.report('upload', { path, size: (await readFile(localUri)).size });
   },
-  uploadBytes: (path, bytes) => upload(path, new Blob([new Uint8Array(bytes)])),
-  getDownloadUrl: async (path) => address(path),
+  async uploadBytes(path, { length }) {
+    simulatedDevice.report('upload', { path, size: length });
+  },
 };
 
-async function upload(path: string, content: Blob) {
-  if (!deviceSimulatorUrl) {
-    simulatedDevice.report('upload', { path, size: content.size });
-    return;
-  }
-  const signal = AbortSignal.timeout(retryTime);
-  const answer = await fetch(address(path), { method: 'PUT', body: content, signal });
-  if (!answer.ok) throw new Error(`File storage answered ${answer.status}`);
-}
-
-function address(path: string) {
-  return `${deviceSimulatorUrl}/storage/${path.split('/').filter(Boolean).map(encodeURIComponent).join('/')}`;
-}
+export const cloudStorage = deviceSimulatorUrl ? inSandbox : recorded;

@@ -1,10 +1,12 @@
 import { fetchAndActivate, getRemoteConfig, getString } from '@react-native-firebase/remote-config';
+import { deviceSimulatorUrl } from '@/settings';
+import { sandboxConfig } from './sandboxConfig';
 import { toText } from './toText';
 import type { RemoteConfig } from './types';
 
 export type { RemoteConfig } from './types';
 
-export const remoteConfig: RemoteConfig = {
+const firebaseConfig: RemoteConfig = {
   async setDefaults(values) {
     getRemoteConfig().defaultConfig = Object.fromEntries(
       Object.entries(values).map(([key, value]) => [key, toText(value)]),
@@ -19,3 +21,5 @@ export const remoteConfig: RemoteConfig = {
   },
   getText: (key) => getString(getRemoteConfig(), key),
 };
+
+export const remoteConfig = deviceSimulatorUrl ? sandboxConfig : firebaseConfig;

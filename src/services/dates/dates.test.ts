@@ -22,6 +22,13 @@ import {
 
 // The tests run in São Paulo, three hours behind UTC.
 
+// iPhones tell them wrongly.
+beforeAll(() => {
+  jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts').mockImplementation(() => {
+    throw new Error('The parts of a date were asked for');
+  });
+});
+
 it.each([
   ['2024-03-08T01:30:00Z', 'pt-br', '07/03/2024'],
   [new Date('2024-03-07T12:05:00Z'), 'DD/MM HH:MM', '07/03 às 09:05'],

@@ -7,7 +7,7 @@ import timezonePlugin from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import { getBrowserTimezone, getSettings } from './settings';
 import { coalesce } from './values';
-import { zones } from './zones';
+import { readInZone, zones } from './zones';
 
 dayjs.extend(utc);
 dayjs.extend(timezonePlugin);
@@ -189,11 +189,14 @@ const read = (
 };
 
 const readPattern = (text: string, pattern: string, zone: string) =>
-  zone === 'local'
+  isOwn(zone)
     ? dayjs(text, libraryPattern(pattern))
-    : dayjs.tz(text, libraryPattern(pattern), zone);
+    : readInZone(text, libraryPattern(pattern), zone);
 
-const inZone = (date: DateTime, zone: string) => (zone === 'local' ? date.local() : date.tz(zone));
+const inZone = (date: DateTime, zone: string) => (isOwn(zone) ? date.local() : date.tz(zone));
+
+/** What the device's own clock shows needs no time zones. */
+const isOwn = (zone: string) => zone === 'local' || zone === getBrowserTimezone();
 
 /** The library writes years and days of the month in capitals. */
 function libraryPattern(pattern: string) {

@@ -25,8 +25,10 @@ export class PushNotifications {
     } catch {
       return undefined;
     }
-    // Without a real token no message arrives: the next initialization registers again.
-    if (data.token && data.token !== 'error') {
+    // Without a real token no message arrives: the next initialization registers again. Somebody who
+    // has signed out meanwhile has taken the token along.
+    const isCurrent = (await getItem('fcm_token')) === data.token;
+    if (isCurrent && data.token && data.token !== 'error') {
       setItem(FLAG, JSON.stringify({ isRegistered: true })).catch(ignore);
       notifications.savePushServerRegister(data).catch(ignore);
     }
@@ -65,9 +67,9 @@ export class PushNotifications {
     ];
   }
 
-  async isRegistered({ token }: RegistrationData) {
+  async isRegistered({ token, card }: RegistrationData) {
     const isSameDevice = (await getItem(FLAG)) && (await getItem('fcm_token')) === token;
-    return isSameDevice ? getItem(REGISTRATION) : false;
+    return Boolean(isSameDevice) && cardOf(await getItem(REGISTRATION)) === card;
   }
 
   savePushServerRegister({ card }: RegistrationData) {
@@ -76,6 +78,14 @@ export class PushNotifications {
 
   removePushServerRegister() {
     return removeItem(REGISTRATION);
+  }
+}
+
+function cardOf(registration: string | null): unknown {
+  try {
+    return Object(JSON.parse(registration ?? '{}')).card;
+  } catch {
+    return undefined;
   }
 }
 

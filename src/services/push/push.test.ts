@@ -74,6 +74,30 @@ it.each([
   expect(sent[1]?.body).not.toHaveProperty('balanceAccountGroupsId');
 });
 
+it('registers the next person, also when the answer for the last one comes late', async () => {
+  const sent = answerPushServer();
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const response = await answer(...request);
+    // The session ends while the server answers.
+    localStorage.clear();
+    return response;
+  };
+  await PushNotifications.init(profile);
+  expect(await getItem('push_server_data')).toBeNull();
+
+  globalThis.fetch = answer;
+  await setItem('fcm_token', 'device-token');
+  await PushNotifications.init(profile);
+  const other = { ...profile.beneficiary, activeCard: { number: '60000000000000029' } };
+  await PushNotifications.init({ ...profile, beneficiary: other });
+  expect(sent.map(({ body }) => body.card).filter(Boolean)).toEqual([
+    '60000000000000012',
+    '60000000000000012',
+    '60000000000000029',
+  ]);
+});
+
 it('does not take a device without a messaging token for registered', async () => {
   await setItem('fcm_token', 'error');
   const sent = answerPushServer();

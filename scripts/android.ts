@@ -1,0 +1,29 @@
+// The app on an Android phone or emulator, which reaches the services of `npm start` under their own
+// address. Whatever follows the command goes to Expo.
+
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+
+const port = 'tcp:8090';
+const ownAdb = join(process.env.ANDROID_HOME ?? '', 'platform-tools', 'adb');
+const adb = existsSync(ownAdb) ? ownAdb : 'adb';
+
+function main(): void {
+  if (spawnSync(adb, ['version'], { stdio: 'ignore' }).status !== 0) {
+    console.error("Android's SDK is missing: install it, and name its folder in ANDROID_HOME.");
+    process.exit(1);
+  }
+  // The emulator may only be starting, and a phone forgets its way when the cable is pulled.
+  const leading = setInterval(
+    () => spawn(adb, ['reverse', port, port], { stdio: 'ignore' }),
+    3_000,
+  );
+  const args = ['run:android', ...process.argv.slice(2)];
+  spawn('node_modules/.bin/expo', args, { stdio: 'inherit' }).on('close', (code) => {
+    clearInterval(leading);
+    process.exitCode = code ?? 1;
+  });
+}
+
+main();

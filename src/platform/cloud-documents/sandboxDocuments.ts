@@ -1,0 +1,11 @@
+import { deviceSimulatorUrl } from '@/settings';
+import type { CloudDocuments } from './types';
+
+/** The sandbox in the place of the cloud: for browsers, and for phones in development. */
+export const sandboxDocuments: CloudDocuments = {
+  async add(collection, document) {
+    const address = `${deviceSimulatorUrl}/documents/${encodeURIComponent(collection)}`;
+    const answer = await fetch(address, { method: 'POST', body: JSON.stringify(document) });
+    if (!answer.ok) throw new Error(`Document store answered ${answer.status}`);
+  },
+};
