@@ -42,6 +42,15 @@ test('a survey that could not be sent, then answered, and refused the second tim
 
   await app.press('Fechar convite para a pesquisa');
   await app.seesNo(/^Responda a nossa/);
+
+  await app.press('Mais opções.');
+  await app.press('Sair');
+  await app.press('Confirmar');
+  await app.control('Entrar').waitFor();
+  // Nobody asks any more for whoever has left.
+  const requests = await sandbox.log('request');
+  const refused = requests.filter(({ status }) => status === 401);
+  assert.deepEqual(refused, []);
 });
 
 test('the old home invites as well, and the thanks lead to the new one', async (tools) => {

@@ -10,6 +10,8 @@ export function useCustomerAvailableSurveys() {
   const customerCode = beneficiary.activeCard?.number ?? undefined;
   const { data, refetch } = useQuery(QUERY_CustomerAvailableSurveys, {
     variables: { filters: { customerCode, type: 'BENEFITS_CARD' } },
+    // Whoever signs out is forgotten before the home is left.
+    skip: !beneficiary.id,
   });
 
   useEffect(() => {

@@ -21,8 +21,6 @@ export const DependentOwnerCPFNotFound = () => {
       title="Não te achei nos meus registros =("
       message="Como você é dependente, peça ao titular do benefício acessar o aplicativo e te convidar. Você também pode falar com o SAC para saber mais informações."
       showMainAction={false}
-      mainAction={nothing}
-      mainActionMessage=""
       secondaryActionMessage="Ligar para o SAC"
       secondaryAction={() => {
         dependentWantCallSac({
@@ -39,5 +37,3 @@ export const DependentOwnerCPFNotFound = () => {
     />
   );
 };
-
-const nothing = () => undefined;

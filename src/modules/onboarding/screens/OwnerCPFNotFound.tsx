@@ -22,8 +22,6 @@ export const OwnerCPFNotFound = () => {
       title="Não te achei nos meus registros =("
       message="Converse com o RH ou responsável por benefícios da sua empresa. Você também pode falar com o SAC para saber mais informações."
       showMainAction={false}
-      mainAction={nothing}
-      mainActionMessage=""
       secondaryActionMessage="Ligar para o SAC"
       secondaryAction={() => {
         onwerWantCallSac({
@@ -38,5 +36,3 @@ export const OwnerCPFNotFound = () => {
     />
   );
 };
-
-const nothing = () => undefined;
