@@ -124,6 +124,8 @@ test('a product is looked up and registered by WhatsApp or on the programme’s 
   await app.seesInPage('Cadastre-se para comprar');
   // The app has to know how it was before.
   await answersTo(sandbox, question, known + 1);
+  // The way back compares with what the person had before.
+  await app.settle();
   await registerOnSite(sandbox, { cpf: '529.982.247-25', medicine: '2' });
   await app.press('Voltar');
   await app.sees('Você foi cadastrado em Orquelo');

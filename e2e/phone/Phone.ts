@@ -84,8 +84,9 @@ export class Phone {
   readonly emit = (event: string, value: unknown): void => this.app?.emit(event, value);
 
   readonly complain = (fault: unknown): void => {
-    const text = fault instanceof Object && 'stack' in fault ? fault.stack : fault;
-    this.faults.push(String(text));
+    // An error of the app's is no object of ours.
+    const isError = typeof fault === 'object' && fault !== null && 'stack' in fault;
+    this.faults.push(String(isError ? fault.stack : fault));
   };
 
   close(): void {

@@ -12,7 +12,7 @@ import { TRANSITION } from './views/screens';
 import { isWebView } from './views/webPages';
 
 /** For how long (in real time) one waits for what has to come. */
-const PATIENCE = Number(process.env.PATIENCE ?? 20_000);
+const PATIENCE = 20_000;
 
 /** The app on a phone. */
 export class PhonePage implements AppPage {
@@ -141,7 +141,7 @@ export class PhonePage implements AppPage {
     return [
       `Texts: ${texts.join(' | ')}`,
       `Controls: ${controls.map(labelOf).join(' | ')}`,
-      `Natives that no stand-in has: ${[...this.phone.unknownNatives].join(' ')}`,
+      `Natives without a stand-in, the newest last: … ${[...this.phone.unknownNatives].slice(-8).join(' ')}`,
     ].join('\n');
   }
 

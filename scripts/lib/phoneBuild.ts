@@ -29,12 +29,16 @@ export function codeIn(build: string): string {
 /** Phones run bytecode, whose compiler may refuse what other engines take. */
 async function compile(code: string): Promise<void> {
   const compilers = join(dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
-  const system = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
-  const compiler = join(compilers, system ?? 'linux64-bin', 'hermesc');
+  const compiler = join(compilers, systems[process.platform] ?? 'linux64-bin', 'hermesc');
   const args = ['-emit-binary', '-O0', '-w', '-out', devNull, code];
   const { code: exitCode, output } = await collect(compiler, args);
   if (exitCode !== 0) throw new Error(`Hermes can't compile the app:\n${output}`);
 }
+
+const systems: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin',
+  win32: 'win64-bin',
+};
 
 /** The app's configuration, with what it writes into the native projects. */
 async function readConfig(): Promise<string> {
