@@ -61,3 +61,6 @@ export type BeneficiaryProfile = Given<{
   company: Company;
   companyFirebaseParameters: CompanyFirebaseParameters;
 }>;
+
+/** An invitation of a dependent that the user has not sent yet; it stays on the device. */
+export type LocalInvite = { id: string; cpf: string; phone: string; email: string };

@@ -5,7 +5,7 @@ import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useProfileService } from '@/services/profile';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
-import { MUTATION_CHANGE_EMAIL, MUTATION_CHANGE_PASSWORD } from './editDocuments';
+import { MUTATION_CHANGE_EMAIL, MUTATION_CHANGE_PASSWORD } from './documents';
 import type { EditProgress } from './useEditProgress';
 
 type PasswordChange = { readonly currentPassword: string; readonly newPassword: string };

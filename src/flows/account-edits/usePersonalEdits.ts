@@ -5,7 +5,7 @@ import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { changeStoredProfile, useProfileService } from '@/services/profile';
 import { useLatest } from '@/services/timing';
-import { MUTATION_CHANGE_MOBILE_NUMBER, MUTATION_CHANGE_NAME } from './editDocuments';
+import { MUTATION_CHANGE_MOBILE_NUMBER, MUTATION_CHANGE_NAME } from './documents';
 import type { EditProgress } from './useEditProgress';
 
 /** Changes of the name and the mobile phone. */

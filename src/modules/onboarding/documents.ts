@@ -1,7 +1,24 @@
 import { businessGql, identityGql } from '@/services/graphql/schemas';
 
-/** What an account may belong to. */
-export type UserKindEnum = 'SYSTEM' | 'PERSON' | 'COMPANY';
+export const MUTATION_CHANGE_NO_ACCESS_EMAIL = identityGql(`
+  mutation changeUnconfirmedEmail($newEmail: String!, $oldEmail: String!, $password: String!) {
+    changeUnconfirmedEmail(newEmail: $newEmail, oldEmail: $oldEmail, password: $password) {
+      email
+      pendingEmail
+    }
+  }
+`);
+
+export const QUERY_PROFILE = identityGql(`
+  query {
+    profile {
+      id
+      email
+      name
+      mobileNumber
+    }
+  }
+`);
 
 export const MUTATION_CREATE_PROFILED_USER = businessGql(`
   mutation createProfiledUser(
@@ -83,53 +100,6 @@ export const MUTATION_RESET_PASSWORD = identityGql(`
   mutation resetPassword($email: String!, $token: String!, $password: String!) {
     resetPassword(email: $email, token: $token, password: $password) {
       createdAt
-    }
-  }
-`);
-
-export const MUTATION_SEND_CREATE_ACCOUNT = identityGql(`
-  mutation CreateAccount(
-    $name: String!
-    $email: String!
-    $cpf: String!
-    $password: String!
-    $phoneNumber: String
-  ) {
-    createUser(
-      name: $name
-      email: $email
-      identity: $cpf
-      password: $password
-      phoneNumber: $phoneNumber
-    ) {
-      id
-      uuid
-      email
-      status
-      name
-      identity
-      mobileNumber
-    }
-  }
-`);
-
-export const MUTATION_UPDATEPROFILE = identityGql(`
-  mutation UpdateProfile($newName: String, $newCustomersCodes: [String!]) {
-    updateProfile(newName: $newName, newCustomersCodes: $newCustomersCodes) {
-      id
-      email
-      status
-      type
-      name
-      identity
-      professionalLicense
-      permissions {
-        service
-        industries
-      }
-      customersCodes
-      socialMediaAvatarUrl
-      tavelmiraAcessoIdCredenciado
     }
   }
 `);

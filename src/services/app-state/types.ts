@@ -1,7 +1,10 @@
-import type { CompanyFirebaseParameters, CompanyParameter } from '@/records/beneficiary';
+import type {
+  CompanyFirebaseParameters,
+  CompanyParameter,
+  LocalInvite,
+} from '@/records/beneficiary';
 import type { CurrentSale } from '@/records/purchase';
 import type { CardStatement, CycleEdge } from '@/records/statement';
-import type { LocalInvite } from '@/services/graphql';
 
 export type CompanyFeatureToggle = Readonly<Record<string, CompanyParameter>>;
 

@@ -1,16 +1,22 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import {
-  MUTATION_SET_INVITES,
-  QUERY_INVITES,
-  QUERY_PROFILE,
-} from '@/flows/account-edits/documents';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { getClient, graphQLErrorsOf } from '@/services/graphql';
+import { identityGql } from '@/services/graphql/schemas';
 import { resetSession } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { answerOperations } from '../../../test/gateway';
 
+const QUERY_PROFILE = identityGql(`
+  query {
+    profile {
+      id
+      email
+      name
+      mobileNumber
+    }
+  }
+`);
 const profile = { id: '1', email: 'ana@example.com', name: 'Ana', mobileNumber: null };
 const ask = (role?: string, headers?: Record<string, string>) =>
   getClient(role).query({ query: QUERY_PROFILE, context: { headers }, fetchPolicy: 'no-cache' });
@@ -110,24 +116,6 @@ test('gives up after 30 seconds', async () => {
   await jest.advanceTimersByTimeAsync(1);
   expect(await answer).toBe('Network error: Timeout exceeded');
   jest.useRealTimers();
-});
-
-test('invitations stay on the device, until the session ends', async () => {
-  const sent = answerOperations(() => ({ data: {} }));
-  const client = getClient();
-  const readInvites = async () => {
-    const { data } = await client.query({ query: QUERY_INVITES, fetchPolicy: 'no-cache' });
-    return data?.local__invites;
-  };
-  const invite = { id: '1', cpf: '52998224725', phone: '11999990000', email: 'bia@example.com' };
-
-  expect(await readInvites()).toEqual([]);
-  await client.mutate({ mutation: MUTATION_SET_INVITES, variables: { invites: [invite] } });
-  expect(await readInvites()).toEqual([{ ...invite, __typename: 'LocalInvite' }]);
-  resetSession();
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  expect(await readInvites()).toEqual([]);
-  expect(sent).toEqual([]);
 });
 
 test("one person's answers are never given to the next", async () => {

@@ -1,9 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { LocalState } from '@apollo/client/local-state';
 import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
 import { createErrorLink, gatewayLink, headerLink, networkErrorLink, timeoutLink } from './links';
-import { resolvers } from './localInvites';
 import { cancelLink, cancelRequests } from './requests';
 
 /** Every other text stands for "tavelmira". */
@@ -58,7 +56,6 @@ function createClient(role: ClientRole): ApolloClient {
     queryDeduplication: false,
     assumeImmutableResults: true,
     defaultOptions: { watchQuery: { fetchPolicy: 'no-cache', errorPolicy: 'all' } },
-    localState: new LocalState({ resolvers: resolvers(role) }),
   });
   clients.add(new WeakRef(client));
   return client;

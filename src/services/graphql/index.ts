@@ -9,7 +9,6 @@ export {
 } from './errors';
 export { networkErrorLink } from './links';
 export { withoutGaps } from './lists';
-export type { LocalInvite } from './localStore';
 export { plainClient } from './plainClient';
 export { type Question, useLastAnswer } from './useLastAnswer';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';

@@ -1,4 +1,3 @@
-export { createNotificationMock } from './createNotificationMock';
 export { NotificationsStateProvider, useNotificationsState } from './NotificationsState';
 export {
   deleteNotifications,

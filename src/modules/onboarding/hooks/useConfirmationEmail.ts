@@ -1,11 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
-import { MUTATION_CHANGE_NO_ACCESS_EMAIL } from '@/flows/account-edits/documents';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { logMessage } from '@/services/analytics';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { settings } from '@/settings';
+import { MUTATION_CHANGE_NO_ACCESS_EMAIL } from '../documents';
 import { ssoHttpClient } from '../ssoHttpClient';
 
 export type UnconfirmedEmailChange = {

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { QUERY_PROFILE } from '@/flows/account-edits/documents';
 import { getClient } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
+import { QUERY_PROFILE } from '../documents';
 
 type IdentityProfile = ResultOf<typeof QUERY_PROFILE>['profile'];
 

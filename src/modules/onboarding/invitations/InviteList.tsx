@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FamilyMember } from '@/records/beneficiary';
-import type { LocalInvite } from '@/services/graphql';
+import type { FamilyMember, LocalInvite } from '@/records/beneficiary';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { InviteListItem } from './InviteListItem';
 

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { signOut } from '@/flows/sign-out';
+import type { LocalInvite } from '@/records/beneficiary';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { handleSentInvite, onSentInvitePress } from '@/services/analytics';
 import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
-import type { LocalInvite } from '@/services/graphql';
 import { refusalText, sendInvitation, updateDependent } from '@/services/invitations';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';

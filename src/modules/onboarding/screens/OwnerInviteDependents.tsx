@@ -4,7 +4,7 @@ import { Loading } from '@/components/Loading';
 import { Actions } from '@/components/MessageScreen';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import type { FamilyMember } from '@/records/beneficiary';
+import type { FamilyMember, LocalInvite } from '@/records/beneficiary';
 import { ONBOARDING_SCREEN } from '@/routes';
 import {
   handleDependent,
@@ -12,7 +12,7 @@ import {
   onDependentPress,
   onDoItLaterPress,
 } from '@/services/analytics';
-import { type LocalInvite, withoutGaps } from '@/services/graphql';
+import { withoutGaps } from '@/services/graphql';
 import { type InvitedData, type InvitedField, knownData } from '@/services/invitations';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';

@@ -6,13 +6,13 @@ import { FormScroll } from '@/components/FormScroll';
 import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
 import { TheText } from '@/components/TheText';
-import { MUTATION_CRETE_TICKET } from '@/flows/account-edits';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { GENERAL_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { CreateTicketForm, type Ticket } from './CreateTicketForm';
+import { MUTATION_CRETE_TICKET } from './documents';
 import { useMotives } from './useMotives';
 
 /** A message to customer service about one of its subjects. */

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useState } from 'react';
-import { QUERY_MOTIVES } from '@/flows/account-edits';
 import { withoutGaps } from '@/services/graphql';
+import { QUERY_MOTIVES } from './documents';
 
 /** A subject as a choice of the form. */
 export type MotiveOption = { label: string; value: string };
