@@ -173,7 +173,9 @@ export function people(companies: Company[]): Person[] {
       account: account(13),
       consents: [terms],
       profiles: [holderProfile(employer('1052'), member(norberto))],
-      wallet: withNewCard(wallet(13, 'NORBERTO REIS', { MEAL: [720, 720], AWARD: [500, 500] })),
+      wallet: withNewCard(
+        wallet(13, 'NORBERTO REIS', { MEAL: [720, 720], AWARD: [500, 500], HEALTH: [0, 150] }),
+      ),
     }),
     person(olivia, 'pharmacy benefit alone, shown by list price, discount and price paid', {
       account: account(14),

@@ -26,9 +26,12 @@ export const PharmacyIncentiveList = ({
     const rows = data.filter(({ purchaseDate }) => isLessThanSixtyDays(purchaseDate));
     return (
       <View key={cardNumber ?? position}>
-        <VornaText kind="strong" accessibilityRole="header" style={styles.name}>
-          {name.toUpperCase()}
-        </VornaText>
+        {/* A card that has nothing yet has no name either. */}
+        {name !== '' && (
+          <VornaText kind="strong" accessibilityRole="header" style={styles.name}>
+            {name.toUpperCase()}
+          </VornaText>
+        )}
         {rows.length === 0 && (
           <VornaText tone="quiet" style={styles.empty}>
             Nenhuma compra encontrada
