@@ -82,5 +82,6 @@ const belowLabel = { marginTop: 12, paddingTop: 0 };
 
 const styles = StyleSheet.create({
   form: { gap: 24 },
-  message: { maxHeight: 120, textAlignVertical: 'top' },
+  // iPhones count no rows: three of them need this much.
+  message: { minHeight: 96, maxHeight: 120, textAlignVertical: 'top' },
 });
