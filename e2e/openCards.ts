@@ -1,4 +1,4 @@
-import { password } from '../sandbox/people';
+import { password } from '../sandbox/data/people';
 import type { AppPage } from './AppPage';
 import type { SandboxControl } from './SandboxControl';
 import { openSignIn, signIn } from './signIn';

@@ -1,4 +1,4 @@
-import { password as everybodysPassword } from '../sandbox/people';
+import { password as everybodysPassword } from '../sandbox/data/people';
 import type { AppPage } from './AppPage';
 import type { SandboxControl } from './SandboxControl';
 

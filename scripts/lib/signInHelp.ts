@@ -1,7 +1,11 @@
-import { password, people } from '../../sandbox/people';
+import { companies } from '../../sandbox/data/companies';
+import { password, people } from '../../sandbox/data/people';
 
-/** The people one can sign in as, each there for a situation. */
+/** The people one can sign in as, or register, each there for a situation. */
 export function signInHelp(): string {
-  const lines = people.map(({ cpf, name, situation }) => `  ${cpf}  ${name}: ${situation}`);
+  const lines = people(companies()).map(({ cpf, name, situation }) => {
+    const written = cpf.replace(/(\d{3})(\d{3})(\d{3})(\d{2})/, '$1.$2.$3-$4');
+    return `  ${written}  ${name}: ${situation}`;
+  });
   return [`Sign in with a CPF and the password ${password}:`, ...lines].join('\n');
 }

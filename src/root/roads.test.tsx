@@ -6,7 +6,7 @@ import { sqlite } from '@/platform/sqlite';
 import { profileLookupClient } from '@/services/service-token';
 import { resetSession } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
-import { password } from '../../sandbox/people';
+import { password } from '../../sandbox/data/people';
 import { type Answer, answerAsSandbox, type Interference } from '../../test/sandbox';
 import { App } from './App';
 

@@ -64,7 +64,25 @@ export interface MemberData {
   waitsForCard?: boolean;
 }
 
-export const member = ({
+export const holderProfile = (
+  company: Company,
+  holder: MemberData,
+  dependents: MemberData[] = [],
+): BeneficiaryProfile =>
+  profile(company, { ...member(holder), dependents: dependents.map(member), holder: null });
+
+export const dependentProfile = (
+  company: Company,
+  dependent: MemberData,
+  holder: MemberData,
+  siblings: MemberData[] = [],
+): BeneficiaryProfile => {
+  const self = member(dependent);
+  const family = { ...member(holder), dependents: [self, ...siblings.map(member)] };
+  return profile(company, { ...self, dependents: [], holder: family });
+};
+
+const member = ({
   dependent = 0,
   hasCard = true,
   identityPatched = true,
@@ -93,24 +111,6 @@ export const member = ({
   legacy: { dependent: String(dependent).padStart(2, '0') },
   temporaryCard: null,
 });
-
-export const holderProfile = (
-  company: Company,
-  holder: Beneficiary,
-  dependents: Beneficiary[] = [],
-): BeneficiaryProfile => profile(company, { ...holder, dependents, holder: null });
-
-export const dependentProfile = (
-  company: Company,
-  dependent: Beneficiary,
-  holder: Beneficiary,
-  siblings: Beneficiary[] = [],
-): BeneficiaryProfile =>
-  profile(company, {
-    ...dependent,
-    dependents: [],
-    holder: { ...holder, dependents: [dependent, ...siblings] },
-  });
 
 const shortName = (name: string): string => {
   const names = name.split(' ');
