@@ -28,7 +28,11 @@ export const IncentiveExtractItem = ({ item, ...row }: ExtractItemProps) => {
   return (
     <EntryRow
       {...row}
-      {...entryTexts(name, incentiveDate || transactionDate, value)}
+      {...entryTexts(
+        name,
+        incentiveDate || transactionDate,
+        state?.isInAnalysis ? undefined : value,
+      )}
       picture={
         <IconTile size={40} radius={12} color={ground}>
           <Icon size={24} color={color} />

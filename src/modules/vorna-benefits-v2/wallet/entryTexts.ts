@@ -3,12 +3,17 @@ import { formatCurrency } from '@/services/brazil';
 import { readDate } from '@/services/dates';
 import { allFirstLettersUpperCase } from '@/services/text';
 
-/** What the rows of the wallet's statement say, and how it is spoken. */
-export function entryTexts(name: string, date: AccountStatement['transactionDate'], value: number) {
+/** What the rows of the wallet's statement say, and how it is spoken; no value yet is in analysis. */
+export function entryTexts(
+  name: string,
+  date: AccountStatement['transactionDate'],
+  value: number | undefined,
+) {
+  const spoken = value === undefined ? 'em análise' : `no valor de ${formatCurrency(value)}`;
   const time = readDate(date);
   return {
     title: allFirstLettersUpperCase(name),
     description: time?.format('DD/MM/YYYY - HH:mm'),
-    accessibilityLabel: `Compra em ${time?.format('DD/MM') ?? ''}. Na ${name} no valor de ${formatCurrency(value)}.  `,
+    accessibilityLabel: `Compra em ${time?.format('DD/MM') ?? ''}. Na ${name} ${spoken}.  `,
   };
 }
