@@ -105,6 +105,7 @@ androidTest(
     await app.press('Continuar');
     await app.press('Editar Dados');
     await app.press('Preencher manualmente');
+    assert.equal(await app.field('CNPJ').inputValue(), '65.162.565/0001-10');
     await app.fill('CNPJ', '86388315000173');
     await app.press('Continuar');
     await app.sees('86.388.315/0001-73');

@@ -25,7 +25,8 @@ export const FormField = ({ name, mask = asTyped, ...field }: FormFieldProps) =>
         <TextFieldCleanComponent
           {...fieldLook(Boolean(error))}
           {...field}
-          value={input.value}
+          // What was read from a code or stored needn't have the mask.
+          value={mask(input.value)}
           onChange={input.onChange}
           onFocus={() => input.onFocus()}
           onBlur={() => input.onBlur()}
