@@ -1,4 +1,4 @@
-export type PlaceName = 'browser' | 'android' | 'ios';
+type PlaceName = 'browser' | 'android' | 'ios';
 
 export type Name = string | RegExp;
 
@@ -44,7 +44,7 @@ export interface AppPage {
 }
 
 /** The part of a browser page that phones have, too; what it means is told by Playwright. */
-export interface Page extends Finder {
+interface Page extends Finder {
   readonly clock: {
     /** Lets the time pass, with all that happens in it. */
     runFor(milliseconds: number): Promise<void>;

@@ -7,7 +7,7 @@ export interface Place<App extends AppPage = AppPage> {
   close(): Promise<void>;
 }
 
-export interface Visit<App extends AppPage = AppPage> {
+interface Visit<App extends AppPage = AppPage> {
   app: App;
   /** What the app did wrong without anybody's noticing. */
   faults(): string[];

@@ -4,7 +4,7 @@ import type { SandboxControl } from './SandboxControl';
 // A refund as somebody fills it in, step by step.
 
 /** Of a pharmacy that the gateway knows. */
-export const receiptCode =
+const receiptCode =
   'https://nfce.example/qrcode?p=35261265162565000110650010000012341000043210|2|1|1|AB';
 
 /** From the home to the requests so far. */

@@ -23,7 +23,7 @@ export interface Context {
 /** A gateway's answers, by field of `Query` and `Mutation`. */
 export type Fields = Record<string, (args: never, context: Context) => unknown>;
 
-export interface Gateway {
+interface Gateway {
   path: string;
   schema: GatewayName;
   fields: Fields;

@@ -7,7 +7,7 @@ import { findRoute, HttpError, type Reply, type Request, type Route } from './ro
 import { routes } from './routes';
 import { createWorld, type World } from './world';
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
   /** Lets other devices in; otherwise only this machine reaches it. */

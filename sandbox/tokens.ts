@@ -24,7 +24,7 @@ export function issueToken(use: TokenUse, claims: Claims, seconds: number): stri
   return `${text}.${sign(text)}`;
 }
 
-export type TokenCheck = { claims: Claims } | { problem: 'missing' | 'invalid' | 'expired' };
+type TokenCheck = { claims: Claims } | { problem: 'missing' | 'invalid' | 'expired' };
 
 /** Reads a token of the given use: its claims, or what is wrong with it. */
 export function checkToken(use: TokenUse, text: string | undefined): TokenCheck {

@@ -10,7 +10,7 @@ export interface ViewNode {
   readonly instance: unknown;
 }
 
-export interface ViewProps {
+interface ViewProps {
   readonly [name: string]: unknown;
   readonly accessibilityElementsHidden?: boolean;
   readonly accessibilityLabel?: string;

@@ -16,7 +16,7 @@ export interface AppBenefits {
   statmentColumnTexts: { first: string; second: string; third: string };
 }
 
-export interface CompanyParameter {
+interface CompanyParameter {
   name: string;
   value: string;
   description: string;

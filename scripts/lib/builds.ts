@@ -12,7 +12,7 @@ import { join, resolve } from 'node:path';
 import { lock } from './lock.mjs';
 import { run } from './processes';
 
-export type Platform = 'android' | 'ios' | 'web';
+type Platform = 'android' | 'ios' | 'web';
 
 /** Stands in a build for the sandbox's origin, which is known once the app runs. */
 export const placeholderOrigin = 'http://sandbox.invalid';

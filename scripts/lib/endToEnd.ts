@@ -7,7 +7,7 @@ import { buildWeb } from './webBuild';
 
 /** Where the tests run, in the order in which they are told. */
 export const places = ['browser', 'android', 'ios'] as const;
-export type PlaceName = (typeof places)[number];
+type PlaceName = (typeof places)[number];
 
 const names: Record<PlaceName, string> = {
   browser: 'Tests in a browser',

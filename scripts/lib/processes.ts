@@ -40,7 +40,7 @@ export function run(command: string, args: string[], options: Options = {}): Run
   return { ended, end: () => endGroup(child) };
 }
 
-export interface Running {
+interface Running {
   /** Resolves to the exit code. */
   ended: Promise<number>;
   end: () => void;

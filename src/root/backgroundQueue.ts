@@ -2,7 +2,7 @@ import type { PushMessage } from '@/platform/push-messaging';
 import { getItem, removeItem, setItem } from '@/services/storage';
 
 /** A push message that came while the app was closed, kept until the next start. */
-export type QueuedNotification = {
+type QueuedNotification = {
   uuid?: string;
   messageId?: string;
   data: PushMessage['data'] | null;

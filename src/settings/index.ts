@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import type { BuildSettings } from './names';
 
-export { type BuildSettings, rootComponentName } from './names';
+export { rootComponentName } from './names';
 
 /** The build settings by name; one that the build left out is an empty text. */
 export const settings = (Constants.expoConfig?.extra?.settings ?? {}) as BuildSettings;

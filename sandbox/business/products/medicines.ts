@@ -1,7 +1,7 @@
 /** What a card pays for a group of medicines. */
 export type Group = keyof typeof rules;
 
-export interface Rules {
+interface Rules {
   allowedToBuy: boolean;
   mustHavePrescription: boolean;
   allowance: number;
@@ -41,7 +41,7 @@ function rule(differences: Partial<Rules>): Rules {
   };
 }
 
-export interface Medicine {
+interface Medicine {
   substance: string;
   /** The name under which its first maker sells it. */
   brand: string;

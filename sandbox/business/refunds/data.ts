@@ -159,7 +159,7 @@ const accounts: Record<string, PaymentAccount> = {
   },
 };
 
-export interface Refunds {
+interface Refunds {
   requests: (RefundRequest & { owner: string })[];
   /** Registered files, by id. */
   documents: Map<string, { url: string; type: 'RECEIPT' | 'PRESCRIPTION' }>;

@@ -35,7 +35,7 @@ interface SpecialCredit {
   specialbalance: number;
 }
 
-export interface PaymentInfo {
+interface PaymentInfo {
   total: number;
   payroll: number;
   cash: number;

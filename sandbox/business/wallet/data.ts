@@ -13,7 +13,7 @@ export interface Wallet extends CardBox {
   incentive: { usedBalance: number; balanceLimit: number } | null;
 }
 
-export type BenefitType = keyof typeof benefits;
+type BenefitType = keyof typeof benefits;
 
 interface BalanceAccount {
   id: string;
@@ -31,7 +31,7 @@ interface BalanceAccount {
   label: string;
 }
 
-export interface AccountStatement {
+interface AccountStatement {
   merchantName: string | null;
   merchantCategory: string | null;
   description: string;

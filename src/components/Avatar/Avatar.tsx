@@ -12,7 +12,7 @@ const EDGES = {
   large: 128,
 } as const;
 
-export interface AvatarProps {
+interface AvatarProps {
   size?: keyof typeof EDGES;
   src?: ImageSourcePropType;
   color?: ColorRole;

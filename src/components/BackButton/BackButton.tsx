@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 
 type TouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'style' | 'ref'>;
 
-export interface BackButtonProps extends TouchableProps {
+interface BackButtonProps extends TouchableProps {
   /** The arrow's colour. */
   htmlColor?: string;
   /** Room before the button on iOS. */

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Box } from '@/components/Box';
 import { type TextColor, TheText } from '@/components/TheText';
 
-export interface BalanceCardErrorProps {
+interface BalanceCardErrorProps {
   icon?: ReactNode;
   title?: string;
   description?: string;

@@ -5,7 +5,7 @@ import { benefitLook } from './looks';
 
 const { radius } = theme.v2.border;
 
-export interface BenefitIconProps {
+interface BenefitIconProps {
   /** The benefit's model, as "MEAL". */
   model?: string;
   size?: 'medium' | 'small' | (string & {});

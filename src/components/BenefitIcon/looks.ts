@@ -14,7 +14,7 @@ import type { ExtractModel } from '@/services/benefits';
 import { theme } from '@/theme';
 import { HomeOfficeCup } from './HomeOfficeCup';
 
-export interface BenefitLook {
+interface BenefitLook {
   Icon?: ComponentType<{ size: number; color: string }>;
   background: string;
 }

@@ -6,7 +6,7 @@ import { useReducedMotion } from '@/components/motion';
 import { useInsets } from '@/components/Screen';
 import { RenderContent, type RenderContentProps } from './RenderContent';
 
-export interface BottomSheetProps extends Omit<RenderContentProps, 'children'> {
+interface BottomSheetProps extends Omit<RenderContentProps, 'children'> {
   /** Padding of the layer above the sheet. */
   pdTop?: number;
   /** Padding of the layer below the sheet; without it the sheet reaches the screen's edge. */

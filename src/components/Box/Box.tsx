@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import { Entrance, type EntranceName } from './Entrance';
 import { type BoxStyleProps, boxStyle } from './styles';
 
-export interface BoxProps extends BoxStyleProps {
+interface BoxProps extends BoxStyleProps {
   /** Entrance animation, run when the box is first shown. */
   animation?: EntranceName | '';
   onLayout?: (event: LayoutChangeEvent) => void;

@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button';
 import { theme } from '@/theme';
 
-export interface BusyButtonProps extends ButtonProps {
+interface BusyButtonProps extends ButtonProps {
   isBusy: boolean;
   /** Stands in place of the label while busy. */
   busyLabel: string;

@@ -2,7 +2,7 @@ import { memo, type ReactElement } from 'react';
 import { TouchableRipple } from 'react-native-paper';
 import { theme } from '@/theme';
 
-export interface ButtonIconProps {
+interface ButtonIconProps {
   icon: ReactElement;
   color?: 'default' | 'primary' | 'secondary' | 'accent';
   disabled?: boolean;

@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { useInsets } from '@/components/Screen';
 
-export type CameraAction = {
+type CameraAction = {
   Icon: ComponentType;
   onPress: () => void;
   acessibilityLabel: string;

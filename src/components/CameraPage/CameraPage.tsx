@@ -14,7 +14,7 @@ import { useLatest } from '@/services/timing';
 import { BottomActions } from './BottomActions';
 import { useIsForeground } from './useIsForeground';
 
-export type CameraPageProps = {
+type CameraPageProps = {
   show?: boolean;
   /** Receives the picture's address, cropped unless `useCrop` is off. */
   onPicture?: (path: string) => void;

@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-export interface ChipProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
+interface ChipProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   label: string;
   /** Makes it one of several to choose from; without it the chip is a button. */
   isSelected?: boolean;

@@ -7,7 +7,7 @@ import {
 } from '@/components/TextFieldCleanComponent';
 import { useTheme } from '@/theme';
 
-export interface DebounceSearchInputProps
+interface DebounceSearchInputProps
   extends SearchProps,
     Omit<TextFieldCleanProps, keyof SearchProps | 'ref'> {
   /** Read by the screen reader. */

@@ -13,7 +13,7 @@ import { useInFront } from '@/components/LayerHost';
 import { useProgress } from '@/components/motion';
 import { theme } from '@/theme';
 
-export interface DialogProps extends Pick<ModalProps, 'onShow'> {
+interface DialogProps extends Pick<ModalProps, 'onShow'> {
   isVisible: boolean;
   /** The back key or Escape asks to close it; a dialog without it wants an answer. */
   onClose?: () => void;

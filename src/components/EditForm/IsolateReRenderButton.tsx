@@ -3,7 +3,7 @@ import { useCallback, useSyncExternalStore } from 'react';
 import { TheButton } from '@/components/TheButton';
 import { type EditedField, type EditValues, type Submission, submissionOf } from './submission';
 
-export interface IsolateReRenderButtonProps<Values extends EditValues> {
+interface IsolateReRenderButtonProps<Values extends EditValues> {
   control: FormApi<Values>;
   /** The field whose value must differ from today's. */
   name: EditedField;

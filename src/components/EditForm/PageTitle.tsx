@@ -6,7 +6,7 @@ import { TheText } from '@/components/TheText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-export interface PageTitleProps {
+interface PageTitleProps {
   label: string;
   /** Shows the back arrow above the title. */
   back?: boolean;

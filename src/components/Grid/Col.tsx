@@ -1,7 +1,7 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { theme } from '@/theme';
 
-export interface ColProps extends ViewProps {
+interface ColProps extends ViewProps {
   /** The width in twelfths of the row. */
   xs?: number;
   /** Where the content stands. */

@@ -1,2 +1,2 @@
-export { Col, type ColProps } from './Col';
+export { Col } from './Col';
 export { Row } from './Row';

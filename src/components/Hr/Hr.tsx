@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-export interface HrProps {
+interface HrProps {
   color?: string;
   /** Width of the line. */
   size?: number;

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '@/theme';
 import { type Block, readHtml } from './readHtml';
 
-export interface HtmlTextProps {
+interface HtmlTextProps {
   /** A fragment: paragraphs, headings, lists, bold and italic text. */
   html: string;
   accessibilityLabel?: string;

@@ -1,7 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { TouchableRipple } from 'react-native-paper';
 
-export interface IconButtonProps {
+interface IconButtonProps {
   /** The icon. */
   children: ReactElement;
   disabled?: boolean;

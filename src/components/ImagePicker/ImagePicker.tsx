@@ -3,7 +3,7 @@ import { DocumentPicker } from './DocumentPicker';
 import { ImageOriginSelect } from './ImageOriginSelect';
 import { getPdf } from './pdf';
 
-export type ImagePickerProps = {
+type ImagePickerProps = {
   /** The picker runs while this is true; its owner ends it when `onPicture` is called. */
   active?: boolean;
   /** Receives the local address of a picture or PDF, or an empty text when there is none. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
 
-export type GalleryOutcome = {
+type GalleryOutcome = {
   status: 'UNKNOWN' | 'SUCCESS' | 'PERMISSION_MISSING' | 'ERROR';
   path: string | null;
   /** The failure, on "ERROR". */

@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-export interface ListRowProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
+interface ListRowProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   title: string;
   /** A longer title is cut; all of it is shown if left out. */
   titleLines?: number;

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { useAnnouncement } from './useAnnouncement';
 
-export interface LiveMessageProps extends ViewProps {
+interface LiveMessageProps extends ViewProps {
   /** What the screen reader says when the message appears or changes. */
   spoken?: string;
 }

@@ -2,7 +2,7 @@ import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { theme } from '@/theme';
 
-export interface LoadingProps {
+interface LoadingProps {
   /** Covers its parent with a dimmed layer. */
   fullScreen?: boolean;
   size?: 'small' | 'large' | '';

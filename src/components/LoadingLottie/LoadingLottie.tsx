@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LottieView } from '@/platform/lottie';
 import { type LottieName, lottieFiles } from './lottieFiles';
 
-export interface LoadingLottieProps {
+interface LoadingLottieProps {
   animationType: LottieName;
   /** Shown under the animation. */
   label?: string;

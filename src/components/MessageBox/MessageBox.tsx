@@ -4,7 +4,7 @@ import { useAccessibilityFocus } from '@/components/Header';
 import { type TextVariant, TheText } from '@/components/TheText';
 import { GetIcon, type GetIconProps } from './GetIcon';
 
-export interface MessageBoxProps extends GetIconProps {
+interface MessageBoxProps extends GetIconProps {
   text: string;
   variant?: TextVariant;
 }

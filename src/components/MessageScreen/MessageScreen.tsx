@@ -11,7 +11,7 @@ import { Box } from '@/components/Box';
 import { TheText } from '@/components/TheText';
 import { Actions, type ActionsProps } from './Actions';
 
-export interface MessageScreenProps extends ActionsProps {
+interface MessageScreenProps extends ActionsProps {
   /** The illustration above the title. */
   svg?: ReactNode;
   /** Shown when there is no `svg`. */

@@ -4,7 +4,7 @@ import type { ButtonProps } from '@/components/Button';
 import { useTheme } from '@/theme';
 import { ModalButtons } from './ModalButtons';
 
-export interface ModalContentProps {
+interface ModalContentProps {
   /** "option" sets a left-aligned title above a list of choices. */
   type?: 'standard' | 'option';
   /** Drawn centred above the title. */

@@ -4,7 +4,7 @@ import type { ButtonProps } from '@/components/Button';
 import { ModalButtons } from '@/components/ModalContent';
 import { theme } from '@/theme';
 
-export interface ModalContentRebradingProps {
+interface ModalContentRebradingProps {
   customIcon?: ReactNode;
   title?: string;
   description?: string;

@@ -3,7 +3,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { Money } from './Money';
 
-export interface AmountRowsProps {
+interface AmountRowsProps {
   rows: readonly { readonly label: string; readonly value: number }[];
 }
 

@@ -2,7 +2,7 @@ import { VornaText, type VornaTextProps } from '@/components/VornaText';
 import { formatCurrency, formatForAccessibility } from '@/services/brazil';
 import { useFit } from './useFit';
 
-export interface MoneyProps extends Omit<VornaTextProps, 'children'> {
+interface MoneyProps extends Omit<VornaTextProps, 'children'> {
   amount: number;
   /** Dots in place of the digits; the amount is still spoken. */
   isHidden?: boolean;

@@ -5,7 +5,7 @@ import { EmptyBlock, type EmptyBlockProps } from './EmptyBlock';
 
 const { neutral } = theme.v2.palette;
 
-export interface FailedBlockProps extends Pick<EmptyBlockProps, 'tone'> {
+interface FailedBlockProps extends Pick<EmptyBlockProps, 'tone'> {
   /** What happened. */
   children: string;
   onRetry: () => void;

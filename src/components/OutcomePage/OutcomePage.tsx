@@ -13,7 +13,7 @@ import type { IllustrationProps } from '@/components/illustrations';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 
-export interface OutcomePageProps {
+interface OutcomePageProps {
   header?: HeaderProps;
   icon?: ReactNode;
   /** In place of the icon; it leaves the texts their room on a short screen. */

@@ -4,7 +4,7 @@ import { Modal } from 'react-native-paper';
 import { FocusTrap } from '@/components/FocusTrap';
 import { Layer } from '@/components/LayerHost';
 
-export interface OverlayProps {
+interface OverlayProps {
   open: boolean;
   /** Android's back key, which does nothing if this is left out. */
   onPressBack?: () => void;

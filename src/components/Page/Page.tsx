@@ -16,7 +16,7 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-export interface PageProps {
+interface PageProps {
   /** The header bar, by its properties; a page without one draws its own top area. */
   header?: HeaderProps;
   /** The header bar leaves the screen with the content, and no scroll bar shows. */

@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 
 const { palette } = theme.v2;
 
-export interface DotsProps {
+interface DotsProps {
   count: number;
   /** From 0. */
   selected: number;

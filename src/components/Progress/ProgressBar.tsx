@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 
 const { palette, border } = theme.v2;
 
-export interface ProgressBarProps {
+interface ProgressBarProps {
   /** From 0 to 1; what lies outside counts as the nearer end. */
   value: number;
   color?: string;

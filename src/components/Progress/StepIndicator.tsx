@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { ProgressBar } from './ProgressBar';
 
-export interface StepIndicatorProps {
+interface StepIndicatorProps {
   /** From 1. */
   step: number;
   of: number;

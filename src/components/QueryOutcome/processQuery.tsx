@@ -25,7 +25,7 @@ export interface ProcessQueryOptions {
 }
 
 /** `false`: the screen draws its own content. Anything else is drawn in its place. */
-export type QueryOutcome = ReactElement | null | false;
+type QueryOutcome = ReactElement | null | false;
 
 /** What a screen shows while its query runs, when it fails and when it finds nothing. */
 export function processQuery(query: QueryResult, options: ProcessQueryOptions = {}): QueryOutcome {

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Card } from 'react-native-paper';
 
-export interface RNCardProps extends PropsWithChildren {
+interface RNCardProps extends PropsWithChildren {
   /** Height above the page, which gives the card its shadow. */
   raised?: 0 | 1 | 2 | 3 | 4 | 5;
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ export const SafeArea = memo(function SafeArea({ children }: { children?: ReactN
   return <View style={{ flex: 1, paddingTop: top }}>{children}</View>;
 });
 
-export interface SafeAreaBottomProps extends ViewProps {
+interface SafeAreaBottomProps extends ViewProps {
   /** The least bottom padding. */
   minBottom?: number;
   paddingHorizontal?: number;

@@ -3,7 +3,7 @@ import { StatusBar, type StatusBarStyle } from 'react-native';
 import { Box } from '@/components/Box';
 import { getScreenHeight } from './dimensions';
 
-export interface ScreenProps {
+interface ScreenProps {
   children?: ReactNode;
   statusBarColor?: string;
   statusBarStyle?: StatusBarStyle;

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-export interface SectionTitleProps {
+interface SectionTitleProps {
   children: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -11,7 +11,7 @@ import { BoxUser } from './BoxUser';
 
 const { space, border } = theme.v2;
 
-export type SelectUserProps = {
+type SelectUserProps = {
   /** Read once, when it is created. */
   show?: boolean;
   /** The signed-in person. */

@@ -4,7 +4,7 @@ import { Pressable, type PressableProps, Text, View } from 'react-native';
 import { useTheme } from '@/theme';
 import { styles } from './styles';
 
-export interface SettingListItemProps extends Omit<PressableProps, 'children' | 'style'> {
+interface SettingListItemProps extends Omit<PressableProps, 'children' | 'style'> {
   leftContent?: ReactNode;
   /** Takes the place of the arrow. */
   rightContent?: ReactNode;

@@ -8,7 +8,7 @@ interface Shortcut extends ShortcutItemProps {
   isActive?: boolean;
 }
 
-export interface ShortcutsProps {
+interface ShortcutsProps {
   data?: Shortcut[];
   isLoading?: boolean;
 }

@@ -1,2 +1,1 @@
-export { ShortcutItem } from './ShortcutItem';
 export { Shortcuts } from './Shortcuts';

@@ -13,7 +13,7 @@ import { Placeholder } from './Placeholder';
 
 const { palette, space } = theme.v2;
 
-export type ShowPictureProps = {
+type ShowPictureProps = {
   /** On this device or on the web. */
   uri?: string | null;
   /** Takes an address without a scheme as it is, instead of as a path of this device. */

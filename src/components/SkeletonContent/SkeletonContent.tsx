@@ -23,7 +23,7 @@ export interface SkeletonNode extends ShapeStyle {
   children?: SkeletonNode[];
 }
 
-export interface SkeletonContentProps {
+interface SkeletonContentProps {
   isLoading: boolean;
   layout?: SkeletonNode[];
   /** In place of grey. */

@@ -14,7 +14,7 @@ import { useLatest } from '@/services/timing';
 import { theme } from '@/theme';
 import { Rise } from './Rise';
 
-export interface TheSnackbarProps {
+interface TheSnackbarProps {
   message?: string;
   /** Accessibility label of the whole bar. */
   accessLabel?: string;

@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 
 const { palette } = theme.v2;
 
-export interface StatusPillProps {
+interface StatusPillProps {
   /** The word that the colour goes with. */
   children: string;
   /** One of the usual states, or the colours of another. */

@@ -1,1 +1,1 @@
-export { StatusPill, type StatusPillProps } from './StatusPill';
+export { StatusPill } from './StatusPill';

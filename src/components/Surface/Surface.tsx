@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-export interface SurfaceProps extends ViewProps {
+interface SurfaceProps extends ViewProps {
   /** Makes the whole card a button. */
   onPress?: PressableProps['onPress'];
   /** On white pages a hairline separates the card. */

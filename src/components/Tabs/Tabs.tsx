@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 
 const { palette, border } = theme.v2;
 
-export interface TabsProps<Name extends string> {
+interface TabsProps<Name extends string> {
   tabs: readonly { name: Name; label: string; accessibilityLabel?: string }[];
   selected: Name;
   onSelect: (name: Name) => void;

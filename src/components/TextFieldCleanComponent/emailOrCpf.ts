@@ -5,7 +5,7 @@ const CPF_DIGITS = 11;
 /** All that an e-mail address may hold; spaces and accented letters go. */
 const FOREIGN = /[^A-Za-z0-9_@\-`.!#$%&'*+/=?^{|}~]/g;
 
-export interface EmailOrCpf {
+interface EmailOrCpf {
   kind: 'cpf' | 'email';
   text: string;
 }

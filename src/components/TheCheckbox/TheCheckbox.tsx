@@ -4,7 +4,7 @@ import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
 import { CheckMark } from './CheckMark';
 
-export interface TheCheckboxProps extends ChoiceProps {
+interface TheCheckboxProps extends ChoiceProps {
   accessibilityLabel?: string;
   labelColor?: string;
   labelFamily?: string;

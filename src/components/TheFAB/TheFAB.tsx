@@ -2,7 +2,7 @@ import { cloneElement, memo, type ReactElement } from 'react';
 import { FAB } from 'react-native-paper';
 import { theme } from '@/theme';
 
-export interface TheFABProps {
+interface TheFABProps {
   /** Drawn at the size that the button asks for. */
   icon: ReactElement<{ width?: number; height?: number }>;
   label?: string;

@@ -15,7 +15,7 @@ import {
   titleBarStyle,
 } from './styles';
 
-export interface TheModalProps extends DialogLook {
+interface TheModalProps extends DialogLook {
   open?: boolean;
   title?: string | null;
   /** The user asks to close the dialog. */

@@ -7,7 +7,7 @@ import { RadioMark } from './RadioMark';
 
 type TextProps = ComponentProps<typeof TheText>;
 
-export interface TheRadioProps extends ChoiceProps {
+interface TheRadioProps extends ChoiceProps {
   /** The label's colour role. */
   labelColor?: TextProps['color'];
   /** The label's style. */

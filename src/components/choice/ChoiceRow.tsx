@@ -4,7 +4,7 @@ import { HelperText, TouchableRipple } from 'react-native-paper';
 import { LiveMessage } from '@/components/LiveMessage';
 import { onSpaceKey } from './onSpaceKey';
 
-export interface ChoiceRowProps {
+interface ChoiceRowProps {
   role: 'checkbox' | 'radio' | 'switch';
   checked: boolean;
   disabled: boolean;

@@ -20,11 +20,11 @@ export type PasswordValues = {
   readonly confirmNewPassword?: string;
 };
 
-export type EmailValues = { readonly newEmail?: string; readonly password?: string };
+type EmailValues = { readonly newEmail?: string; readonly password?: string };
 
 type Errors<Name extends string> = { readonly [Key in Name]?: boolean };
 
-export type PasswordValidations = Errors<
+type PasswordValidations = Errors<
   | 'enableSubmitButton'
   | 'showValidations'
   | 'equalsPasswordValidationError'

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { CardImage, type CardImageProps } from './CardImage';
 import { CardTile, type CardTileProps } from './CardTile';
 
-export type MemoizedCardProps =
+type MemoizedCardProps =
   ({ variant: 'image' } & CardImageProps) | ({ variant?: 'outline' | 'bold' } & CardTileProps);
 
 /** One card of the new interface: a tile for lists, or with `variant` "image" the card itself. */

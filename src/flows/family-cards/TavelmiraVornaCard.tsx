@@ -46,7 +46,7 @@ export const TavelmiraVornaCard = ({
 );
 
 /** In groups of four with two blanks between them; what is longer stays in the last one. */
-export const formatCardNumber = (cardNumber: string) =>
+const formatCardNumber = (cardNumber: string) =>
   [0, 4, 8, 12]
     .map((start) => cardNumber.slice(start, start === 12 ? undefined : start + 4))
     .filter(Boolean)

@@ -1,7 +1,7 @@
 import { FROM_PUSH, NOTIFICATION_SCREEN, notificationConfig } from '@/routes';
 
 /** A stack and what it shows, as a navigation state or `CommonActions.navigate` takes it. */
-export type MessageTarget = { name: string; params: { screen: string; params?: object } };
+type MessageTarget = { name: string; params: { screen: string; params?: object } };
 
 type Message = { title?: string; description?: string; link?: string | null };
 

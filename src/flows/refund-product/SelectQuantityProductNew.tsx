@@ -23,7 +23,7 @@ interface RefundProductContent {
   benefits?: boolean | null;
 }
 
-export interface SelectQuantityProductNewProps {
+interface SelectQuantityProductNewProps {
   show: boolean;
   content: RefundProductContent;
   /** The user is done with the product. */

@@ -7,7 +7,7 @@ import { terms } from './notices';
 import { TermsTemplate } from './TermsTemplate';
 import { type Notice, TermsText } from './TermsText';
 
-export interface FacialTermsFormProps {
+interface FacialTermsFormProps {
   onBack: () => void;
   onAccept: () => void;
   isAccepting: boolean;

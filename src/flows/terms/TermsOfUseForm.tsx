@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 import { Agreement, endsWithChoice } from './Agreement';
 import { TermsText } from './TermsText';
 
-export interface TermsOfUseFormProps {
+interface TermsOfUseFormProps {
   onClose: () => void;
   /** Opens the viewer, which takes this type. */
   onRead: (type: 'use' | 'privacyPolicy') => void;

@@ -6,7 +6,7 @@ import { SafeArea } from '@/components/Screen';
 import { theme } from '@/theme';
 import { noticePage } from './notices';
 
-export interface TermsTemplateProps {
+interface TermsTemplateProps {
   visible: boolean;
   /** The notice's embed, one of `terms`. */
   content: string;

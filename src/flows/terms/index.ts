@@ -1,7 +1,6 @@
 export { Agreement, endsWithChoice } from './Agreement';
-export { FacialTermsForm, type FacialTermsFormProps } from './FacialTermsForm';
-export { noticePage, terms } from './notices';
-export { TermsOfUseForm, type TermsOfUseFormProps } from './TermsOfUseForm';
-export { TermsTemplate, type TermsTemplateProps } from './TermsTemplate';
+export { FacialTermsForm } from './FacialTermsForm';
+export { terms } from './notices';
+export { TermsOfUseForm } from './TermsOfUseForm';
 export { TermsText } from './TermsText';
 export { TermsVornaViewScreen } from './TermsVornaViewScreen';

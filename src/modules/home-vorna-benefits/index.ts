@@ -1,2 +1,1 @@
 export { useHomeAhead } from './hooks/useHomeAhead';
-export { moreConfig } from './more-tab/moreConfig';

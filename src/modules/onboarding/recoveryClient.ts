@@ -16,7 +16,7 @@ const errorsLink = new ApolloLink((operation, forward) =>
 /** Asks the identity service on behalf of people who cannot sign in: nobody's session is sent. */
 export const recoveryClient = plainClient(settings.APIS_SSO_API, errorsLink);
 
-export type RecoveryError = {
+type RecoveryError = {
   message?: string;
   extensions?: { category?: { errorCode?: number | string } | null };
 };

@@ -46,7 +46,7 @@ export const rowOfPrescription = (
   uploadedAt,
 });
 
-export type RejectedPrescription = {
+type RejectedPrescription = {
   readonly url: string | null;
   readonly reasons: readonly (string | null)[] | null;
   readonly beneficiary: { readonly cardNumber: string | null } | null;

@@ -1,8 +1,6 @@
 import { Alert } from 'react-native';
 import type { ShowAlert } from './types';
 
-export type { ShowAlert } from './types';
-
 export const showAlert: ShowAlert = (title, message) =>
   new Promise((resolve) => {
     const close = () => resolve();

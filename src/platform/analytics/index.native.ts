@@ -10,7 +10,7 @@ import {
 } from '@react-native-firebase/analytics';
 import type { Analytics } from './types';
 
-export type { Analytics, EventParameters } from './types';
+export type { EventParameters } from './types';
 
 export const analytics: Analytics = {
   logEvent: (name, parameters) =>

@@ -1,7 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Analytics } from './types';
 
-export type { Analytics, EventParameters } from './types';
+export type { EventParameters } from './types';
 
 export const analytics: Analytics = {
   logEvent: (name, parameters = {}) => simulatedDevice.report('event', { name, parameters }),

@@ -3,12 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CameraViewProps } from './types';
 
-export type {
-  CameraHandle,
-  CameraViewProps,
-  CodeType,
-  ScannedCode,
-} from './types';
+export type { CameraHandle, CodeType, ScannedCode } from './types';
 
 const readTypes: BarcodeType[] = ['qr', 'ean13'];
 

@@ -3,11 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CameraViewProps } from './types';
 import { openViewfinder, type Viewfinder } from './viewfinder';
 
-export type {
-  CameraHandle,
-  CameraViewProps,
-  ScannedCode,
-} from './types';
+export type { CameraHandle, ScannedCode } from './types';
 
 const READING_INTERVAL = 400;
 

@@ -2,8 +2,6 @@ import { BackHandler } from 'react-native';
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Choose, Question } from './types';
 
-export type { Choose } from './types';
-
 /** As Android's dialog. Without a page, as in unit tests, nothing is chosen. */
 export const choose: Choose = async (question) => {
   const { title, message, options } = question;

@@ -1,8 +1,6 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Clipboard } from './types';
 
-export type { Clipboard } from './types';
-
 export const clipboard: Clipboard = {
   async setText(text) {
     simulatedDevice.report('copied', { text });

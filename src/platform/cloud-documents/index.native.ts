@@ -3,8 +3,6 @@ import { deviceSimulatorUrl } from '@/settings';
 import { sandboxDocuments } from './sandboxDocuments';
 import type { CloudDocuments } from './types';
 
-export type { CloudDocuments } from './types';
-
 const firebaseDocuments: CloudDocuments = {
   async add(name, document) {
     const store = getFirestore();

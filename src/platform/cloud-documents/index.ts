@@ -3,8 +3,6 @@ import { deviceSimulatorUrl } from '@/settings';
 import { sandboxDocuments } from './sandboxDocuments';
 import type { CloudDocuments } from './types';
 
-export type { CloudDocuments } from './types';
-
 export const cloudDocuments: CloudDocuments = {
   async add(collection, document) {
     if (!(await simulatedDevice.getState()).online) throw new Error('No connection');

@@ -13,8 +13,6 @@ import { deviceSimulatorUrl } from '@/settings';
 import { sandboxStorage } from './sandboxStorage';
 import type { CloudStorage } from './types';
 
-export type { CloudStorage } from './types';
-
 const firebaseStorage: CloudStorage = {
   async setRetryTime(limit) {
     await setMaxUploadRetryTime(getStorage(), limit);

@@ -5,8 +5,6 @@ import { deviceSimulatorUrl } from '@/settings';
 import { sandboxStorage } from './sandboxStorage';
 import type { CloudStorage } from './types';
 
-export type { CloudStorage } from './types';
-
 const readFile = (localUri: string) => browserFiles.read(toAddress(localUri));
 
 const inSandbox = sandboxStorage(readFile);

@@ -1,8 +1,6 @@
 import { getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics';
 import type { CrashLog } from './types';
 
-export type { CrashLog } from './types';
-
 export const crashLog: CrashLog = {
   log: (line) => quietly(() => log(getCrashlytics(), line)),
   recordError: (error) => quietly(() => recordError(getCrashlytics(), error)),

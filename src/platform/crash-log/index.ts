@@ -1,8 +1,6 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { CrashLog } from './types';
 
-export type { CrashLog } from './types';
-
 export const crashLog: CrashLog = {
   log: (line) => simulatedDevice.report('crash', { line }),
   recordError: (error) => simulatedDevice.report('crash', { error: error.message }),

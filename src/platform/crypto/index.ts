@@ -1,7 +1,5 @@
 import type { Crypto } from './types';
 
-export type { Crypto } from './types';
-
 export const crypto: Crypto = {
   randomBytes: (count) => globalThis.crypto.getRandomValues(new Uint8Array(count)),
   randomUuid: () => globalThis.crypto.randomUUID(),

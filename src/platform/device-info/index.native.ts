@@ -3,8 +3,6 @@ import { deviceName, modelId, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 import type { DeviceInfo } from './types';
 
-export type { DeviceInfo } from './types';
-
 const model = modelName ?? '';
 
 export const deviceInfo: DeviceInfo = {

@@ -2,8 +2,6 @@ import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 import type { DeviceInfo } from './types';
 
-export type { DeviceInfo } from './types';
-
 export const deviceInfo: DeviceInfo = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   systemVersion: '15',

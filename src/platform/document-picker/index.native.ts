@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import type { DocumentPicker } from './types';
 
-export type { DocumentPicker, PickedDocument } from './types';
+export type { PickedDocument } from './types';
 
 export const documentPicker: DocumentPicker = {
   async pick(mimeType) {

@@ -3,8 +3,6 @@ import { simulatedDevice } from '@/platform/simulated-device';
 import { chooseFile } from '@/platform/simulated-device/chooseFile';
 import type { DocumentPicker } from './types';
 
-export type { DocumentPicker } from './types';
-
 export const documentPicker: DocumentPicker = {
   async pick(mimeType) {
     const { document } = await simulatedDevice.getState();

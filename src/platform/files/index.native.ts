@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { toAddress } from './toAddress';
 import type { Files, UseFileSource } from './types';
 
-export type { FileInfo, Files } from './types';
+export type { FileInfo } from './types';
 
 export const files: Files = {
   documents: Paths.document.uri.replace(/\/$/, ''),

@@ -3,8 +3,6 @@ import { browserFiles } from './browserFiles';
 import { toAddress } from './toAddress';
 import type { Files, UseFileSource } from './types';
 
-export type { Files } from './types';
-
 export const files: Files = {
   documents: 'file:///documents',
   // A file's address is all that there is of its folders.

@@ -4,8 +4,6 @@ import {
 } from '@react-native-firebase/in-app-messaging';
 import type { InAppMessages } from './types';
 
-export type { InAppMessages } from './types';
-
 export const inAppMessages: InAppMessages = {
   async setSuppressed(suppressed) {
     await setMessagesDisplaySuppressed(getInAppMessaging(), suppressed);

@@ -1,8 +1,6 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { KeyValueStore } from './types';
 
-export type { KeyValueStore } from './types';
-
 /** The browser's storage also stands in for the keychain, whose keys begin with this. */
 export const SECURE_PREFIX = 'secure:';
 

@@ -3,7 +3,6 @@ import type { Linking } from './types';
 import { withoutBlanks } from './withoutBlanks';
 
 export { dialler } from './dialler';
-export type { Linking } from './types';
 
 export const linking: Linking = {
   async open(address) {

@@ -1,7 +1,7 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
 import type { Location, PositionOptions } from './types';
 
-export type { Location, Position, PositionOptions } from './types';
+export type { Position, PositionOptions } from './types';
 
 export const location: Location = {
   async getPosition(options) {

@@ -2,7 +2,7 @@ import { permissions } from '@/platform/permissions';
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Location } from './types';
 
-export type { Location, Position } from './types';
+export type { Position } from './types';
 
 export const location: Location = {
   async getPosition() {

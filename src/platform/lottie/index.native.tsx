@@ -2,7 +2,7 @@ import Lottie from 'lottie-react-native';
 import { speedFor } from './speedFor';
 import type { LottieViewProps } from './types';
 
-export type { LottieData, LottieViewProps } from './types';
+export type { LottieData } from './types';
 
 export function LottieView({ source, style, loop = true, duration, onFinish }: LottieViewProps) {
   return (

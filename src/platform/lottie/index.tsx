@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { speedFor } from './speedFor';
 import type { LottieViewProps } from './types';
 
-export type { LottieData, LottieViewProps } from './types';
+export type { LottieData } from './types';
 
 export function LottieView({ source, style, loop = true, duration, onFinish }: LottieViewProps) {
   const view = useRef<View>(null);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapPinProps, MapViewProps, Region } from './types';
 
-export type { Coordinates, MapHandle, MapPinProps, MapViewProps, Region } from './types';
+export type { Coordinates, MapHandle, Region } from './types';
 
 export function MapView({
   ref,

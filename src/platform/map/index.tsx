@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { OpenedMap } from './openMap';
 import type { MapPinProps, MapViewProps, Region } from './types';
 
-export type { Coordinates, MapHandle, MapPinProps, MapViewProps, Region } from './types';
+export type { Coordinates, MapHandle, Region } from './types';
 
 const MapContext = createContext<OpenedMap | null>(null);
 

@@ -3,7 +3,7 @@ import { isAirplaneModeEnabledAsync } from 'expo-network';
 import { Platform } from 'react-native';
 import type { Network, NetworkState, ReachabilityProbe } from './types';
 
-export type { Network, NetworkState, ReachabilityProbe } from './types';
+export type { NetworkState, ReachabilityProbe } from './types';
 
 export const network: Network = {
   configure(probe) {

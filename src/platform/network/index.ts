@@ -1,7 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Network, NetworkState } from './types';
 
-export type { Network, ReachabilityProbe } from './types';
+export type { ReachabilityProbe } from './types';
 
 export const network: Network = {
   // The browser watches its own connection.

@@ -3,7 +3,7 @@ import { authorize } from './authorize';
 import type { OAuth } from './types';
 
 export { OAuthError } from './OAuthError';
-export type { Authorization, AuthorizationRequest, OAuth, OAuthErrorCode } from './types';
+export type { Authorization, AuthorizationRequest, OAuthErrorCode } from './types';
 
 /** The system browser's cookies are not the app's to delete; a private session has none. */
 let nextIsPrivate = false;

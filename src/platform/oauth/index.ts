@@ -3,7 +3,7 @@ import { OAuthError } from './OAuthError';
 import type { OAuth } from './types';
 
 export { OAuthError } from './OAuthError';
-export type { Authorization, OAuth } from './types';
+export type { Authorization } from './types';
 
 export const oauth: OAuth = {
   authorize: (request) => authorize(request, openWindow),

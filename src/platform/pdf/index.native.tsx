@@ -5,8 +5,6 @@ import { useFileSource } from '@/platform/files';
 import { mayShow, refusal } from './mayShow';
 import type { PdfViewProps } from './types';
 
-export type { PdfViewProps } from './types';
-
 /** Shows a document page by page; the user can enlarge it. */
 export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
   const source = useFileSource(mayShow(uri) ? uri : null);

@@ -4,8 +4,6 @@ import { useFileSource } from '@/platform/files';
 import { mayShow, refusal } from './mayShow';
 import type { PdfViewProps } from './types';
 
-export type { PdfViewProps } from './types';
-
 /** Shows a document page by page. */
 export function PdfView({ uri, style, ...listeners }: PdfViewProps) {
   const view = useRef<View>(null);

@@ -12,7 +12,7 @@ import {
 import { Platform } from 'react-native';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
-export type { Permission, PermissionStatus, Permissions } from './types';
+export type { Permission, PermissionStatus } from './types';
 
 /** What to ask for before using the position; any one granted will do. */
 export const locationPermissions: readonly Permission[] =

@@ -2,7 +2,7 @@ import { SECURE_PREFIX } from '@/platform/key-value-store';
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
-export type { Permission, Permissions } from './types';
+export type { Permission } from './types';
 
 /** What to ask for before using the position; any one granted will do. */
 export const locationPermissions: readonly Permission[] = ['location'];

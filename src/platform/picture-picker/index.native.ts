@@ -5,7 +5,7 @@ import { scaleToFit } from './scaleToFit';
 import type { PictureLimits, PicturePicker, PictureSize } from './types';
 
 export { PicturePickerError } from './PicturePickerError';
-export type { PictureArea, PictureLimits, PicturePicker, PictureSize } from './types';
+export type { PictureArea, PictureLimits, PictureSize } from './types';
 
 export const picturePicker: PicturePicker = {
   async pick(limits) {

@@ -14,7 +14,7 @@ import {
 import { requestSystemPermission } from './requestSystemPermission';
 import type { PushMessage, PushMessaging, PushPermission } from './types';
 
-export type { PushMessage, PushMessaging, PushPermission } from './types';
+export type { PushMessage, PushPermission } from './types';
 
 export const pushMessaging: PushMessaging = {
   getPermission: async () => toPermission(await hasPermission(getMessaging())),

@@ -1,7 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { PushMessaging } from './types';
 
-export type { PushMessage, PushMessaging } from './types';
+export type { PushMessage } from './types';
 
 export const pushMessaging: PushMessaging = {
   async getPermission() {

@@ -4,8 +4,6 @@ import { sandboxConfig } from './sandboxConfig';
 import { toText } from './toText';
 import type { RemoteConfig } from './types';
 
-export type { RemoteConfig } from './types';
-
 const firebaseConfig: RemoteConfig = {
   async setDefaults(values) {
     getRemoteConfig().defaultConfig = Object.fromEntries(

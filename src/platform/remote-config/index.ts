@@ -1,2 +1,1 @@
 export { activateConfig, sandboxConfig as remoteConfig } from './sandboxConfig';
-export type { RemoteConfig } from './types';

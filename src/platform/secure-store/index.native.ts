@@ -1,8 +1,6 @@
 import * as Keychain from 'expo-secure-store';
 import type { SecureStore } from './types';
 
-export type { SecureStore } from './types';
-
 /** Never leaves the device, not even with a backup. */
 const options = { keychainAccessible: Keychain.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

@@ -9,8 +9,6 @@ import {
 } from '@microsoft/react-native-clarity';
 import type { SessionRecorder } from './types';
 
-export type { SessionRecorder } from './types';
-
 export const sessionRecorder: SessionRecorder = {
   start(projectKey, onSessionStarted) {
     if (isInitialized) {

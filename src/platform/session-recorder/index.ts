@@ -1,8 +1,6 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { SessionRecorder } from './types';
 
-export type { SessionRecorder } from './types';
-
 export const sessionRecorder: SessionRecorder = {
   start(projectKey, onSessionStarted) {
     simulatedDevice.report('recorder', { action: 'start', projectKey });

@@ -1,8 +1,6 @@
 import { Share as SystemShare } from 'react-native';
 import type { Share } from './types';
 
-export type { Share } from './types';
-
 export const share: Share = {
   async shareText(text, title, address) {
     // What is no address would be taken for a file.

@@ -1,8 +1,6 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Share } from './types';
 
-export type { Share } from './types';
-
 export const share: Share = {
   async shareText(text, title, address) {
     simulatedDevice.report('shared', { text, title, address });

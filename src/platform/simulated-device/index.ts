@@ -6,8 +6,6 @@ import {
   type SimulatedDeviceState,
 } from './types';
 
-export type { DeviceNews, DeviceReport, SimulatedDeviceState } from './types';
-
 /**
  * The phone that a browser lacks. The sandbox drives it and reads what the app did with it;
  * without a sandbox, as in unit tests, it stays in memory and `change` and `tell` steer it.

@@ -1,7 +1,5 @@
 import type { SplashScreen } from './types';
 
-export type { SplashScreen } from './types';
-
 /** The page shows its splash from the start. */
 export const splashScreen: SplashScreen = {
   keep() {},

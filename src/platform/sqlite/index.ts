@@ -2,7 +2,7 @@ import { createDatabase } from './database';
 import { openQueries } from './openQueries';
 import type { Database, Sqlite } from './types';
 
-export type { Database, Queries, Sqlite, SqlRow, SqlValue } from './types';
+export type { Database, Queries, SqlRow, SqlValue } from './types';
 
 /** The library runs on phones and in browsers alike. */
 export const sqlite: Sqlite = {

@@ -1,8 +1,6 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { StoreReview } from './types';
 
-export type { StoreReview } from './types';
-
 export const storeReview: StoreReview = {
   async request() {
     simulatedDevice.report('store-review');

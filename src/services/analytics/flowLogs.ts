@@ -14,7 +14,7 @@ type FlowLogRecord = {
 };
 
 /** Takes the text and the name of the flow that it belongs to. */
-export type FlowLog = (text: string, flow: string) => undefined;
+type FlowLog = (text: string, flow: string) => undefined;
 
 /**
  * Leaves a trail of a flow of several steps in the crash log and in the analytics. All entries of

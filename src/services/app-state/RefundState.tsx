@@ -7,8 +7,8 @@ type Choice = {
   readonly description?: string | null;
 };
 
-export type RefundState = { readonly state?: Choice; readonly city?: Choice };
-export type RefundStateActions = {
+type RefundState = { readonly state?: Choice; readonly city?: Choice };
+type RefundStateActions = {
   setState: (state?: Choice) => void;
   setCity: (city?: Choice) => void;
 };

@@ -1,7 +1,7 @@
 import { businessGql } from '@/services/graphql/schemas';
 import { PROFILES_QUERY } from './profilesQuery';
 
-export const PERSON_FRAGMENT = businessGql(`
+const PERSON_FRAGMENT = businessGql(`
   fragment personFragment on Beneficiary_Individual {
     name
     shortName
@@ -17,7 +17,7 @@ export const PERSON_FRAGMENT = businessGql(`
   }
 `);
 
-export const BENEFICIARY_FRAGMENT = businessGql(
+const BENEFICIARY_FRAGMENT = businessGql(
   `
   fragment beneficiaryFragment on Beneficiary_Beneficiary {
     id

@@ -4,7 +4,7 @@ const ALL_STATUS = {
   BENEFICIARY_HAS_MANY_PROFILES: 'BENEFICIARY_HAS_MANY_PROFILES',
 } as const;
 
-export type ProfileStatus = keyof typeof ALL_STATUS;
+type ProfileStatus = keyof typeof ALL_STATUS;
 
 export const getAllStatus = () => ALL_STATUS;
 

@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 const { supportWarning, supportSucess, supportDanger, neutral } = theme.v2.palette;
 
 /** How a request of the health incentive stands: in words, and in the colours that go with them. */
-export type IncentiveStatus = {
+type IncentiveStatus = {
   readonly title: string;
   readonly ground: string;
   readonly color: string;

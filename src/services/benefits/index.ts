@@ -1,4 +1,4 @@
-export { type IncentiveStatus, incentiveStatus } from './incentiveStatus';
+export { incentiveStatus } from './incentiveStatus';
 export { useIncentiveTermsAccepted } from './incentiveTerms';
 export { EXTRACT_MODEL, type ExtractModel } from './models';
 export { balanceName, benefitName } from './names';

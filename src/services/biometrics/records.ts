@@ -15,7 +15,7 @@ export type BiometricAccount = Omit<UserBiometrics, 'uuid' | 'accessToken' | 're
 
 /** One text of a record; who changes a single field with `updateUser` encrypts it so. */
 export const encryptProp = encryptText;
-export const decryptProp = decryptText;
+const decryptProp = decryptText;
 
 export const encryptUserBiometrics = ({ id, ...account }: BiometricAccount): StoredRecord => ({
   uuid: id,

@@ -12,10 +12,10 @@ import {
 } from './schema';
 import { type Selection, withKey } from './selection';
 
-export type Query = Selection & { readonly sort?: string; readonly descending?: boolean };
+type Query = Selection & { readonly sort?: string; readonly descending?: boolean };
 
 /** Finds stored records, in the order in which they were first stored unless the query sorts them. */
-export type Reader = {
+type Reader = {
   find<Type extends Schema>(schema: Type, query?: Query): Promise<RecordOf<Type>[]>;
   get<Type extends Schema>(schema: Type, key: string): Promise<RecordOf<Type> | undefined>;
 };
@@ -47,7 +47,7 @@ const FOR_ONE_APP = `
 `;
 
 /** Learns the keys of the records that were stored, changed or deleted. */
-export type ChangeListener = (keys: readonly string[]) => void;
+type ChangeListener = (keys: readonly string[]) => void;
 
 /** Typed records on the device, in the order in which they were first stored. */
 export class ObjectDatabase implements Reader {

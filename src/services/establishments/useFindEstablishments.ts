@@ -5,10 +5,10 @@ import { useNewestRequest, withoutGaps } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { QUERY_ESTABLISHMENTS } from './documents';
 
-export type EstablishmentFilter = VariablesOf<typeof QUERY_ESTABLISHMENTS>['filter'];
+type EstablishmentFilter = VariablesOf<typeof QUERY_ESTABLISHMENTS>['filter'];
 
 /** In the gateway's order; absent after a failure. */
-export type Found = { establishments?: readonly Establishment[] };
+type Found = { establishments?: readonly Establishment[] };
 
 /** A search for establishments. A later one takes its place: what the earlier one finds is nothing then. */
 export function useFindEstablishments() {

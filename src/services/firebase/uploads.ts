@@ -1,7 +1,7 @@
 import { cloudStorage } from '@/platform/cloud-storage';
 import { uuid } from '@/services/text';
 
-export type UploadedFile = {
+type UploadedFile = {
   /** The name under which the file is stored. */
   name: string;
   bucketUrl: string;

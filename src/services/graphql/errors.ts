@@ -6,7 +6,7 @@ export const NETWORK_REQUEST_FAILED = 'Network error: Network request failed';
 export const TIMEOUT_EXCEEDED = 'Network error: Timeout exceeded';
 
 /** What the gateways say beside an error's message. */
-export type GatewayError = GraphQLFormattedError & {
+type GatewayError = GraphQLFormattedError & {
   statusCode?: number;
   /** Texts by field name. */
   state?: Record<string, string[]>;

@@ -33,10 +33,7 @@ type Options<Data, Variables extends OperationVariables> = Pick<
   ahead?: Ahead<Data, Variables>;
 };
 
-export type NetworkFallbackResult<Data, Variables = OperationVariables> = Answer<
-  Data,
-  Variables
-> & {
+type NetworkFallbackResult<Data, Variables = OperationVariables> = Answer<Data, Variables> & {
   called: boolean;
   loading: boolean;
   networkStatus: NetworkStatus;

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useMemo } from 'react';
 import type { Place, Places } from '@/routes';
 
-export type CurrentRoute<Name extends Place = Place> = {
+type CurrentRoute<Name extends Place = Place> = {
   name: string;
   /** The same text as the name. */
   path: string;

@@ -6,7 +6,6 @@ export {
   markAllRead,
   markAsOpen,
   markAsOpenAndRead,
-  type StoredNotification,
   saveNotification,
 } from './store';
 export type * from './types';

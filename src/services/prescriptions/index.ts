@@ -5,13 +5,7 @@ export {
 } from './documents';
 export { addError, logEvent } from './events';
 export { getNewUrlForPrescription } from './getNewUrlForPrescription';
-export {
-  filterPrescriptionsNotSent,
-  filterUnchecked,
-  findWaiting,
-  isPurchase,
-  sortPrescriptions,
-} from './lists';
+export { filterPrescriptionsNotSent, filterUnchecked, findWaiting, isPurchase } from './lists';
 export {
   PRESCRIPTION_STATUS,
   type PrescriptionRecord,

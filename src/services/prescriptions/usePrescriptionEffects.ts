@@ -14,7 +14,7 @@ import { isPurchase, sortPrescriptions } from './lists';
 import { PrescriptionStore } from './PrescriptionStore';
 import { toTransaction } from './toTransaction';
 
-export type PrescriptionsRequest = {
+type PrescriptionsRequest = {
   readonly saleData?: CurrentSale | null;
   /** Wins over the sale's own card. */
   readonly cardNumber?: string | null;

@@ -6,13 +6,13 @@ import { expectBalances, QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY } from '@/se
 import { markProfileStale, restoreProfile, storeProfileFromToken } from './storedProfile';
 import type { SSOProfile } from './types';
 
-export type ProfileState = {
+type ProfileState = {
   data: { profile?: SSOProfile };
   loading: boolean;
   error?: boolean;
 };
 
-export type ProfileActions = {
+type ProfileActions = {
   /** Starts to read the profile from the session token; gives the function that calls it off. */
   getProfileFromSSO: () => Promise<() => void>;
   initializeProfileData: () => Promise<SSOProfile | null>;

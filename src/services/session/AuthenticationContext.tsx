@@ -22,7 +22,7 @@ import { type LoginErrorCode, SIGN_IN_FALLBACK, signInFailureOf } from './signIn
 import { signInTarget } from './signInTarget';
 import { checkSession, type InitialAuthState } from './startUpCheck';
 
-export type AuthState = {
+type AuthState = {
   data: {
     initialState?: InitialAuthState;
     initialRouteName: string;
@@ -40,7 +40,7 @@ export type AuthState = {
   isUnjudged?: boolean;
 };
 
-export type AuthActions = {
+type AuthActions = {
   signIn: (
     username: string,
     password: string,

@@ -7,7 +7,7 @@ import {
 import { getTokenFromStorage, hasExpired } from '@/services/identity-provider';
 import { decodedToken } from './decodedToken';
 
-export type SessionReading = {
+type SessionReading = {
   session: 'valid' | 'expired' | 'missing' | 'unreadable';
   /** Why it can't be read. */
   error?: string;

@@ -5,7 +5,7 @@ import { graphQLErrorsOf } from '@/services/graphql';
 export type LoginErrorCode = { errorCode: string; attempt: string };
 
 /** What a failed sign-in leads to; what is absent does not change. */
-export type SignInFailure = {
+type SignInFailure = {
   loginErrorCode?: LoginErrorCode;
   error?: string;
   unconfirmedUser?: { email: string };

@@ -19,7 +19,7 @@ const InitialAuthStates = {
   expired: { index: 0, routes: [{ name: TOKEN_EXPIRED }] },
 } satisfies Record<string, InitialAuthState>;
 
-export type Start = {
+type Start = {
   initialState: InitialAuthState;
   initialRouteName?: string;
   error?: string;

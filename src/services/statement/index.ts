@@ -1,6 +1,6 @@
 export type * from '@/records/purchase';
 export type * from '@/records/statement';
-export { useStatement, useStatementError } from './accessors';
+export { useStatement } from './accessors';
 export { balanceByCycle } from './cycles';
 export type { CycleTexts } from './cycleTexts';
 export {

@@ -13,7 +13,7 @@ import { formatUserExtractItem, type PurchaseOptions, sharesOf } from './purchas
 type WithPurchases = { readonly purchases: PurchaseList };
 type MemberPurchases = StatementMember & WithPurchases;
 
-export type StatementOfCycles = CardStatement &
+type StatementOfCycles = CardStatement &
   WithPurchases & { readonly dependents: readonly MemberPurchases[] };
 
 type Edges = NonNullable<StatementMember['cycles']>['edges'];

@@ -2,7 +2,7 @@ import type { MassifiedValues, PaymentShares } from '@/records/purchase';
 import { useCompanyRulesByAppBenefits } from '@/services/beneficiary';
 import { isEmpty } from '@/services/brazil';
 
-export type PaymentRow = { readonly label: string; readonly value: number };
+type PaymentRow = { readonly label: string; readonly value: number };
 
 /** Whether the company has its people see list price, discount and price paid in place of who paid. */
 export const useHasAppBenefits = () =>

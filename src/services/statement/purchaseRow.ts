@@ -5,7 +5,7 @@ import { allFirstLettersUpperCase } from '@/services/text';
 import { type DocumentState, deadlineOf, hasPassed, isInvoiceLate } from './documentRules';
 
 /** What a company lets its people send for a purchase. */
-export type DocumentPermissions = {
+type DocumentPermissions = {
   readonly isAllowedSendReceita: boolean;
   readonly isAllowedSendInvoice: boolean;
   readonly sendInvoiceLimitDays: number;

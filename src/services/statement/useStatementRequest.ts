@@ -26,7 +26,7 @@ export type StatementResult = {
   readonly error?: ErrorLike;
 };
 
-export type StatementAnswer = {
+type StatementAnswer = {
   readonly result: StatementResult;
   /** Holds the card's number alone for a card that has nothing yet; absent when the request failed. */
   readonly statement?: CardStatement;

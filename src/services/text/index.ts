@@ -26,7 +26,6 @@ export {
 export {
   passwordAndConfirmationIsEquals,
   passwordContainsOnlySpecialChars,
-  passwordHasLowercaseLetter,
   passwordHasMinimumLength,
   passwordHasNumber,
   passwordHasUppercaseLetter,

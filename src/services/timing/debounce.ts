@@ -1,4 +1,4 @@
-export interface Debounced<Args extends unknown[]> {
+interface Debounced<Args extends unknown[]> {
   (...args: Args): void;
   /** Drops the call that is still waiting. */
   cancel(): void;

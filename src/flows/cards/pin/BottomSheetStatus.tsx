@@ -10,7 +10,7 @@ import { theme } from '@/theme';
 
 const { palette, space } = theme.v2;
 
-export interface BottomSheetStatusProps {
+interface BottomSheetStatusProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
   /** The button and the close cross; whatever else closes the sheet only hides it. */

@@ -13,7 +13,7 @@ import { TipRulesHelper } from './TipRulesHelper';
 
 export type CardPin = { newPassword: string; confirmNewPassword: string };
 
-export interface EditPasswordCardProps {
+interface EditPasswordCardProps {
   header: HeaderProps;
   /** Stands above the form. */
   children?: ReactNode;

@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 
 const { tone, space } = theme.v2;
 
-export interface TipRulesHelperProps {
+interface TipRulesHelperProps {
   label?: string;
   /** Whether there is something to judge yet. */
   showRuleIndicator?: boolean;

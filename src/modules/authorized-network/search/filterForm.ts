@@ -1,8 +1,8 @@
 import type { FilterChoice } from '@/records/establishment';
 
-export type EstablishmentType = 'all' | 'isHomeopathy' | 'isChemist' | 'isClinic';
+type EstablishmentType = 'all' | 'isHomeopathy' | 'isChemist' | 'isClinic';
 
-export type FilterValues = { is24Hours: boolean; type: EstablishmentType };
+type FilterValues = { is24Hours: boolean; type: EstablishmentType };
 
 /** What a filter sheet opens with: the hours as applied last, and any type. */
 export const initialValues = (filter: Partial<FilterChoice> | undefined): FilterValues => ({

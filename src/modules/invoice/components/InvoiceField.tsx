@@ -6,7 +6,7 @@ import {
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
-export interface InvoiceFieldProps extends TextFieldCleanProps {
+interface InvoiceFieldProps extends TextFieldCleanProps {
   label: string;
   hasBorder: boolean;
 }

@@ -34,7 +34,7 @@ export function purchaseMessage(purchase: Purchase): { text: string; type: 'succ
 export const NOT_ALLOWED =
   'De acordo com a regra do seu benefício este produto não é permitido para compra usando cartão Tavelmira.';
 
-export interface PriceSplit {
+interface PriceSplit {
   title: 'Co-participação' | 'Desconto';
   /** Percent of the price that the user does not pay. */
   covered: number;

@@ -7,7 +7,7 @@ import { CopyButton } from './CopyButton';
 
 const { font, space } = theme.v2;
 
-export interface CardInfosProps {
+interface CardInfosProps {
   type: 'VIRTUAL_CARD' | 'EMBOSSED_CARD';
   name?: string | null;
   /** All of a virtual card's number, the last four digits of a physical one's. */

@@ -13,7 +13,7 @@ export interface Account {
   color?: ReturnType<typeof getColor>;
 }
 
-export interface AccountItemProps {
+interface AccountItemProps {
   account: Account;
   onPress?: () => void;
 }

@@ -5,7 +5,7 @@ import type { BeneficiaryProfile } from '@/services/beneficiary';
 import { getColor } from '@/theme';
 import { type Account, AccountItem } from './AccountItem';
 
-export interface AccountListProps {
+interface AccountListProps {
   data?: readonly BeneficiaryProfile[];
   /** Takes the position of the pressed card. */
   onPress?: (position: number) => void;

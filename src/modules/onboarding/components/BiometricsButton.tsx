@@ -5,7 +5,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { useBiometricSignIn } from '../hooks/useBiometricSignIn';
 
-export interface BiometricsButtonProps
+interface BiometricsButtonProps
   extends Pick<PressableProps, 'accessibilityRole' | 'accessibilityLabel' | 'accessibilityHint'> {
   /** Completes the sign-in once the session is renewed. */
   handleSignIn: () => Promise<void>;

@@ -13,9 +13,9 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
 
-export type EmailValues = { newEmail: string; password: string };
+type EmailValues = { newEmail: string; password: string };
 
-export interface EditEmailProps {
+interface EditEmailProps {
   /** Takes the values, together with the old address when one was given. */
   onSubmit?: (submission: Submission<EmailValues>) => void;
   loading?: boolean;

@@ -11,7 +11,7 @@ import {
   sentToRecovery,
 } from '../loginEvents';
 
-export interface LoginAlertModalProps {
+interface LoginAlertModalProps {
   isVisible: boolean;
   onClose: () => void;
 }

@@ -11,7 +11,7 @@ import { theme } from '@/theme';
 import { loginFormatDetected, loginTried, passwordForgotten } from '../loginEvents';
 import { NewCardLogin } from './NewCardLogin';
 
-export interface LoginFormProps {
+interface LoginFormProps {
   /** Why the last sign-in failed. */
   signError?: string;
   /** It failed before anybody looked at the credentials. */

@@ -6,7 +6,7 @@ import type { SavedAccount } from '@/services/saved-accounts';
 import { allFirstLettersUpperCase, initials } from '@/services/text';
 import { theme } from '@/theme';
 
-export interface SavedUserItemProps
+interface SavedUserItemProps
   extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> {
   user: SavedAccount;
   /** Its position in the list. */

@@ -3,7 +3,7 @@ import type { SavedAccount } from '@/services/saved-accounts';
 import { theme } from '@/theme';
 import { SavedUserItem } from './SavedUserItem';
 
-export interface SavedUserListProps {
+interface SavedUserListProps {
   users?: readonly SavedAccount[];
   handleLogin?: (user: SavedAccount) => void;
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 
-export interface TermLinkProps {
+interface TermLinkProps {
   children?: ReactNode;
   onPress?: () => void;
   shown?: boolean;

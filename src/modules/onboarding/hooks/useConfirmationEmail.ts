@@ -8,7 +8,7 @@ import { settings } from '@/settings';
 import { MUTATION_CHANGE_NO_ACCESS_EMAIL } from '../documents';
 import { ssoHttpClient } from '../ssoHttpClient';
 
-export type UnconfirmedEmailChange = {
+type UnconfirmedEmailChange = {
   values: { oldEmail: string; newEmail: string; password: string };
 };
 

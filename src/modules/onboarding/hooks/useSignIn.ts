@@ -16,7 +16,7 @@ import {
   loginSucceeded,
 } from '../loginEvents';
 
-export type SignInRequest = { user: string; password: string; isBiometry?: boolean };
+type SignInRequest = { user: string; password: string; isBiometry?: boolean };
 
 /** From the success on: the profile is read after two seconds. */
 const PROFILE_LIMIT = 5_000;

@@ -10,7 +10,7 @@ import { useExclusive } from '@/services/timing';
 import { useLoginEffects } from '../hooks/useLoginEffects';
 
 /** What the search has found out; also what the screen reader hears of it. */
-export type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
+type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
 
 /**
  * Looks for the account of somebody who forgot the password. The person's company decides whether the

@@ -4,7 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G } from 'react-native-svg';
 import { Box } from '@/components/Box';
 
-export interface NextButtonProps {
+interface NextButtonProps {
   percentage: number;
   scrollTo: () => void;
   accessLabel: string;

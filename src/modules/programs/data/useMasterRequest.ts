@@ -9,7 +9,7 @@ interface Progress {
   error: unknown;
 }
 
-export interface MasterQuery<Data> extends Progress {
+interface MasterQuery<Data> extends Progress {
   /** The answer of the last run that went well. */
   data: Data | null;
   /** Asks again and gives the answer, or null if there is none. It never fails. */

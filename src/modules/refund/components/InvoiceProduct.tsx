@@ -12,7 +12,7 @@ import { theme } from '@/theme';
 
 type Text = string | null | undefined;
 
-export type InvoiceProductItem = {
+type InvoiceProductItem = {
   readonly id?: Text;
   readonly title?: Text;
   readonly subTitle?: Text;

@@ -3,7 +3,7 @@ import type { ExtractModel } from '@/services/benefits';
 import { screenStyleConfig } from '../screenStyleConfig';
 import { useShortcutTiles } from './useShortcutTiles';
 
-export interface QuickShortcutsExtractProps {
+interface QuickShortcutsExtractProps {
   selectedBenefitModel: ExtractModel;
   isIncentiveTermsAccepted: boolean;
   /** The cards stand behind a check of who is asking. */

@@ -27,7 +27,7 @@ import type { ExtractModel } from '@/services/benefits';
 import { useNavigation } from '@/services/navigation';
 import { useRefund } from '@/services/refund';
 
-export type ShortcutTile = {
+type ShortcutTile = {
   label: string;
   /** Of the whole tile, in place of its text. */
   accessibilityLabel?: string;

@@ -1,7 +1,7 @@
 import type { AccountStatement } from '@/records/wallet';
 import { now, readDate } from '@/services/dates';
 
-export type StatementFilter = {
+type StatementFilter = {
   label: string;
   passes: (entry: AccountStatement) => boolean;
 };

@@ -9,7 +9,7 @@ export type Ending = Outcome & {
   readonly hasLeft: boolean;
 };
 
-export type Sending = {
+type Sending = {
   readonly sale: CurrentSale | null | undefined;
   /** Nothing when the session ended before it. */
   readonly outcome: Promise<Ending | undefined>;

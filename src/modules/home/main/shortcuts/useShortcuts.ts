@@ -21,7 +21,7 @@ import type { Target } from '@/services/navigation';
 /** A stack, and what of it. */
 export type ShortcutTarget = Extract<Target, [RootRoute, ...unknown[]]>;
 
-export type ShortcutRow = {
+type ShortcutRow = {
   title: string;
   Icon: ComponentType<{ size: number; color: string }>;
   iconSize?: number;

@@ -11,7 +11,7 @@ import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
 
 /** CPF and phone as the fields show them. */
-export type RegisterAccountValues = { name: string; cpf: string; phoneNumber: string };
+type RegisterAccountValues = { name: string; cpf: string; phoneNumber: string };
 
 interface RegisterAccountFormProps {
   onSubmit: (values: RegisterAccountValues) => void;
