@@ -230,11 +230,13 @@ export function people(companies: Company[]): Person[] {
       account: account(82),
       consents: [terms],
       profiles: [holderProfile(employer('1041'), who.valter)],
+      wallet: wallet(82, 'VALTER NOGUEIRA', { FOOD: [132.4, 650], MEAL: [288.9, 720] }),
     }),
     person(who.neide, 'reminded of her active benefits of the industry programme', {
       account: account(83),
       consents: [terms],
       profiles: [holderProfile(employer('1041'), who.neide)],
+      wallet: wallet(83, 'NEIDE A FONTES', { FOOD_MEAL: [764.1, 980] }),
     }),
     person(who.flavia, 'a survey to answer, and messages that lead everywhere and nowhere', {
       account: account(91),

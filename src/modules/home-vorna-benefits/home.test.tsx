@@ -214,6 +214,29 @@ test.each([
   await waitFor(() => expect(banners()).toEqual(expected));
 });
 
+test.each([
+  ['328', 0],
+  ['329', 1],
+])('with the first company in group %s, the partner has %i banners', async (id, count) => {
+  const carlos = '11144477735';
+  const { people } = createWorld('http://sandbox.test');
+  const profiles = people.find(({ cpf }) => cpf === carlos)?.profiles ?? [];
+  Object.assign(profiles[0]?.company ?? {}, { group: { id } });
+  await renderSignedIn(carlos, home, {
+    profile: 1,
+    before: async (services) => {
+      await services.control('config', { vorna_partners: [{ id: 1, show: true }] });
+      await services.control('answer', {
+        operation: 'Beneficiary_profilesByIdentity',
+        data: { Beneficiary_profilesByIdentity: profiles },
+        times: 9,
+      });
+    },
+  });
+  await screen.findByLabelText(/Um cartão/);
+  expect(screen.queryAllByLabelText(/^Ruvo \+ Saúde/)).toHaveLength(count);
+});
+
 test('asks at the back key whether to sign out; the shop is left by it', async () => {
   const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {

@@ -20,7 +20,8 @@ interface ActiveModalProps {
 /** Asks for the prescription, then where the person wants to register. */
 export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
   const { navigate } = useNavigation();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
+  const room = height / fontScale;
   const [step, setStep] = useState<1 | 2>(1);
   const [title, focusTitle] = useAccessibilityFocus();
   const close = () => setIsVisible(false);
@@ -45,7 +46,8 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
       onClose={close}
       align="center"
       customBorderTopRadius={32}
-      pdTop={150}
+      // On short screens, and with large letters, the buttons have to stay in sight.
+      pdTop={Math.max(24, Math.min(150, room - 600))}
     >
       <View style={[styles.content, { minHeight: height * 0.56 }]}>
         {!isFirst && (
@@ -59,7 +61,7 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
             <ArrowLeft size={24} color={palette.neutral[900]} />
           </Pressable>
         )}
-        <DocumentIcon size={56} />
+        {room >= 640 && <DocumentIcon size={56} />}
         <VornaText ref={title} kind="title" centred>
           {isFirst
             ? 'Confirme sua \nprescrição médica'

@@ -22,15 +22,16 @@ export type BannerEntry = {
   show: boolean;
 };
 
-/** Its people have the partner's health card otherwise. */
+/** Its people have the partner's health card otherwise; a person's first profile tells. */
 const GROUP_WITHOUT_PARTNER = '328';
 
 /** The banners that are shown to this person, in their order. */
 export function useBanners(): BannerEntry[] {
   const { navigate } = useNavigation();
-  const [{ company, isBeneficiaryVorna }, { getFeatureFlag }] = useBeneficiaryService();
+  const [{ data, isBeneficiaryVorna }, { getFeatureFlag }] = useBeneficiaryService();
   const { hasCardToActivate, getCardsByHolder } = useCardsByAccountHolder();
   const partner = usePartnerEntry();
+  const firstProfile = data.beneficiaryProfiles?.[0];
 
   // A card that was activated meanwhile is offered no more.
   useFocusEffect(
@@ -66,7 +67,10 @@ export function useBanners(): BannerEntry[] {
         'Ruvo + Saúde, descontos em exames, vacinas e cirurgias que você e sua família merecem a um clique de distância',
       onPress: () => navigate('partners', { screen: PARTNERS_SCREEN.RUVO }),
       borderColor: theme.v2.palette.partners.ruvo.primary,
-      show: partner?.show === true && company.group?.id !== GROUP_WITHOUT_PARTNER,
+      show:
+        partner?.show === true &&
+        firstProfile !== undefined &&
+        firstProfile.company?.group?.id !== GROUP_WITHOUT_PARTNER,
     },
     {
       source: ProductPicture,
