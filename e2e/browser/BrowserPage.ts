@@ -88,7 +88,12 @@ export class BrowserPage implements AppPage {
   }
 
   async leaveAndReturn(): Promise<void> {
-    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    for (const visibilityState of ['hidden', 'visible']) {
+      await this.page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, visibilityState);
+    }
   }
 
   async forget(): Promise<void> {

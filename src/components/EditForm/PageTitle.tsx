@@ -43,6 +43,5 @@ export const PageTitle = ({ label = '', back = false, customizedBack }: PageTitl
 };
 
 const styles = StyleSheet.create({
-  // The arrow, not its round area, stands in line with the title.
-  back: { marginLeft: -4, marginBottom: 8 },
+  back: { marginBottom: 8 },
 });

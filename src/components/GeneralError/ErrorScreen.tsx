@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { SafeArea, Screen } from '@/components/Screen';
 import { GeneralError } from './GeneralError';
 
@@ -12,11 +11,7 @@ interface ErrorScreenProps {
 export const ErrorScreen = ({ message, onRetry }: ErrorScreenProps) => (
   <Screen fullScreen>
     <SafeArea>
-      <ScrollView contentContainerStyle={styles.page}>
-        <GeneralError message={message} onRetry={() => onRetry()} />
-      </ScrollView>
+      <GeneralError message={message} onRetry={() => onRetry()} />
     </SafeArea>
   </Screen>
 );
-
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });

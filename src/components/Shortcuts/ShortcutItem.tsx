@@ -58,7 +58,8 @@ export const ShortcutItem = memo(function ShortcutItem({
               },
             ]}
           >
-            {icon ?? <Store size={32} color={neutral[950]} />}
+            {/* In a small circle the padding leaves it no room of its own. */}
+            <View>{icon ?? <Store size={32} color={neutral[950]} />}</View>
           </View>
           {showLabel && (
             <Text
@@ -86,6 +87,6 @@ export const ShortcutItem = memo(function ShortcutItem({
 const styles = StyleSheet.create({
   tile: { width: SHORTCUT_EDGE, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  circle: { alignItems: 'center', justifyContent: 'center' },
+  circle: { padding: 28, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 8, textAlign: 'center' },
 });

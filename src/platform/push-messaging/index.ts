@@ -16,6 +16,8 @@ export const pushMessaging: PushMessaging = {
     return 'simulated-device-token';
   },
   async deleteToken() {
+    const { online } = await simulatedDevice.getState();
+    if (!online) throw new Error('SERVICE_NOT_AVAILABLE');
     simulatedDevice.report('push-token-deleted');
   },
   // The simulated device keeps its token.

@@ -7,6 +7,8 @@ type IncentiveStatus = {
   readonly title: string;
   readonly ground: string;
   readonly color: string;
+  /** Of its pictogram, where that differs from the words. */
+  readonly pictogram?: string;
   /** Of the reasons for what was decided; without it none are shown. */
   readonly reason?: string;
   /** Nobody knows yet what it will bring. */
@@ -21,8 +23,9 @@ const approved = { ground: supportSucess[0], color: supportSucess[600] };
 const refused: IncentiveStatus = {
   title: 'Incentivo reprovado',
   ground: supportDanger[0],
-  // Step 600 can't be read on this ground.
+  // Step 600 can't be read on this ground, but the pictogram can be seen.
   color: supportDanger[700],
+  pictogram: supportDanger[600],
   reason: supportDanger[700],
   isLost: true,
 };

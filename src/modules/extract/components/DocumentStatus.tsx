@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     gap: space.xs,
   },
   // Its label ends where the card's content does.
-  action: { marginLeft: 'auto', marginRight: -space.md },
+  action: { marginLeft: 'auto', marginRight: -space.md, paddingHorizontal: space.md },
 });

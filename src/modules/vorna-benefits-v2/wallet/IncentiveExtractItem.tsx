@@ -64,9 +64,10 @@ function pictureOf({ description, incentiveStatus: status }: AccountStatement) {
     description === 'Recarga de Saldo' || (description === 'Credito de incentivo' && !status);
   if (isCredit) return { Icon: CirclePlus, ground: neutral[100], color: neutral[800] };
   if (!status) return { Icon: ArrowLeftRight, ground: secondaryGreen[400], color: neutral[950] };
-  const { ground, color } = incentiveStatus(status) ?? {
-    ground: neutral[200],
-    color: neutral[800],
+  const state = incentiveStatus(status);
+  return {
+    Icon: HeartPulse,
+    ground: state?.ground ?? neutral[200],
+    color: state?.pictogram ?? state?.color ?? neutral[800],
   };
-  return { Icon: HeartPulse, ground, color };
 }
