@@ -26,6 +26,7 @@ export {
 export {
   passwordAndConfirmationIsEquals,
   passwordContainsOnlySpecialChars,
+  passwordHasLowercaseLetter,
   passwordHasMinimumLength,
   passwordHasNumber,
   passwordHasUppercaseLetter,
