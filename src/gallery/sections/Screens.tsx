@@ -1,5 +1,5 @@
-import { OnboardingScreen } from '@/modules/onboarding/screens/OnboardingScreen';
-import { ServerStatusScreen } from '@/modules/onboarding/screens/ServerStatusScreen';
+import { OnboardingScreen } from '@/modules/onboarding/entrance/OnboardingScreen';
+import { ServerStatusScreen } from '@/modules/onboarding/help/ServerStatusScreen';
 import { Specimen } from '../Specimen';
 
 /** Screens that no other screen opens yet. */

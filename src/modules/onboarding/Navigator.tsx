@@ -3,7 +3,7 @@ import { type ComponentType, useEffect } from 'react';
 import { lazyScreen, preloadWhenIdle, ScreenLayout, stackOptions } from '@/flows/stack';
 import { ONBOARDING_SCREEN, type OnboardingParams } from '@/routes/onboarding';
 import { useAuthService } from '@/services/session';
-import { Welcome } from './screens/Welcome';
+import { Welcome } from './entrance/Welcome';
 
 /** Everything that a person sees before signing in. */
 export const OnboardingNavigator = () => {
@@ -50,67 +50,73 @@ const screens: Record<RegisteredRoute, Entry> = {
   // Entrance
   'onboarding/welcome': { screen: Welcome },
   'onboarding/onboarding': {
-    screen: lazyScreen(() => import('./screens/OnboardingScreen'), 'OnboardingScreen'),
+    screen: lazyScreen(() => import('./entrance/OnboardingScreen'), 'OnboardingScreen'),
   },
   'onboarding/user-deny': {
-    screen: lazyScreen(() => import('./screens/UserDeny'), 'UserDeny'),
+    screen: lazyScreen(() => import('./entrance/UserDeny'), 'UserDeny'),
     header: 'stack',
   },
   'onboarding/server-status': {
-    screen: lazyScreen(() => import('./screens/ServerStatusScreen'), 'ServerStatusScreen'),
+    screen: lazyScreen(() => import('./help/ServerStatusScreen'), 'ServerStatusScreen'),
   },
 
   // Sign-in
   'onboarding/login': {
-    screen: lazyScreen(() => import('./screens/Login'), 'Login'),
+    screen: lazyScreen(() => import('./sign-in/Login'), 'Login'),
   },
   'onboarding/choose-account': {
-    screen: lazyScreen(() => import('./screens/ChooseAccount'), 'ChooseAccount'),
+    screen: lazyScreen(() => import('./sign-in/ChooseAccount'), 'ChooseAccount'),
   },
   'onboarding/switch-saved-users': {
-    screen: lazyScreen(() => import('./screens/SwitchSavedUsers'), 'SwitchSavedUsers'),
+    screen: lazyScreen(() => import('./sign-in/SwitchSavedUsers'), 'SwitchSavedUsers'),
   },
 
   // E-mail not confirmed yet
   'onboarding/email-unconfirmed': {
-    screen: lazyScreen(() => import('./screens/EmailUnconfirmed'), 'EmailUnconfirmed'),
+    screen: lazyScreen(() => import('./unconfirmed-email/EmailUnconfirmed'), 'EmailUnconfirmed'),
   },
   'onboarding/change-email': {
-    screen: lazyScreen(() => import('./screens/ChangeEmail'), 'ChangeEmail'),
+    screen: lazyScreen(() => import('./unconfirmed-email/ChangeEmail'), 'ChangeEmail'),
   },
   'onboarding/feedback-unconfirmed-email': {
     screen: lazyScreen(
-      () => import('./screens/FeedbackUnconfirmedEmail'),
+      () => import('./unconfirmed-email/FeedbackUnconfirmedEmail'),
       'FeedbackUnconfirmedEmail',
     ),
   },
 
   // Registration
   'onboarding/lets-create-your-register': {
-    screen: lazyScreen(() => import('./screens/LetsCreateYourRegister'), 'LetsCreateYourRegister'),
+    screen: lazyScreen(
+      () => import('./registration/LetsCreateYourRegister'),
+      'LetsCreateYourRegister',
+    ),
   },
   'onboarding/register-account': {
-    screen: lazyScreen(() => import('./screens/RegisterAccount'), 'RegisterAccount'),
+    screen: lazyScreen(() => import('./registration/RegisterAccount'), 'RegisterAccount'),
   },
   'onboarding/register-account-step-two': {
-    screen: lazyScreen(() => import('./screens/RegisterAccountStepTwo'), 'RegisterAccountStepTwo'),
+    screen: lazyScreen(
+      () => import('./registration/RegisterAccountStepTwo'),
+      'RegisterAccountStepTwo',
+    ),
   },
   'onboarding/waiting-for-confirm-email': {
     screen: lazyScreen(
-      () => import('./screens/WaitingForConfirmEmailScreen'),
+      () => import('./registration/WaitingForConfirmEmailScreen'),
       'WaitingForConfirmEmailScreen',
     ),
   },
 
   // Terms
   'onboarding/terms-preview': {
-    screen: lazyScreen(() => import('./screens/TermsPreviewSingUp'), 'TermsPreviewSingUp'),
+    screen: lazyScreen(() => import('./terms/TermsPreviewSingUp'), 'TermsPreviewSingUp'),
   },
   'onboarding/terms-of-use-and-privacy': {
-    screen: lazyScreen(() => import('./screens/TermsOfUseAndPrivacy'), 'TermsOfUseAndPrivacy'),
+    screen: lazyScreen(() => import('./terms/TermsOfUseAndPrivacy'), 'TermsOfUseAndPrivacy'),
   },
   'onboarding/terms-vorna-main': {
-    screen: lazyScreen(() => import('./screens/TermsVornaMainScreen'), 'TermsVornaMainScreen'),
+    screen: lazyScreen(() => import('./terms/TermsVornaMainScreen'), 'TermsVornaMainScreen'),
   },
   'onboarding/terms-vorna-view': {
     screen: lazyScreen(() => import('@/flows/terms'), 'TermsVornaViewScreen'),
@@ -161,53 +167,56 @@ const screens: Record<RegisteredRoute, Entry> = {
   },
 
   // Holders and dependents, contact
-  'onboarding/contact-us': { screen: lazyScreen(() => import('./screens/ContactUs'), 'ContactUs') },
+  'onboarding/contact-us': { screen: lazyScreen(() => import('./help/ContactUs'), 'ContactUs') },
   'onboarding/owner-or-dependent': {
-    screen: lazyScreen(() => import('./screens/OwnerOrDependent'), 'OwnerOrDependent'),
+    screen: lazyScreen(() => import('./family/OwnerOrDependent'), 'OwnerOrDependent'),
   },
   'onboarding/owner-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/owner-cpf-found': {
-    screen: lazyScreen(() => import('./screens/OwnerCPFFound'), 'OwnerCPFFound'),
+    screen: lazyScreen(() => import('./family/OwnerCPFFound'), 'OwnerCPFFound'),
     header: 'stack',
   },
   'onboarding/owner-cpf-found/:cpf': {
-    screen: lazyScreen(() => import('./screens/OwnerCPFFound'), 'OwnerCPFFound'),
+    screen: lazyScreen(() => import('./family/OwnerCPFFound'), 'OwnerCPFFound'),
     header: 'stack',
   },
   'onboarding/owner-cpf-not-found': {
-    screen: lazyScreen(() => import('./screens/OwnerCPFNotFound'), 'OwnerCPFNotFound'),
+    screen: lazyScreen(() => import('./family/OwnerCPFNotFound'), 'OwnerCPFNotFound'),
     header: 'stack',
   },
   'onboarding/owner-with-dependents': {
-    screen: lazyScreen(() => import('./screens/OwnerWithDependents'), 'OwnerWithDependents'),
+    screen: lazyScreen(() => import('./family/OwnerWithDependents'), 'OwnerWithDependents'),
     header: 'stack',
   },
   'onboarding/owner-invite-dependents': {
-    screen: lazyScreen(() => import('./screens/OwnerInviteDependents'), 'OwnerInviteDependents'),
+    screen: lazyScreen(
+      () => import('./invitations/OwnerInviteDependents'),
+      'OwnerInviteDependents',
+    ),
   },
   'onboarding/invites-sent': {
-    screen: lazyScreen(() => import('./screens/InvitesSent'), 'InvitesSent'),
+    screen: lazyScreen(() => import('./invitations/InvitesSent'), 'InvitesSent'),
     header: 'stack',
   },
   'onboarding/dependent-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/dependent-owner-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/dependent-owner-cpf-not-found': {
     screen: lazyScreen(
-      () => import('./screens/DependentOwnerCPFNotFound'),
+      () => import('./family/DependentOwnerCPFNotFound'),
       'DependentOwnerCPFNotFound',
     ),
     header: 'stack',
   },
   'onboarding/dependent-request-owner-validation': {
     screen: lazyScreen(
-      () => import('./screens/DependentRequestOwnerValidation'),
+      () => import('./family/DependentRequestOwnerValidation'),
       'DependentRequestOwnerValidation',
     ),
     header: 'stack',
   },
   'onboarding/dependent-cpf-not-found': { screen: Unavailable, header: 'stack' },
   'onboarding/done': {
-    screen: lazyScreen(() => import('./screens/Done'), 'Done'),
+    screen: lazyScreen(() => import('./family/Done'), 'Done'),
     header: 'stack',
   },
 };

@@ -1,1 +1,1 @@
-export { ChangeEmail } from './screens/ChangeEmail';
+export { ChangeEmail } from './unconfirmed-email/ChangeEmail';

@@ -7,7 +7,7 @@ import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
-import { useLoginEffects } from '../hooks/useLoginEffects';
+import { useLoginEffects } from '../useLoginEffects';
 import { EmailSentRecover } from './EmailSentRecover';
 import { GuardedPage } from './GuardedPage';
 import { hideEmail } from './hideEmail';

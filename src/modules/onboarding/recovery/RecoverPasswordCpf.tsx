@@ -6,7 +6,7 @@ import { TheText } from '@/components/TheText';
 import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useLoginEffects } from '../hooks/useLoginEffects';
+import { useLoginEffects } from '../useLoginEffects';
 import { BlockedAccess } from './BlockedAccess';
 import { GuardedPage } from './GuardedPage';
 import { RecoverPasswordFormCpf } from './RecoverPasswordFormCpf';

@@ -7,7 +7,7 @@ import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
-import { useLoginEffects } from '../hooks/useLoginEffects';
+import { useLoginEffects } from '../useLoginEffects';
 
 /** What the search has found out; also what the screen reader hears of it. */
 type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';

@@ -6,8 +6,8 @@ import { useOneTrustSendAgreements } from '@/flows/consent';
 import { Agreement, endsWithChoice, TermsText } from '@/flows/terms';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useExclusive } from '@/services/timing';
-import { privacyPolicy } from '../legal/privacyPolicy';
-import { termsOfUse } from '../legal/termsOfUse';
+import { privacyPolicy } from '../terms/privacyPolicy';
+import { termsOfUse } from '../terms/termsOfUse';
 import { useUnlock } from './useUnlock';
 
 const terms = { usage: { content: termsOfUse }, privacy: { content: privacyPolicy } };

@@ -1,0 +1,130 @@
+import { useMemo, useRef, useState } from 'react';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/services/analytics';
+import { failureText } from '@/services/connectivity';
+import { type Target, useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
+import { settings } from '@/settings';
+import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../documents';
+import { recoveryClient, recoveryErrorsOf } from './recoveryClient';
+
+const FLOW = 'recovery_password';
+
+type RecoveryUser = {
+  /** What the identity service knows the account by. */
+  identifier: string;
+  /** The address that the next screen shows. */
+  email: string;
+};
+
+/** The e-mail road of password recovery, and the lookup of the account by CPF that starts it. */
+export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
+  const [recoverError, setRecoverError] = useState(false);
+  const [isBlockedUser, setIsBlockedUser] = useState(false);
+  const recoveryUser = useRef<RecoveryUser>({ identifier: '', email: '' });
+  const { navigate, isFocused } = useNavigation();
+  const latestLogs = useLatest(useFlowLogs());
+  const { addError } = useStatus();
+
+  const actions = useMemo(() => {
+    const openIfStillHere = (...target: Target) => {
+      if (isFocused()) navigate(...target);
+    };
+
+    const tellSent = () => {
+      setRecoverError(false);
+      openIfStillHere(ONBOARDING_SCREEN.RECOVER_PASSWORD_CONFIRM, { user: recoveryUser.current });
+      setIsBlockedUser(false);
+    };
+
+    /** Logs a failure and gives the errors that the service answered with. */
+    const examine = (failure: unknown) => {
+      const errors = recoveryErrorsOf(failure);
+      const text = errors.length
+        ? JSON.stringify(errors.map(withoutSecrets))
+        : describeFailure(failure);
+      latestLogs.current.logError(`Erro ao enviar email recovery password - ${text}`, FLOW);
+      if (String(errors[0]?.extensions?.category?.errorCode) === '2') setIsBlockedUser(true);
+      for (const { message } of errors) logMessage(message ?? '');
+      return errors;
+    };
+
+    /** The service itself has said nothing. */
+    const tellUnanswered = (failure: unknown) => addError({ message: failureText(failure) });
+
+    const recoverPassword = async ({ variables }: { variables: { user: string } }) => {
+      try {
+        const { data } = await recoveryClient.mutate({
+          mutation: MUTATION_SENDPASSWORDRECOVERY,
+          variables,
+          context: { headers: { 'Content-type': 'application/json' } },
+        });
+        const text = JSON.stringify(withoutSecrets(data ?? {}));
+        latestLogs.current.logInfo(`Sucesso ao enviar email recovery password - ${text}`, FLOW);
+        tellSent();
+        return { data };
+      } catch (error) {
+        const errors = examine(error);
+        if (errors.length === 0) tellUnanswered(error);
+        for (const { message } of errors) {
+          // The service refuses a second message within a short time, but the first one is there.
+          if (message?.startsWith('O usuário com UUID')) tellSent();
+          else setRecoverError(true);
+        }
+        return { error };
+      } finally {
+        setLoading(false);
+      }
+    };
+
+    const recoverPasswordByCpf = async ({ variables }: { variables: { identity: string } }) => {
+      try {
+        const { data } = await recoveryClient.query({
+          query: QUERY_USER_DATA_BY_IDENTITY,
+          variables,
+          // A block may have come or gone since the last question.
+          fetchPolicy: 'no-cache',
+        });
+        const userDataByIdentity = data?.userDataByIdentity;
+        setRecoverError(!userDataByIdentity);
+        if (userDataByIdentity) {
+          openIfStillHere(ONBOARDING_SCREEN.RECOVER_PASSWORD_CONFIRM_CPF, { userDataByIdentity });
+        }
+        return { data };
+      } catch (error) {
+        if (examine(error).length > 0) setRecoverError(true);
+        else tellUnanswered(error);
+        return { error };
+      } finally {
+        setLoading(false);
+      }
+    };
+
+    return {
+      recoverPassword,
+      recoverPasswordByCpf,
+
+      handlePasswordRecovery: async ({ user, email }: { user: string; email: string }) => {
+        setLoading(true);
+        recoveryUser.current = { identifier: user, email };
+        setRecoverError(false);
+        const address = settings.APIS_SSO_API;
+        latestLogs.current.logInfo(`Chamando recover password com SSO: ${address}`, FLOW);
+        await recoverPassword({ variables: { user } });
+      },
+
+      handleRecoverPasswordByCpfWithLoading: async (request: {
+        variables: { identity: string };
+      }) => {
+        setRecoverError(false);
+        // It may have been another person's account.
+        setIsBlockedUser(false);
+        setLoading(true);
+        await recoverPasswordByCpf(request);
+      },
+    };
+  }, [navigate, isFocused, latestLogs, setLoading, addError]);
+
+  return { recoverError, isBlockedUser, ...actions };
+};

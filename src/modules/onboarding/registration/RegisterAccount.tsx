@@ -1,0 +1,27 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { analytics } from '@/platform/analytics';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { RegisterAccountForm } from './RegisterAccountForm';
+import { RegisterPage } from './RegisterPage';
+import { useRegisterAccount } from './useRegisterAccount';
+
+/** Registration, step one: name, CPF, phone and the terms. */
+export const RegisterAccount = () => {
+  const { handleContinueToStepTwo, isLoading } = useRegisterAccount();
+  const { params } = useRoute<'onboarding/register-account'>();
+  const { dispatch } = useNavigation();
+
+  useEffect(() => analytics.logScreenView('signup_viewed'), []);
+
+  return (
+    <RegisterPage onPressBack={() => dispatch(StackActions.popTo(ONBOARDING_SCREEN.WELCOME))}>
+      <RegisterAccountForm
+        onSubmit={handleContinueToStepTwo}
+        loading={isLoading}
+        taken={params?.taken}
+      />
+    </RegisterPage>
+  );
+};

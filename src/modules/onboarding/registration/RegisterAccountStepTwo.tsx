@@ -1,0 +1,29 @@
+import { NO_DATA } from '@/routes/onboarding';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { RegisterAccountStepTwoForm } from './RegisterAccountStepTwoForm';
+import { RegisterPage } from './RegisterPage';
+import { useRegisterAccountStepTwo } from './useRegisterAccountStepTwo';
+
+/** Registration, step two: e-mail address and, for some companies, enrolment number and face. */
+export const RegisterAccountStepTwo = () => {
+  const {
+    registerData = NO_DATA,
+    enableEnrollment = false,
+    shoudIncludeLiveness = false,
+  } = useRoute<'onboarding/register-account-step-two'>().params ?? {};
+  const { handleRegisterAccount, loading, takenEmail } =
+    useRegisterAccountStepTwo(shoudIncludeLiveness);
+  const { goBack } = useNavigation();
+
+  return (
+    <RegisterPage onPressBack={goBack}>
+      <RegisterAccountStepTwoForm
+        firtStepRegistrationData={registerData}
+        enableEnrollmentInput={enableEnrollment}
+        loading={loading}
+        takenEmail={takenEmail}
+        onSubmit={handleRegisterAccount}
+      />
+    </RegisterPage>
+  );
+};

@@ -1,0 +1,101 @@
+import { useMemo, useRef } from 'react';
+import { Form } from 'react-final-form';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { validationErrors } from '@/components/AsyncForm';
+import { Button } from '@/components/Button';
+import type { RegisterData } from '@/routes';
+import { RegisterField } from './RegisterField';
+import type { NewAccount } from './useAccountCreation';
+import { registerAccountStepTwoFormValidationSchema } from './validation';
+
+interface RegisterAccountStepTwoFormProps {
+  firtStepRegistrationData: RegisterData;
+  /** The company checks enrolment numbers. */
+  enableEnrollmentInput: boolean;
+  loading: boolean;
+  /** The address that another account has already. */
+  takenEmail?: string;
+  onSubmit: (account: NewAccount) => void;
+}
+
+type Values = { email: string; enrollment?: string };
+
+/** How the person is reached, and the enrolment number where the company asks for it. */
+export const RegisterAccountStepTwoForm = ({
+  firtStepRegistrationData: { name, cpf, phoneNumber },
+  enableEnrollmentInput,
+  loading,
+  takenEmail,
+  onSubmit,
+}: RegisterAccountStepTwoFormProps) => {
+  const email = useRef<TextInput>(null);
+  const { initialValues, validate } = useMemo(() => {
+    const schema = registerAccountStepTwoFormValidationSchema(enableEnrollmentInput);
+    return {
+      initialValues: { email: '', ...(enableEnrollmentInput && { enrollment: '' }) },
+      validate: (values: Values) => validationErrors(values, schema),
+    };
+  }, [enableEnrollmentInput]);
+
+  const submit = ({ email, enrollment }: Values) =>
+    onSubmit({
+      name: name.trim(),
+      cpf,
+      phoneNumber,
+      email,
+      ...(enableEnrollmentInput && { enrollment: enrollment?.trim() }),
+    });
+
+  return (
+    <Form<Values>
+      initialValues={initialValues}
+      validate={validate}
+      onSubmit={submit}
+      subscription={{ valid: true }}
+      render={({ valid, handleSubmit }) => {
+        const canSubmit = valid && !loading;
+        return (
+          <View style={styles.form}>
+            {enableEnrollmentInput && (
+              <RegisterField
+                name="enrollment"
+                label="Número de matrícula"
+                hint="Consulte seu RH para obter seu número de matrícula."
+                placeholder="Digite seu número de matrícula"
+                accessibilityLabel="Campo Número de Matrícula. É Obrigatório."
+                autocomplete="off"
+                autoCapitalize="none"
+                returnKeyType="next"
+                submitBehavior="submit"
+                onSubmitEditing={() => email.current?.focus()}
+              />
+            )}
+            <RegisterField
+              ref={email}
+              name="email"
+              label="E-mail"
+              placeholder="Digite seu e-mail"
+              accessibilityLabel="Campo E-mail. É Obrigatório."
+              taken={takenEmail}
+              autocomplete="email"
+              autoCapitalize="none"
+              keyboardType="email-address"
+              returnKeyType="go"
+              onSubmitEditing={() => canSubmit && handleSubmit()}
+            />
+            <Button
+              label="CONTINUAR"
+              accessibilityLabel="continuar"
+              size="lg"
+              fullWidth
+              disabled={!canSubmit}
+              onPress={() => handleSubmit()}
+            />
+          </View>
+        );
+      }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ form: { gap: 24, paddingHorizontal: 24 } });

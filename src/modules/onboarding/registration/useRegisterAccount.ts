@@ -1,0 +1,37 @@
+import type { RegisterData } from '@/routes';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { stringOnlyNumbers } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { lookUpProfiles } from '@/services/service-token';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { companySwitches } from './companySwitches';
+
+/** Step one of the registration: only people whom a company knows go on to step two. */
+export function useRegisterAccount() {
+  const { navigate, isFocused } = useNavigation();
+  const { addError, addWarning, removeErrors } = useStatus();
+
+  const [handleContinueToStepTwo, isLoading] = useExclusive(async (typed: RegisterData) => {
+    removeErrors();
+    const registerData: RegisterData = { ...typed, cpf: stringOnlyNumbers(typed.cpf) ?? '' };
+    const profiles = await lookUpProfiles(registerData.cpf).catch(() => undefined);
+    // The person may have left while the answer was on its way.
+    if (!isFocused()) return;
+    if (!profiles) {
+      return addError({
+        message: 'Houve um erro interno, tente novamente mais tarde!',
+        isVorna: true,
+      });
+    }
+    if (profiles.length === 0) {
+      return addWarning({ message: 'Não foi possivel encontrar sua empresa!' });
+    }
+    navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT_STEP_TWO, {
+      registerData,
+      ...companySwitches(profiles),
+    });
+  });
+
+  return { handleContinueToStepTwo, isLoading };
+}

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLiveness } from '@/flows/liveness';
+import type { TakenValues } from '@/routes';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { logEvent } from '@/services/analytics';
+import { cpfFormat } from '@/services/brazil';
+import { useNavigation } from '@/services/navigation';
+import { useUpdateUser } from '@/services/service-token';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { useLoginEffects } from '../useLoginEffects';
+import type { CreateAccountError, NewAccount } from './useAccountCreation';
+
+/** Step two of the registration: the facial check where the company wants it, then the account. */
+export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
+  const navigation = useNavigation();
+  const { verifyLivenessAsync } = useLiveness();
+  const { updateUserFacematchAsync } = useUpdateUser();
+  const { handleCreateAccount, createAccountError, loading } = useLoginEffects();
+  const sent = useRef<NewAccount>(undefined);
+  const isCreated = useRef(false);
+  const takenEmail = useRefusal(createAccountError, sent);
+
+  const isRightFace = async ({ cpf, name }: NewAccount) => {
+    const status = await verifyLivenessAsync({
+      document: cpf,
+      callbackUri: '/',
+      flow: 'registration',
+      name,
+      navigation,
+    });
+    return status === 'APPROVED';
+  };
+
+  const createAccount = async (account: NewAccount): Promise<boolean> => {
+    if (shoudIncludeLiveness && !(await isRightFace(account))) {
+      logEvent('signup_failed');
+      return false;
+    }
+    sent.current = account;
+    // The creation tells of its own failures.
+    const uuid = await handleCreateAccount(account).catch(() => undefined);
+    if (uuid && shoudIncludeLiveness) {
+      // A match that is not recorded now is asked for again after the first sign-in.
+      await updateUserFacematchAsync({ uuid }).catch(() => undefined);
+      logEvent('signup_success');
+    }
+    return Boolean(uuid);
+  };
+
+  const [handleRegisterAccount, isRegistering] = useExclusive(async (account: NewAccount) => {
+    // Who comes back from the waiting screen has an account already.
+    isCreated.current ||= await createAccount(account);
+    if (isCreated.current) navigation.navigate(ONBOARDING_SCREEN.WAITING_FOR_CONFIRM_EMAIL);
+  });
+
+  return { handleRegisterAccount, loading: loading || isRegistering, takenEmail };
+}
+
+/**
+ * Tells what another account has already, and leads back to the step where it can be corrected.
+ * An e-mail address is corrected here: it is handed back.
+ */
+function useRefusal(error: CreateAccountError, sent: { current?: NewAccount }) {
+  const [takenEmail, setTakenEmail] = useState<string>();
+  const { navigate } = useNavigation();
+  const { addWarning } = useStatus();
+
+  const tell = useEffectEvent(({ category, validation }: CreateAccountError) => {
+    const { cpf, phoneNumber, email } = sent.current ?? {};
+    const backToStepOne = (taken: TakenValues) =>
+      navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT, { taken });
+
+    if (category && !validation) {
+      addWarning({ message: 'O CPF já está sendo usado!' });
+      backToStepOne({ cpf: cpfFormat(cpf) });
+    } else if (validation?.phoneNumber) {
+      addWarning({ message: 'Este número de telefone já está sendo usado!' });
+      backToStepOne({ phoneNumber });
+    } else if (validation?.email) {
+      addWarning({ message: 'Email já está sendo usado!' });
+      setTakenEmail(email);
+    }
+  });
+  useEffect(() => tell(error), [error]);
+
+  return takenEmail;
+}

@@ -1,0 +1,50 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { PageTitle } from '@/components/PageTitle';
+import { Screen, useInsets } from '@/components/Screen';
+import { MODULE } from '@/routes';
+import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { theme } from '@/theme';
+import { AccountList } from './AccountList';
+
+/** For people with several profiles: which one to use the app with. */
+export const ChooseAccount = () => {
+  const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
+  const { navigate } = useNavigation();
+  const [isBusy, setIsBusy] = useState(false);
+  const { top } = useInsets();
+
+  // Whoever comes back may choose again.
+  useFocusEffect(useCallback(() => setIsBusy(false), []));
+
+  const choose = async (position: number) => {
+    setIsBusy(true);
+    await saveSelectedBeneficiaryProfile(position);
+    navigate(MODULE.INITIALIZING);
+  };
+
+  return (
+    <Screen fullScreen bgcolor={theme.palette.background.greyLight}>
+      <View style={[styles.column, { paddingTop: Math.max(48, top) }]}>
+        <View style={styles.title}>
+          <PageTitle label="Com qual perfil você quer entrar?" />
+        </View>
+        {isBusy ? (
+          <View style={styles.busy}>
+            <Loading />
+          </View>
+        ) : (
+          <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
+        )}
+      </View>
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, paddingHorizontal: 16 },
+  title: { minHeight: 50 },
+  busy: { flex: 1, justifyContent: 'center' },
+});

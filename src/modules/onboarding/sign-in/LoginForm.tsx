@@ -1,0 +1,164 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { BusyButton } from '@/components/BusyButton';
+import { LabelledField } from '@/components/LabelledField';
+import { PasswordToggle } from '@/components/PasswordToggle';
+import { VornaText } from '@/components/VornaText';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import type { LoginErrorCode } from '@/services/session';
+import { theme } from '@/theme';
+import { loginFormatDetected, loginTried, passwordForgotten } from './loginEvents';
+import { NewCardLogin } from './NewCardLogin';
+
+interface LoginFormProps {
+  /** Why the last sign-in failed. */
+  signError?: string;
+  /** It failed before anybody looked at the credentials. */
+  isUnjudged?: boolean;
+  /** Something lies over the form. */
+  isCovered?: boolean;
+  handleSignIn: (credentials: { user: string; password: string }) => void;
+  loading: boolean;
+  userSelectedForLogin?: string;
+  loginErrorCode?: LoginErrorCode | null;
+}
+
+const REQUIRED = 'Campo obrigatório';
+const REFUSED = 'Senha ou usuário incorreto';
+
+export const LoginForm = ({
+  signError,
+  isUnjudged = false,
+  isCovered = false,
+  handleSignIn,
+  loading,
+  userSelectedForLogin = '',
+  loginErrorCode,
+}: LoginFormProps) => {
+  const [user, setUser] = useState(userSelectedForLogin);
+  const [password, setPassword] = useState('');
+  /** A field complains of being empty only after something was typed into it. */
+  const [typedInto, setTypedInto] = useState({ user: false, password: false });
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const [placeholderColor, setPlaceholderColor] = useState(CALM);
+  const passwordField = useRef<TextInput>(null);
+  const { navigate } = useNavigation();
+  const isComplete = user !== '' && password !== '';
+  const isRefused = Boolean(signError) && !isUnjudged;
+
+  useEffect(() => {
+    if (isRefused) setPlaceholderColor(ALARMED);
+  }, [isRefused]);
+
+  useEffect(() => {
+    if (!loginErrorCode) return;
+    setPassword('');
+    setTypedInto((fields) => ({ ...fields, password: false }));
+  }, [loginErrorCode]);
+
+  useEffect(() => {
+    if (!loginErrorCode || isCovered) return;
+    // The warning of the last attempt opens a moment later, and has its own focus.
+    const timer = setTimeout(() => passwordField.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, [loginErrorCode, isCovered]);
+
+  const submit = () => {
+    if (!isComplete || loading) return;
+    loginTried(user);
+    setPlaceholderColor(CALM);
+    handleSignIn({ user, password });
+  };
+
+  const recoverPassword = () => {
+    passwordForgotten();
+    navigate(ONBOARDING_SCREEN.RECOVER_PASSWORD);
+  };
+
+  return (
+    <View style={styles.form}>
+      <LabelledField
+        label="E-mail ou CPF"
+        placeholder="Digite seu e-mail ou CPF"
+        value={user}
+        onChange={(text) => {
+          setUser(text);
+          setTypedInto((fields) => ({ ...fields, user: true }));
+        }}
+        onBlur={() => loginFormatDetected(user)}
+        error={typedInto.user && !user ? REQUIRED : undefined}
+        autocomplete="email"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        placeholderTextColor={placeholderColor}
+      />
+      <LabelledField
+        ref={passwordField}
+        label="Senha do aplicativo"
+        placeholder="Digite sua senha"
+        value={password}
+        onChange={(text) => {
+          setPassword(text);
+          setTypedInto((fields) => ({ ...fields, password: true }));
+        }}
+        error={isRefused ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
+        autocomplete="password"
+        secureTextEntry={!isPasswordVisible}
+        maxLength={30}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        placeholderTextColor={placeholderColor}
+        inputAdornment={
+          <PasswordToggle
+            visible={isPasswordVisible}
+            onPress={() => setIsPasswordVisible(!isPasswordVisible)}
+          />
+        }
+      />
+      {loginErrorCode?.attempt === '1' && <NewCardLogin />}
+
+      <Pressable
+        accessibilityRole="link"
+        accessibilityLabel="Esqueci a senha"
+        disabled={loading}
+        onPress={recoverPassword}
+        style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
+      >
+        <VornaText kind="action" tone="link" style={styles.forgottenText}>
+          Esqueci a senha
+        </VornaText>
+      </Pressable>
+
+      <BusyButton
+        label="Entrar"
+        busyLabel="Conectando "
+        accessibilityLabel="Entrar"
+        accessibilityHint="Irá acessar a página principal do aplicativo"
+        size="lg"
+        fullWidth
+        isBusy={loading}
+        disabled={!isComplete && !loading}
+        onPress={submit}
+      />
+    </View>
+  );
+};
+
+const { palette } = theme.v2;
+
+const CALM: string = palette.neutral[600];
+const ALARMED: string = palette.supportDanger[500];
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingHorizontal: 24 },
+  forgotten: {
+    alignSelf: 'flex-start',
+    minHeight: 48,
+    marginTop: -8,
+    justifyContent: 'center',
+  },
+  forgottenText: { textDecorationLine: 'underline' },
+  pressed: { opacity: 0.72 },
+});

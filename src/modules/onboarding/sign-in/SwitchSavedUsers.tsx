@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Header } from '@/components/Header';
+import { Loading } from '@/components/Loading';
+import { SafeArea, Screen } from '@/components/Screen';
+import { VornaText } from '@/components/VornaText';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation } from '@/services/navigation';
+import { useSavedUsersEffects } from '@/services/saved-accounts';
+import { theme } from '@/theme';
+import { FormTitle } from '../FormTitle';
+import { SavedUserList } from './SavedUserList';
+import { useSavedAccountSignIn } from './useSavedAccountSignIn';
+
+/** The accounts that are kept on this device, as a shortcut to signing in. */
+export const SwitchSavedUsers = () => {
+  const { getSavedUsers, savedUsers, loading } = useSavedUsersEffects();
+  const { handleLogin, signInLoading } = useSavedAccountSignIn();
+  const { goBack, navigate } = useNavigation();
+
+  useEffect(() => void getSavedUsers(), [getSavedUsers]);
+
+  if (loading) {
+    return (
+      <View style={styles.busy}>
+        <Loading />
+      </View>
+    );
+  }
+  return (
+    <Screen fullScreen bgcolor={palette.neutral.white}>
+      <SafeArea>
+        <ScrollView>
+          <Header
+            title=""
+            onPressBack={goBack}
+            titleAccessibilityLabel="Tela de escolher"
+            titleAccessibilityHint="Tela de escolher conta"
+            backButtonAccessibilityLabel="Voltar"
+            backButtonAccessibilityHint="Botão de voltar para tela anterior"
+          />
+          <FormTitle text="Escolha uma conta" />
+          <View style={styles.column}>
+            {signInLoading ? (
+              <Loading />
+            ) : (
+              <SavedUserList users={savedUsers} handleLogin={handleLogin} />
+            )}
+            <VornaText kind="secondary" tone="hint" centred style={styles.or}>
+              ou
+            </VornaText>
+            <Button
+              label="Acessar usando outra conta"
+              accessibilityLabel="Acessar usando outra conta"
+              variant="terciary"
+              size="lg"
+              onPress={() => navigate(ONBOARDING_SCREEN.LOGIN)}
+            />
+          </View>
+        </ScrollView>
+      </SafeArea>
+    </Screen>
+  );
+};
+
+const { palette } = theme.v2;
+
+const styles = StyleSheet.create({
+  busy: { height: '70%', justifyContent: 'center', backgroundColor: palette.neutral.white },
+  column: { paddingHorizontal: 24, paddingBottom: 24 },
+  or: { marginVertical: 16 },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { PageTitle } from '@/components/PageTitle';
+import { SafeArea, Screen } from '@/components/Screen';
+import { TheButton } from '@/components/TheButton';
+import { TheCheckbox } from '@/components/TheCheckbox';
+import { TheText } from '@/components/TheText';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { NO_DATA } from '@/routes/onboarding';
+import { onContinuePress } from '@/services/analytics';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { privacyPolicy } from './privacyPolicy';
+import { TermLink } from './TermLink';
+import { termsOfUse } from './termsOfUse';
+import { useTermsPreview } from './useTermsPreview';
+
+/** The acceptance of the terms as the last step of a registration. */
+export const TermsPreviewSingUp = () => {
+  const { registerData = NO_DATA } = useRoute<'onboarding/terms-preview'>().params ?? {};
+  const { accept, loading } = useTermsPreview(registerData);
+  const [accepted, setAccepted] = useState({ privacy: false, usage: false });
+  const { navigate, replace } = useNavigation();
+
+  if (loading) {
+    return (
+      <View style={styles.loading}>
+        <Loading />
+      </View>
+    );
+  }
+
+  const open = (agreementContent: string) => {
+    onContinuePress({
+      screen: 'TermsIllustration',
+      redirectTo: ONBOARDING_SCREEN.TERMS_OF_USE_AND_PRIVACY,
+      message: 'Usuário clicou em continuar na tela de ilustração de termo.',
+    });
+    navigate(ONBOARDING_SCREEN.TERMS_OF_USE_AND_PRIVACY, { agreementContent });
+  };
+
+  return (
+    <Screen fullScreen>
+      <SafeArea>
+        <ScrollView contentContainerStyle={styles.column}>
+          <PageTitle
+            label=""
+            back
+            customizedBack={() => replace(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
+            accessibilityLabel="Voltar"
+          />
+          <TheText variant="h4" paragraph accessibilityRole="header" accessibilityLabel={TITLE}>
+            {TITLE}
+          </TheText>
+          <TheText paragraph accessibilityLabel={INTRODUCTION}>
+            {INTRODUCTION}
+          </TheText>
+          <TermLink
+            shown={termsOfUse !== ''}
+            accessibleMessage="Acesse os Termos de Uso"
+            onPress={() => open(termsOfUse)}
+          >
+            Termos de Uso
+          </TermLink>
+          <TermLink
+            shown={privacyPolicy !== ''}
+            accessibleMessage="Acesse a Política de Privacidade"
+            onPress={() => open(privacyPolicy)}
+          >
+            Política de Privacidade
+          </TermLink>
+          <View style={styles.choices}>
+            <TheCheckbox
+              color="primary"
+              label="Li e concordo com a Política de privacidade"
+              input={{ checked: accepted.privacy }}
+              onChange={() => setAccepted({ ...accepted, privacy: !accepted.privacy })}
+            />
+            <TheCheckbox
+              color="primary"
+              label="Li e concordo com os Termos de uso"
+              input={{ checked: accepted.usage }}
+              onChange={() => setAccepted({ ...accepted, usage: !accepted.usage })}
+            />
+          </View>
+        </ScrollView>
+        <View style={styles.actions}>
+          <TheButton
+            color="primary"
+            fullWidth
+            accessibilityLabel="CRIAR CONTA"
+            disabled={!accepted.privacy || !accepted.usage}
+            onPress={accept}
+          >
+            CRIAR CONTA
+          </TheButton>
+        </View>
+      </SafeArea>
+    </Screen>
+  );
+};
+
+const TITLE = 'Termos de Uso e Política de Privacidade';
+const INTRODUCTION =
+  'Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo. Leia atentamente através dos links abaixo e concorde para acessar o app.';
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  column: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  // The drawn boxes, not their touch areas, stand in line with the text.
+  choices: { marginTop: 16, marginLeft: -12 },
+  actions: { minHeight: 120, justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { postConsentReceipt } from '@/flows/consent';
+import { TermsOfUseForm } from '@/flows/terms';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { handleAcceptTermError } from '@/services/analytics';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { useStatus } from '@/services/status';
+import { setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
+import { useExclusive } from '@/services/timing';
+import { settings } from '@/settings';
+import { refusalsOf } from '../registration/useAccountCreation';
+import { useLoginEffects } from '../useLoginEffects';
+
+/** Asks for the terms before the account of `registerData` is created. */
+export const TermsVornaMainScreen = () => {
+  const { registerData } = useRoute<'onboarding/terms-vorna-main'>().params ?? {};
+  const { navigate, goBack } = useNavigation();
+  const { handleCreateAccount, createAccountError } = useLoginEffects();
+  const { addWarning } = useStatus();
+
+  useEffect(() => {
+    const refusals = refusalsOf(createAccountError);
+    for (const message of refusals) addWarning({ message });
+    if (refusals.length > 0) goBack();
+  }, [createAccountError, addWarning, goBack]);
+
+  const [accept, isAccepting] = useExclusive(async () => {
+    if (!registerData?.email) return;
+    const { email } = registerData;
+    setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true').catch(() => undefined);
+    try {
+      await postConsentReceipt({
+        identifier: email,
+        requestInformation: settings.ONE_TRUST_TOKEN_VORNA,
+        purposeId: settings.ONE_TRUST_FACIAL_PURPOSE_ID,
+      });
+    } catch (error) {
+      return handleAcceptTermError({ message: 'Erro ao registrar o aceite dos termos', error });
+    }
+    // Tells of its failures itself.
+    await handleCreateAccount({ ...registerData, email }).catch(() => undefined);
+  });
+
+  return (
+    <TermsOfUseForm
+      onClose={goBack}
+      onRead={(type) => navigate(ONBOARDING_SCREEN.TERMS_VORNA_VIEW, { type })}
+      onAccept={accept}
+      isAccepting={isAccepting}
+    />
+  );
+};

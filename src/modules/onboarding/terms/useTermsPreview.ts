@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { postConsentReceipt } from '@/flows/consent';
+import type { RegisterData } from '@/routes';
+import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/services/analytics';
+import { useStatus } from '@/services/status';
+import { useExclusive } from '@/services/timing';
+import { settings } from '@/settings';
+import { refusalsOf } from '../registration/useAccountCreation';
+import { useLoginEffects } from '../useLoginEffects';
+
+/** Accepts the terms with a consent receipt; only then is the account created. */
+export function useTermsPreview(registerData: RegisterData) {
+  const { handleCreateAccount, loading, createAccountError } = useLoginEffects();
+  const { addWarning } = useStatus();
+
+  useEffect(() => {
+    for (const message of refusalsOf(createAccountError)) addWarning({ message });
+  }, [createAccountError, addWarning]);
+
+  const [accept] = useExclusive(async () => {
+    const { email = '' } = registerData;
+    onAcceptTermPress({ message: 'Usuário aceitou os termos' });
+    handleAcceptTerm({ message: 'assinando o termo' });
+    try {
+      await postConsentReceipt({
+        identifier: email,
+        requestInformation: settings.ONE_TRUST_TOKEN,
+        purposeId: settings.ONE_TRUST_ID,
+      });
+    } catch (error) {
+      return handleAcceptTermError({ message: 'Erro ao salvar no banco de dados local', error });
+    }
+    // The creation tells of its own failures.
+    await handleCreateAccount({ ...registerData, email }).catch(() => undefined);
+  });
+
+  return { accept, loading };
+}

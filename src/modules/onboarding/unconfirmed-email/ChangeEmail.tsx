@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/components/EditForm';
+import { FormScroll } from '@/components/FormScroll';
+import { useInsets } from '@/components/Screen';
+import { useProfileEffects } from '@/flows/account-edits';
+import { useRoute } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
+import { theme } from '@/theme';
+import { useLoginEffects } from '../useLoginEffects';
+import { EditEmail } from './EditEmail';
+
+/** Replaces an address that was never confirmed, or else the signed-in user's address. */
+export const ChangeEmail = () => {
+  const { oldEmail = '' } = useRoute<'onboarding/change-email'>().params ?? {};
+  const { top } = useInsets();
+  const profile = useProfileEffects();
+  const login = useLoginEffects();
+  usePausedRecording();
+  // The stack of a signed-in person has a header of its own, with the way back.
+  const isUnconfirmed = oldEmail !== '';
+
+  return (
+    <View style={[styles.screen, isUnconfirmed && { paddingTop: top }]}>
+      <View style={isUnconfirmed && styles.title}>
+        <PageTitle label="Trocar e-mail" back={isUnconfirmed} />
+      </View>
+      <FormScroll contentContainerStyle={styles.form}>
+        <EditEmail
+          oldEmail={oldEmail}
+          loading={profile.loading || login.loading}
+          isCurrentPasswordError={
+            profile.isCurrentPasswordError || login.isErrorInChangeUnconfirmedEmail
+          }
+          onSubmit={(submission) =>
+            'values' in submission
+              ? login.changeUnconfirmedEmail(submission)
+              : profile.changeEmail(submission)
+          }
+        />
+      </FormScroll>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 24, backgroundColor: theme.palette.background.paper },
+  title: { paddingVertical: 32 },
+  form: { flexGrow: 1, paddingTop: 16 },
+});

@@ -1,0 +1,29 @@
+import { GirlChecked } from '@/components/illustrations';
+import { MessageScreen } from '@/components/MessageScreen';
+import { SafeArea } from '@/components/Screen';
+import { ONBOARDING_SCREEN } from '@/routes';
+import { useNavigation, useRoute } from '@/services/navigation';
+import { useLoginEffects } from '../useLoginEffects';
+
+/** The sign-in was refused because the account's e-mail address was never confirmed. */
+export const EmailUnconfirmed = () => {
+  const { email = '' } = useRoute<'onboarding/email-unconfirmed'>().params ?? {};
+  const { goBack, navigate } = useNavigation();
+  const { resendConfirmEmail } = useLoginEffects();
+
+  return (
+    <SafeArea>
+      <MessageScreen
+        svg={<GirlChecked width={360} height={270} />}
+        title="Siga as instruções enviadas por e-mail para confirmar sua conta"
+        message={email}
+        mainActionMessage="OK, VAMOS LÁ"
+        mainAction={goBack}
+        secondaryActionMessage="NÃO TENHO ACESSO A ESSE E-MAIL"
+        secondaryAction={() => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email })}
+        tertiaryActionMessage="NÃO RECEBI O E-MAIL. REENVIAR"
+        tertiaryAction={() => resendConfirmEmail(email)}
+      />
+    </SafeArea>
+  );
+};
