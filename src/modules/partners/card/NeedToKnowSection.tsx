@@ -3,7 +3,7 @@ import Droplets from 'lucide-react-native/icons/droplets';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Monitor from 'lucide-react-native/icons/monitor';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { Section } from './Section';
@@ -11,11 +11,14 @@ import { Section } from './Section';
 const { palette, border, space } = theme.v2;
 
 export const NeedToKnowSection = memo(function NeedToKnowSection() {
+  const { width, fontScale } = useWindowDimensions();
+  // Large letters would break the words of two side by side.
+  const isNarrow = width / fontScale < 300;
   return (
     <Section title="O que mais você precisa saber:">
       <View style={styles.tiles}>
         {highlights.map(({ Icon, text }) => (
-          <View key={text} style={styles.tile}>
+          <View key={text} style={[styles.tile, isNarrow && styles.alone]}>
             <Icon size={24} color={palette.primaryVorna.key} />
             <VornaText kind="secondary" tone="link">
               {text}
@@ -49,4 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: border.radius.md,
     backgroundColor: palette.neutral[50],
   },
+  alone: { width: '100%', minHeight: 0 },
 });
