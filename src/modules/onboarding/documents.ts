@@ -9,17 +9,6 @@ export const MUTATION_CHANGE_NO_ACCESS_EMAIL = identityGql(`
   }
 `);
 
-export const QUERY_PROFILE = identityGql(`
-  query {
-    profile {
-      id
-      email
-      name
-      mobileNumber
-    }
-  }
-`);
-
 export const MUTATION_CREATE_PROFILED_USER = businessGql(`
   mutation createProfiledUser(
     $name: String!

@@ -8,10 +8,10 @@ import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
-import { useLoginEffects } from '../useLoginEffects';
 import { BlockedAccess } from './BlockedAccess';
 import { GuardedPage } from './GuardedPage';
 import { RecoverOption } from './RecoverOption';
+import { usePasswordRecovery } from './usePasswordRecovery';
 import { useRecaptcha } from './useRecaptcha';
 
 /** The account was found: sends the e-mail with which its owner sets a new password. */
@@ -21,7 +21,7 @@ export const RecoverPasswordByCpf = () => {
     useRoute<'onboarding/recover-password-confirm-cpf'>().params ?? {};
   const { addApiError } = useStatus();
   const [isChosen, setIsChosen] = useState(false);
-  const { handlePasswordRecovery, recoverError, isBlockedUser, loading } = useLoginEffects();
+  const { handlePasswordRecovery, recoverError, isBlockedUser, loading } = usePasswordRecovery();
   const captcha = useRecaptcha(() => {
     if (isChosen)
       void handlePasswordRecovery({ user: String(user?.id ?? ''), email: user?.email ?? '' });

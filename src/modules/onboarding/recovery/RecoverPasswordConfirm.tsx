@@ -7,11 +7,11 @@ import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
-import { useLoginEffects } from '../useLoginEffects';
 import { EmailSentRecover } from './EmailSentRecover';
 import { GuardedPage } from './GuardedPage';
 import { hideEmail } from './hideEmail';
 import { TextLink } from './TextLink';
+import { usePasswordRecovery } from './usePasswordRecovery';
 import { useRecaptcha } from './useRecaptcha';
 
 /** The e-mail is on its way, and can be sent again. */
@@ -19,7 +19,7 @@ export const RecoverPasswordConfirm = () => {
   const { goBack, navigate } = useNavigation();
   const { user } = useRoute<'onboarding/recover-password-confirm'>().params ?? {};
   const { addApiError } = useStatus();
-  const { handlePasswordRecovery, recoverError, loading } = useLoginEffects();
+  const { handlePasswordRecovery, recoverError, loading } = usePasswordRecovery();
   const email = user?.email ?? '';
   const captcha = useRecaptcha(
     () => void handlePasswordRecovery({ user: user?.identifier ?? '', email }),

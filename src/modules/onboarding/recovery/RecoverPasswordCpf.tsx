@@ -6,10 +6,10 @@ import { TheText } from '@/components/TheText';
 import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useLoginEffects } from '../useLoginEffects';
 import { BlockedAccess } from './BlockedAccess';
 import { GuardedPage } from './GuardedPage';
 import { RecoverPasswordFormCpf } from './RecoverPasswordFormCpf';
+import { usePasswordRecovery } from './usePasswordRecovery';
 import { useRecaptcha } from './useRecaptcha';
 
 /** Finds an account by its CPF. */
@@ -18,7 +18,7 @@ export const RecoverPasswordCpf = () => {
   const { addApiError } = useStatus();
   const [formValues, onChangeFormValues] = useState({ cpf: '' });
   const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser, loading } =
-    useLoginEffects();
+    usePasswordRecovery();
   const captcha = useRecaptcha(() => {
     const identity = stringOnlyNumbers(formValues.cpf) ?? '';
     void handleRecoverPasswordByCpfWithLoading({ variables: { identity } });

@@ -7,7 +7,7 @@ import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
-import { useLoginEffects } from '../useLoginEffects';
+import { usePasswordRecovery } from './usePasswordRecovery';
 
 /** What the search has found out; also what the screen reader hears of it. */
 type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
@@ -22,7 +22,8 @@ export function useAccountSearch() {
   const [status, setStatus] = useState<SearchStatus>('');
   /** Whether the last search went as far as the account, which may be blocked. */
   const [isLookedUp, setLookedUp] = useState(false);
-  const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser } = useLoginEffects();
+  const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser } =
+    usePasswordRecovery();
 
   useEffect(() => {
     if (recoverError && !isBlockedUser) addError({ message: 'Falha na Autenticação' });

@@ -19,7 +19,8 @@ type RecoveryUser = {
 };
 
 /** The e-mail road of password recovery, and the lookup of the account by CPF that starts it. */
-export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
+export const usePasswordRecovery = () => {
+  const [loading, setLoading] = useState(false);
   const [recoverError, setRecoverError] = useState(false);
   const [isBlockedUser, setIsBlockedUser] = useState(false);
   const recoveryUser = useRef<RecoveryUser>({ identifier: '', email: '' });
@@ -124,7 +125,7 @@ export const usePasswordRecovery = (setLoading: (loading: boolean) => void) => {
         await recoverPasswordByCpf(request);
       },
     };
-  }, [navigate, isFocused, latestLogs, setLoading, addError]);
+  }, [navigate, isFocused, latestLogs, addError]);
 
-  return { recoverError, isBlockedUser, ...actions };
+  return { loading, recoverError, isBlockedUser, ...actions };
 };

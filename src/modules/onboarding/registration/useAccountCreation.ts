@@ -35,7 +35,8 @@ const FAILED = 'Houve um problema ao fazer o cadastro';
 
 const NO_ERROR: CreateAccountError = {};
 
-export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
+export const useAccountCreation = () => {
+  const [loading, setLoading] = useState(false);
   const [createAccountError, setCreateAccountError] = useState(NO_ERROR);
   const running = useRef<Promise<string>>(undefined);
   const client = useApolloClient();
@@ -97,9 +98,9 @@ export const useAccountCreation = (setLoading: (loading: boolean) => void) => {
       running.current ??= run(account);
       return running.current;
     };
-  }, [client, addError, removeErrors, setLoading]);
+  }, [client, addError, removeErrors]);
 
-  return { createAccountError, handleCreateAccount };
+  return { loading, createAccountError, handleCreateAccount };
 };
 
 /** What to tell about refusals that come as the body of a failed request. */

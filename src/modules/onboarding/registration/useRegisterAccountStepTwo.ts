@@ -8,15 +8,14 @@ import { useNavigation } from '@/services/navigation';
 import { useUpdateUser } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
-import { useLoginEffects } from '../useLoginEffects';
-import type { CreateAccountError, NewAccount } from './useAccountCreation';
+import { type CreateAccountError, type NewAccount, useAccountCreation } from './useAccountCreation';
 
 /** Step two of the registration: the facial check where the company wants it, then the account. */
 export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
   const navigation = useNavigation();
   const { verifyLivenessAsync } = useLiveness();
   const { updateUserFacematchAsync } = useUpdateUser();
-  const { handleCreateAccount, createAccountError, loading } = useLoginEffects();
+  const { handleCreateAccount, createAccountError, loading } = useAccountCreation();
   const sent = useRef<NewAccount>(undefined);
   const isCreated = useRef(false);
   const takenEmail = useRefusal(createAccountError, sent);

@@ -8,14 +8,13 @@ import { useStatus } from '@/services/status';
 import { setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
 import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
-import { refusalsOf } from '../registration/useAccountCreation';
-import { useLoginEffects } from '../useLoginEffects';
+import { refusalsOf, useAccountCreation } from '../registration/useAccountCreation';
 
 /** Asks for the terms before the account of `registerData` is created. */
 export const TermsVornaMainScreen = () => {
   const { registerData } = useRoute<'onboarding/terms-vorna-main'>().params ?? {};
   const { navigate, goBack } = useNavigation();
-  const { handleCreateAccount, createAccountError } = useLoginEffects();
+  const { handleCreateAccount, createAccountError } = useAccountCreation();
   const { addWarning } = useStatus();
 
   useEffect(() => {

@@ -5,12 +5,11 @@ import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/se
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
-import { refusalsOf } from '../registration/useAccountCreation';
-import { useLoginEffects } from '../useLoginEffects';
+import { refusalsOf, useAccountCreation } from '../registration/useAccountCreation';
 
 /** Accepts the terms with a consent receipt; only then is the account created. */
 export function useTermsPreview(registerData: RegisterData) {
-  const { handleCreateAccount, loading, createAccountError } = useLoginEffects();
+  const { handleCreateAccount, loading, createAccountError } = useAccountCreation();
   const { addWarning } = useStatus();
 
   useEffect(() => {

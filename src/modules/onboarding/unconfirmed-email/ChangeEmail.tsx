@@ -6,15 +6,15 @@ import { useProfileEffects } from '@/flows/account-edits';
 import { useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
-import { useLoginEffects } from '../useLoginEffects';
 import { EditEmail } from './EditEmail';
+import { useConfirmationEmail } from './useConfirmationEmail';
 
 /** Replaces an address that was never confirmed, or else the signed-in user's address. */
 export const ChangeEmail = () => {
   const { oldEmail = '' } = useRoute<'onboarding/change-email'>().params ?? {};
   const { top } = useInsets();
   const profile = useProfileEffects();
-  const login = useLoginEffects();
+  const unconfirmed = useConfirmationEmail();
   usePausedRecording();
   // The stack of a signed-in person has a header of its own, with the way back.
   const isUnconfirmed = oldEmail !== '';
@@ -27,13 +27,13 @@ export const ChangeEmail = () => {
       <FormScroll contentContainerStyle={styles.form}>
         <EditEmail
           oldEmail={oldEmail}
-          loading={profile.loading || login.loading}
+          loading={profile.loading || unconfirmed.loading}
           isCurrentPasswordError={
-            profile.isCurrentPasswordError || login.isErrorInChangeUnconfirmedEmail
+            profile.isCurrentPasswordError || unconfirmed.isErrorInChangeUnconfirmedEmail
           }
           onSubmit={(submission) =>
             'values' in submission
-              ? login.changeUnconfirmedEmail(submission)
+              ? unconfirmed.changeUnconfirmedEmail(submission)
               : profile.changeEmail(submission)
           }
         />

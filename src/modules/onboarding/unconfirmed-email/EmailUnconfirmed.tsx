@@ -3,13 +3,13 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { SafeArea } from '@/components/Screen';
 import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { useLoginEffects } from '../useLoginEffects';
+import { useConfirmationEmail } from './useConfirmationEmail';
 
 /** The sign-in was refused because the account's e-mail address was never confirmed. */
 export const EmailUnconfirmed = () => {
   const { email = '' } = useRoute<'onboarding/email-unconfirmed'>().params ?? {};
   const { goBack, navigate } = useNavigation();
-  const { resendConfirmEmail } = useLoginEffects();
+  const { resendConfirmEmail } = useConfirmationEmail();
 
   return (
     <SafeArea>

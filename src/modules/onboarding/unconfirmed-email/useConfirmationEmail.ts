@@ -17,7 +17,8 @@ const CHANGE_FAILED =
   'Ooops, não foi possivel alterar seu e-mail, verifique as informações digitadas.';
 
 /** For accounts whose address was never confirmed. */
-export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => {
+export const useConfirmationEmail = () => {
+  const [loading, setLoading] = useState(false);
   const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
   const isChanging = useRef(false);
   const isSending = useRef(false);
@@ -73,7 +74,7 @@ export const useConfirmationEmail = (setLoading: (loading: boolean) => void) => 
         }
       },
     };
-  }, [navigate, isFocused, addError, addApiError, removeErrors, setLoading]);
+  }, [navigate, isFocused, addError, addApiError, removeErrors]);
 
-  return { isErrorInChangeUnconfirmedEmail, ...actions };
+  return { loading, isErrorInChangeUnconfirmedEmail, ...actions };
 };

@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react-native';
+import { answerOperations } from '../../../../test/gateway';
+import { openHook } from '../../../../test/openHook';
+import { usePasswordRecovery } from './usePasswordRecovery';
+
+const blocked = { message: 'x', extensions: { category: { errorCode: 2 } } };
+
+test.each([
+  ['was sent', { data: { sendPasswordRecoveryInstructions: true } }, false, false],
+  ['was sent before', { errors: [{ message: 'O usuário com UUID 7 já recebeu' }] }, false, false],
+  ['is refused', { errors: [{ message: 'Usuário não encontrado' }] }, true, false],
+  ['is refused to a blocked account', { errors: [blocked] }, true, true],
+])('a recovery e-mail %s', async (_case, answer, recoverError, isBlockedUser) => {
+  answerOperations(() => answer);
+  const effects = openHook(usePasswordRecovery, 'onboarding/recover-password-confirm');
+  await act(() => effects().handlePasswordRecovery({ user: '7', email: 'a@example.com' }));
+  expect(effects()).toMatchObject({ loading: false, recoverError, isBlockedUser });
+  const next =
+    'onboarding/recover-password-confirm {"user":{"identifier":"7","email":"a@example.com"}}';
+  expect(screen.queryByText(next) !== null).toBe(!recoverError);
+});
+
+test('every lookup of the same CPF ends, and an unknown one is an error', async () => {
+  answerOperations(() => ({ data: { userDataByIdentity: null } }));
+  const effects = openHook(usePasswordRecovery);
+  for (const _time of [1, 2]) {
+    await act(() =>
+      effects().handleRecoverPasswordByCpfWithLoading({ variables: { identity: '7' } }),
+    );
+    expect(effects()).toMatchObject({ loading: false, recoverError: true });
+  }
+});

@@ -1,0 +1,79 @@
+import { act } from '@testing-library/react-native';
+import { answerOperations } from '../../../../test/gateway';
+import { messages, openHook } from '../../../../test/openHook';
+import { useAccountCreation } from './useAccountCreation';
+
+const account = {
+  name: 'Igor Batista',
+  email: 'igor@example.com',
+  cpf: '27182818205',
+  phoneNumber: '(81) 98701-0008',
+};
+const user = {
+  id: 7,
+  uuid: 'u-1',
+  email: account.email,
+  enrollment: null,
+  status: 'UNCONFIRMED',
+  name: account.name,
+  identity: account.cpf,
+  mobileNumber: null,
+};
+const FAILED = 'Houve um problema ao fazer o cadastro';
+
+test('two presses create one account', async () => {
+  const sent = answerOperations(() => ({ data: { createProfiledUser: user } }));
+  const effects = openHook(useAccountCreation);
+  const uuids = await act(() =>
+    Promise.all([effects().handleCreateAccount(account), effects().handleCreateAccount(account)]),
+  );
+  expect(uuids).toEqual(['u-1', 'u-1']);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]?.variables).toEqual({
+    name: 'Igor Batista',
+    email: 'igor@example.com',
+    identity: '27182818205',
+    phoneNumber: '81987010008',
+    kind: 'PERSON',
+    profiles: [],
+    source: 'app',
+  });
+  expect(effects().loading).toBe(false);
+});
+
+const validation = { email: ['has already been taken'] };
+
+test.each([
+  [
+    'a wrong enrolment number',
+    { status: 400, errors: [{ message: 'Matricula inválida' }] },
+    ['O número de matrícula informado não confere. Consulte seu RH e tente novamente.', FAILED],
+    {},
+  ],
+  [
+    'a person whom the company does not know',
+    { status: 400, errors: [{ message: '[validateUserPlugin - Mesh] not found' }] },
+    ['Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.', FAILED],
+    {},
+  ],
+  [
+    'an address that is taken',
+    { errors: [{ message: 'validation', extensions: { validation } }] },
+    // The screen tells what is taken.
+    [FAILED],
+    { validation },
+  ],
+  [
+    'a failure of the service',
+    { errors: [{ message: 'boom' }] },
+    ['Houve um erro interno, tente novamente mais tarde!', FAILED],
+    {},
+  ],
+  ['an answer without the user', { data: { createProfiledUser: null } }, [FAILED], {}],
+])('an account is refused for %s', async (_case, answer, shown, createAccountError) => {
+  answerOperations(() => answer);
+  const effects = openHook(useAccountCreation);
+  await act(() => expect(effects().handleCreateAccount(account)).rejects.toThrow(FAILED));
+  expect(messages()).toEqual(shown);
+  expect(effects()).toMatchObject({ loading: false, createAccountError });
+});

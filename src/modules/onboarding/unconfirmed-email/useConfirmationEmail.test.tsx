@@ -1,0 +1,24 @@
+import { act, screen } from '@testing-library/react-native';
+import { messages, openHook } from '../../../../test/openHook';
+import { useConfirmationEmail } from './useConfirmationEmail';
+
+test.each([
+  [200, 'onboarding/feedback-unconfirmed-email {"from":"email-unconfirmed"}', []],
+  [204, 'start', []],
+  [404, 'start', ['Ooops, houve um erro ao disparar a confirmação de e-mail!']],
+])('a confirmation that is answered with %i', async (status, next, shown) => {
+  globalThis.fetch = jest.fn(async () => new Response(null, { status }));
+  const effects = openHook(useConfirmationEmail, 'onboarding/feedback-unconfirmed-email');
+  // Two quick taps send one mail.
+  await act(async () => {
+    const { resendConfirmEmail } = effects();
+    await Promise.all([1, 2].map(() => resendConfirmEmail('a+b@example.com')));
+  });
+  expect(fetch).toHaveBeenCalledTimes(1);
+  expect(fetch).toHaveBeenCalledWith(
+    expect.stringMatching(/\/email\/resend\?login=a%2Bb%40example\.com$/),
+    expect.anything(),
+  );
+  expect(screen.getByText(next)).toBeTruthy();
+  expect(messages()).toEqual(shown);
+});
