@@ -1,50 +1,62 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageProps, StyleSheet, View } from 'react-native';
 import { addressOf, isPdf } from '@/components/ShowPicture';
 import { useFileSource } from '@/platform/files';
 import { theme } from '@/theme';
 
-interface DocumentPictureProps {
+interface DocumentPictureProps extends Pick<ImageProps, 'accessibilityLabel'> {
   /** On this device, in whatever form its picker gave it, or on the web. */
   uri: string | null | undefined;
+  /** Of a framed square that the picture fills; without it all of it lies over its parent. */
+  edge?: number;
   iconSize?: number;
   iconColor?: string;
 }
 
-/** A document over the whole of its parent. An icon stands for a PDF, and for what can't be shown. */
+/** A document in small. An icon stands for a PDF, and for what can't be shown. */
 export const DocumentPicture = ({
   uri,
+  edge,
   iconSize = 48,
   iconColor = theme.palette.primary.main,
+  accessibilityLabel,
 }: DocumentPictureProps) => {
   const [failed, setFailed] = useState<string>();
   const address = addressOf(uri);
   const isPicture = address !== undefined && !isPdf(address) && failed !== address;
   const source = useFileSource(isPicture ? address : undefined);
 
-  return (
-    <View style={styles.frame}>
-      {isPicture ? (
-        source && (
-          <Image
-            source={{ uri: source }}
-            resizeMode="contain"
-            // Android would hold every photo of a list in its full size.
-            resizeMethod="resize"
-            onError={() => setFailed(address)}
-            style={styles.picture}
-          />
-        )
-      ) : (
+  if (!isPicture) {
+    return (
+      <View style={!edge && styles.whole}>
         <FileText size={iconSize} color={iconColor} strokeWidth={1} style={styles.icon} />
-      )}
-    </View>
+      </View>
+    );
+  }
+  return (
+    <Image
+      source={{ uri: source }}
+      resizeMode={edge ? 'cover' : 'contain'}
+      // Android would hold every photo of a list in its full size.
+      resizeMethod="resize"
+      accessibilityLabel={accessibilityLabel}
+      onError={() => setFailed(address)}
+      style={edge ? [styles.framed, { width: edge, height: edge }] : styles.whole}
+    />
   );
 };
 
+const { palette, border } = theme.v2;
+
 const styles = StyleSheet.create({
-  frame: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', height: '100%' },
+  whole: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  framed: {
+    borderWidth: border.width.hairline,
+    // White paper would not stand out from the page.
+    borderColor: palette.neutral[200],
+    borderRadius: border.radius.sm,
+    backgroundColor: palette.primaryVorna[50],
+  },
   icon: { maxWidth: '100%', maxHeight: '100%' },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInsets } from '@/components/Screen';
+import { useInsets, usePinned } from '@/components/Screen';
 
 interface MapControlsProps {
   /** At the right edge. */
@@ -14,10 +14,13 @@ interface MapControlsProps {
 /** What lies on a map and can be pressed; all around it the map itself can be. */
 export const MapControls = ({ round, wide, isHigh }: MapControlsProps) => {
   const { bottom } = useInsets();
+  const tellHeight = usePinned();
   return (
     <>
       <View style={[styles.round, { bottom: bottom + (isHigh ? HIGH : LOW) }]}>{round}</View>
-      <View style={[styles.wide, { bottom }]}>{wide}</View>
+      <View onLayout={tellHeight} style={[styles.wide, { paddingBottom: bottom + 16 }]}>
+        {wide}
+      </View>
     </>
   );
 };
@@ -31,8 +34,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
+    bottom: 0,
     gap: 4,
-    paddingVertical: 16,
+    paddingTop: 16,
     paddingHorizontal: 24,
     pointerEvents: 'box-none',
   },

@@ -27,6 +27,10 @@ export const MapScreen = () => {
   const { navigate, goBack } = useNavigation();
   const [isFilterOpen, showFilter] = useState(false);
   const { top } = useInsets();
+  const showList = () => {
+    network.closeDetails();
+    navigate('authorized-network/close-to-me', { establishments, distanceInKm });
+  };
 
   return (
     <Screen fullScreen statusBarTranslucent statusBarColor="transparent">
@@ -51,9 +55,7 @@ export const MapScreen = () => {
               <TheFAB
                 accessibilityLabel="Redes Credenciadas"
                 icon={<ThemedIcon icon={ListIcon} color="primary" />}
-                onPress={() =>
-                  navigate('authorized-network/close-to-me', { establishments, distanceInKm })
-                }
+                onPress={showList}
               />
             </>
           }

@@ -19,7 +19,7 @@ export function useNetworkMap() {
   const map = useRef<MapHandle>(null);
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const find = useFindEstablishments();
   const [establishments, setEstablishments] = useEstablishments([]);
   const [region, setRegion] = useState<Region>();
@@ -83,6 +83,7 @@ export function useNetworkMap() {
   function searchHere(name?: string) {
     waitsAt.current = undefined;
     hasBegun.current = true;
+    removeErrors();
     select(undefined);
     schedule(wantedRegion(), name);
   }

@@ -6,7 +6,8 @@ const terms = async () => (await readRecentSearches()).map(({ term }) => term).j
 test('keeps the last five names, each in its place', async () => {
   for (const term of ['a', 'b', 'c', '', 'a', 'd', 'e']) await saveRecentSearch(term);
   expect(await terms()).toBe('a b c d e');
-  await saveRecentSearch('f');
+  // Whoever reads at once finds it, too.
+  void saveRecentSearch('f');
   expect(await terms()).toBe('b c d e f');
 });
 

@@ -1,5 +1,6 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { DocumentPicture } from '@/components/DocumentPicture';
 import { VornaText } from '@/components/VornaText';
 import { formatDate } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
@@ -11,11 +12,10 @@ import {
 import { theme } from '@/theme';
 import type { StatusUpload } from '../uploadStatus';
 import { REFUSED } from './colors';
-import { PrescriptionPicture } from './PrescriptionPicture';
 import { RemoveButton } from './RemoveButton';
 import { UploadDetails } from './UploadDetails';
 
-const { space } = theme.v2;
+const { palette, space } = theme.v2;
 
 type PictureItemVornaProps = {
   /** A picture of this device, or a prescription that the service holds. */
@@ -44,7 +44,13 @@ export function PictureItemVorna({
   return (
     <View style={styles.row}>
       <View style={styles.picture}>
-        <PrescriptionPicture file={file} size={100} />
+        <DocumentPicture
+          uri={file}
+          edge={100}
+          iconSize={90}
+          iconColor={palette.primaryVorna.key}
+          accessibilityLabel="imagem capturada"
+        />
       </View>
       <View style={styles.texts}>
         {isHeld || (!statusUpload && readonly) ? (

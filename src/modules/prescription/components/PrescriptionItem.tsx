@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { DocumentPicture } from '@/components/DocumentPicture';
 import { VornaText } from '@/components/VornaText';
 import { formatDate } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
@@ -7,7 +8,6 @@ import type { PrescriptionRow } from '../rows';
 import { APPROVED, REFUSED } from './colors';
 import { PrescriptionItemDelete } from './PrescriptionItemDelete';
 import { PrescriptionItemReasonDisapproval } from './PrescriptionItemReasonDisapproval';
-import { PrescriptionPicture } from './PrescriptionPicture';
 
 type PrescriptionItemProps = {
   row: PrescriptionRow;
@@ -31,7 +31,12 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
           onPress={() => navigate('prescription/show', { imageLocation: file, count })}
           style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
         >
-          <PrescriptionPicture file={file} size={80} />
+          <DocumentPicture
+            uri={file}
+            edge={80}
+            iconSize={90}
+            iconColor={palette.primaryVorna.key}
+          />
         </Pressable>
         <View style={styles.texts}>
           <View style={styles.top}>

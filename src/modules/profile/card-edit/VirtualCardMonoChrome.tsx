@@ -88,12 +88,12 @@ export const VirtualCardMonoChrome = ({
 const styles = StyleSheet.create({
   card: {
     minHeight: 96,
-    padding: 16,
     borderWidth: 1,
     borderColor: theme.palette.grey.light,
     backgroundColor: theme.palette.common.white,
   },
-  content: { gap: 12 },
+  // The bones that stand in its place have their own room around them.
+  content: { gap: 12, padding: 16 },
   pressed: { opacity: 0.6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },
   label: { flex: 1 },
