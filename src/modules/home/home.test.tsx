@@ -77,6 +77,23 @@ test('the lock of the card appears once its status can be had', async () => {
   ).toBeTruthy();
 });
 
+test('a card whose unlocking went through shows so, also if nobody heard of it', async () => {
+  const { sandbox } = await openTab('profile/main');
+  const isLocked = (checked: boolean) =>
+    screen.findByRole('switch', { name: 'Bloquear Cartão', checked });
+  const confirm = async () =>
+    fireEvent.press(await screen.findByTestId('profile-screen-confirm-block-card-button'));
+  fireEvent.press(await isLocked(false));
+  await confirm();
+  fireEvent.press(await isLocked(true));
+
+  await sandbox.control('answer', { operation: 'VornaWallet_updateCardStatus', drop: true });
+  await sandbox.control('cards', { cpf: '52998224725', statuses: { 'card-1-physical': 'active' } });
+  fireEvent.changeText(await screen.findByLabelText('Senha'), 'Senha123');
+  await confirm();
+  expect(await isLocked(false)).toBeTruthy();
+});
+
 test.each([
   ['home/main', 'Busca de Produtos', 'medications/search'],
   ['home/main', 'Buscar Credenciados', 'authorized-network'],

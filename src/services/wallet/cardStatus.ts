@@ -15,12 +15,13 @@ type Change = { newStatus: CardStatus; id?: string };
 /** Locks, unlocks or activates a card, and gives the status that it has then. */
 export async function changeCardStatus(client: ApolloClient, input: Change) {
   const keep = usable.openForWriting();
-  const { data } = await client.mutate({
-    mutation: MUTATION_CHANGE_CARD_STATUS,
-    variables: { input },
-  });
+  const { data } = await client
+    .mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input } })
+    // Also after a failure: the card may have changed, and only the answer got lost.
+    .finally(() => {
+      changes += 1;
+    });
   const status = data?.VornaWallet_updateCardStatus?.status;
-  changes += 1;
   // The card with that id may be the wallet's own, or another one.
   const isOwn = Boolean(status) && !input.id;
   if (isOwn) lastOwnChange = changes;

@@ -32,6 +32,8 @@ export function useWalletCard() {
       for (const _ of refusals) addError({ message: INTERNAL_ERROR });
       if (refusals.length > 0) return;
       addError({ message: failureText(failure, INTERNAL_ERROR) });
+      // It may have changed all the same.
+      ask().catch(() => undefined);
     }
   };
 
