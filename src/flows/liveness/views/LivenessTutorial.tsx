@@ -25,7 +25,6 @@ export const LivenessTutorial = ({ onStart, loading, failure, onClose }: Livenes
   <Page
     header={{
       onPressBack: onClose,
-      showBorderBottom: false,
       backButtonAccessibilityLabel: 'Voltar',
       backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
     }}

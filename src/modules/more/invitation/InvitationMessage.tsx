@@ -28,7 +28,6 @@ export const InvitationMessage = ({
   <Page
     header={{
       ...header,
-      showBorderBottom: false,
       backButtonAccessibilityLabel: 'Voltar',
       backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
     }}

@@ -30,7 +30,9 @@ export const BalanceElement = ({ pharmacy, wallet }: Props) => {
     <View style={styles.block}>
       <View style={styles.top}>
         <View style={styles.title}>
-          <VornaText kind="section">Benefício</VornaText>
+          <VornaText kind="section" style={styles.name}>
+            Benefício
+          </VornaText>
           {outdated.length > 0 && <NotUpdated onRetry={askAgain} style={styles.note} />}
         </View>
         <Pressable
@@ -66,6 +68,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // As high as the eye with the note below it: no balance moves when that comes.
   title: { flex: 1, marginVertical: -space.xxs },
+  name: { color: palette.neutral[950] },
   note: { paddingVertical: 0 },
   eye: {
     width: 48,
