@@ -22,7 +22,7 @@ export function PermissionOptions({
 }: PermissionOptionsProps) {
   const { title, explanation } = permissionType === 'gallery' ? texts.gallery : texts.camera;
   const openSettings = async () => {
-    await linking.openSettings().catch(() => undefined);
+    await linking.openSettings();
     onClose();
   };
 

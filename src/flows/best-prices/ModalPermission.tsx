@@ -35,7 +35,7 @@ export const ModalPermission = ({ isVisible, setIsVisible }: ModalPermissionProp
             size="lg"
             fullWidth
             onPress={() => {
-              linking.openSettings().catch(() => undefined);
+              linking.openSettings();
               close();
             }}
           />

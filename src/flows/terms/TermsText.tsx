@@ -4,7 +4,7 @@ import { VornaText } from '@/components/VornaText';
 
 export type Notice = 'usage' | 'privacy';
 
-interface TermsTextProps {
+export interface TermsTextProps {
   icon: ReactNode;
   title: string;
   text: string;

@@ -1,6 +1,5 @@
-export { Agreement, endsWithChoice } from './Agreement';
+export { AgreementPage } from './AgreementPage';
 export { FacialTermsForm } from './FacialTermsForm';
 export { terms } from './notices';
 export { TermsOfUseForm } from './TermsOfUseForm';
-export { TermsText } from './TermsText';
 export { TermsVornaViewScreen } from './TermsVornaViewScreen';

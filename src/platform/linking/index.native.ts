@@ -9,5 +9,5 @@ export const linking: Linking = {
     await SystemLinking.openURL(withoutBlanks(url));
   },
   canOpen: (url) => SystemLinking.canOpenURL(withoutBlanks(url)),
-  openSettings: () => SystemLinking.openSettings(),
+  openSettings: () => SystemLinking.openSettings().catch(() => undefined),
 };

@@ -19,7 +19,7 @@ export const CameraPermissionBottomSheet = ({ isVisible, onClose }: RefusalProps
         fullWidth
         accessibilityLabel="Ir para Ajustes"
         onPress={() => {
-          linking.openSettings().catch(() => undefined);
+          linking.openSettings();
           onClose();
         }}
       >

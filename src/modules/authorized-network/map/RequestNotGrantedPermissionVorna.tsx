@@ -18,7 +18,7 @@ export const RequestNotGrantedPermissionVorna = ({ isVisible, onClose }: Refusal
         {
           label: 'Ir para Ajustes',
           onPress: () => {
-            linking.openSettings().catch(() => undefined);
+            linking.openSettings();
             onClose();
           },
         },

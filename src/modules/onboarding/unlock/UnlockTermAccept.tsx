@@ -1,9 +1,6 @@
-import { useState } from 'react';
-import { BusyButton } from '@/components/BusyButton';
 import { TermsAndPoliciesIcon } from '@/components/icons';
-import { Page } from '@/components/Page';
 import { useOneTrustSendAgreements } from '@/flows/consent';
-import { Agreement, endsWithChoice, TermsText } from '@/flows/terms';
+import { AgreementPage } from '@/flows/terms';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useExclusive } from '@/services/timing';
 import { privacyPolicy } from '../terms/privacyPolicy';
@@ -16,7 +13,6 @@ const terms = { usage: { content: termsOfUse }, privacy: { content: privacyPolic
 export const UnlockTermAccept = () => {
   const { goBack, navigate } = useNavigation();
   const { document = '' } = useRoute<'onboarding/unlock-terms-accept'>().params ?? {};
-  const [isAgreed, setIsAgreed] = useState(false);
   const { mutateAsync } = useOneTrustSendAgreements();
   const unlock = useUnlock();
   const [accept, isBusy] = useExclusive(async () => {
@@ -24,34 +20,21 @@ export const UnlockTermAccept = () => {
     await unlock(document);
   });
   return (
-    <Page
+    <AgreementPage
       header={{ title: 'Termos de uso', onPressBack: goBack }}
-      contentStyle={endsWithChoice}
-      footer={
-        <BusyButton
-          label="Avançar"
-          busyLabel="Carregando..."
-          size="lg"
-          fullWidth
-          isBusy={isBusy}
-          disabled={!isAgreed}
-          onPress={accept}
-        />
+      icon={<TermsAndPoliciesIcon />}
+      title="Termos de uso e Política de Privacidade"
+      text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."
+      before="Leia atentamente os"
+      after="e assinale o campo abaixo para confirmar."
+      onRead={(notice) =>
+        navigate('onboarding/terms-of-use-and-privacy', {
+          agreementContent: terms[notice].content,
+        })
       }
-    >
-      <TermsText
-        icon={<TermsAndPoliciesIcon />}
-        title="Termos de uso e Política de Privacidade"
-        text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."
-        before="Leia atentamente os"
-        after="e assinale o campo abaixo para confirmar."
-        onRead={(notice) =>
-          navigate('onboarding/terms-of-use-and-privacy', {
-            agreementContent: terms[notice].content,
-          })
-        }
-      />
-      <Agreement isAgreed={isAgreed} onChange={setIsAgreed} />
-    </Page>
+      label="Avançar"
+      isAccepting={isBusy}
+      onAccept={accept}
+    />
   );
 };

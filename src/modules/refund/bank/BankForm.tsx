@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { mixed, object, string } from 'yup';
 import { validationErrors } from '@/components/AsyncForm';
 import { MessageBox } from '@/components/MessageBox';
-import { TheButton } from '@/components/TheButton';
 import type { PaymentAccount, RefundBank } from '@/records/refund';
 import { useIsAllowedUseThirdPartyPaymentAccount } from '@/services/beneficiary';
 import { cpfFormat, isCPFValid } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
+import { ContinueButton } from '../components/ContinueButton';
 import { FormField } from '../components/FormField';
 import { PickerRow } from '../components/PickerRow';
 import { StepPage } from '../components/StepPage';
@@ -49,16 +49,7 @@ export const BankForm = ({ bankInformation, onSubmitSuccess }: BankFormProps) =>
         <StepPage
           title="Dados bancários"
           footer={
-            <TheButton
-              fullWidth
-              size="large"
-              color="primary"
-              accessibilityLabel="Continuar"
-              disabled={invalid || validating}
-              onPress={() => void handleSubmit()}
-            >
-              CONTINUAR
-            </TheButton>
+            <ContinueButton disabled={invalid || validating} onPress={() => void handleSubmit()} />
           }
         >
           <Fields bankInformation={bankInformation} />

@@ -3,12 +3,12 @@ import { Form } from 'react-final-form';
 import { mixed, object, string } from 'yup';
 import { validationErrors } from '@/components/AsyncForm';
 import { useBackKey } from '@/components/Header';
-import { TheButton } from '@/components/TheButton';
 import { useRefundState } from '@/services/app-state';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { getCurrentRefund, saveInvoiceData } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
+import { ContinueButton } from '../components/ContinueButton';
 import { StepPage } from '../components/StepPage';
 import {
   type PurchaseValues,
@@ -47,15 +47,7 @@ export const NewEstablishment = () => {
           back={back}
         >
           <EstablishmentForm />
-          <TheButton
-            fullWidth
-            size="large"
-            color="primary"
-            accessibilityLabel="Continuar"
-            onPress={() => void handleSubmit()}
-          >
-            CONTINUAR
-          </TheButton>
+          <ContinueButton onPress={() => void handleSubmit()} />
         </StepPage>
       )}
     />

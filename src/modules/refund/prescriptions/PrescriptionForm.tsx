@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
-import { TheButton } from '@/components/TheButton';
 import { TheRadio } from '@/components/TheRadio';
 import { TheText } from '@/components/TheText';
 import type { RefundPrescription } from '@/records/refund';
 import { isCoveredBy, type PrescriptionDetails } from '@/services/refund';
 import { theme } from '@/theme';
+import { ContinueButton } from '../components/ContinueButton';
 import { fieldLook } from '../components/fieldLook';
 import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
 import { maskDay } from '../purchase/purchaseFields';
@@ -78,16 +78,7 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
           </View>
         )}
       </View>
-      <TheButton
-        fullWidth
-        size="large"
-        color="primary"
-        accessibilityLabel="Continuar"
-        loading={form.isSubmitting}
-        onPress={form.submit}
-      >
-        CONTINUAR
-      </TheButton>
+      <ContinueButton loading={form.isSubmitting} onPress={form.submit} />
     </View>
   );
 };

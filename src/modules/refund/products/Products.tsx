@@ -1,12 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import { useBackKey } from '@/components/Header';
-import { TheButton } from '@/components/TheButton';
 import type { RefundProduct } from '@/records/refund';
 import { useRouteContext } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { removeRefundProduct } from '@/services/refund';
 import { theme } from '@/theme';
+import { ContinueButton } from '../components/ContinueButton';
 import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
 import { StepPage } from '../components/StepPage';
 import { useCurrentRefund } from '../useCurrentRefund';
@@ -35,16 +35,10 @@ export const Products = () => {
         title="Precisamos ver quais os produtos você quer pedir reembolso. É só adicionar, buscar pelo nome e informar o preço."
         back={back}
         footer={
-          <TheButton
-            fullWidth
-            size="large"
-            color="primary"
-            accessibilityLabel="Continuar"
+          <ContinueButton
             disabled={products.length === 0}
             onPress={() => navigate('refund/confirm-invoice-information')}
-          >
-            CONTINUAR
-          </TheButton>
+          />
         }
       >
         <AddProduct icon={<Plus size={24} color={theme.palette.primary.main} />} onPress={add} />

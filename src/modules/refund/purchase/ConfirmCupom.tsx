@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useBackKey } from '@/components/Header';
-import { TheButton } from '@/components/TheButton';
 import { formatDate, readDay } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
 import { getCurrentRefund } from '@/services/refund';
+import { ContinueButton } from '../components/ContinueButton';
 import { StepPage } from '../components/StepPage';
 import { couponDateValidation, couponNumberValidation } from '../models/couponChecks';
 import { type CouponValues, PurchaseInformationForm } from './PurchaseInformationForm';
@@ -33,18 +33,12 @@ export const ConfirmCupom = () => {
       title="Agora preciso que você me diga a data e o número do seu cupom"
       back={back}
       footer={
-        <TheButton
-          fullWidth
-          size="large"
-          color="primary"
-          accessibilityLabel="Continuar"
+        <ContinueButton
           disabled={
             !couponDateValidation(values.couponDate) || !couponNumberValidation(values.couponNumber)
           }
           onPress={proceed}
-        >
-          CONTINUAR
-        </TheButton>
+        />
       }
     >
       <PurchaseInformationForm

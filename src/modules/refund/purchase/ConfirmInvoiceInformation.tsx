@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TapGuard } from '@/components/BottomSheet';
 import { Hr } from '@/components/Hr';
 import { SafeAreaBottom, Screen, useInsets } from '@/components/Screen';
-import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { saveInvoiceData } from '@/services/refund';
 import { theme } from '@/theme';
+import { ContinueButton } from '../components/ContinueButton';
 import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
 import { useCurrentRefund } from '../useCurrentRefund';
 import { useSave } from '../useSave';
@@ -66,17 +66,11 @@ export const ConfirmInvoiceInformation = () => {
       </ScrollView>
       <View style={[styles.statusBar, { height: top }]} />
       <SafeAreaBottom paddingHorizontal={24} style={styles.footer}>
-        <TheButton
-          fullWidth
-          size="large"
-          color="primary"
-          accessibilityLabel="Continuar"
+        <ContinueButton
           onPress={() => {
             if (invoiceData) void finish();
           }}
-        >
-          CONTINUAR
-        </TheButton>
+        />
       </SafeAreaBottom>
       <TapGuard />
     </Screen>

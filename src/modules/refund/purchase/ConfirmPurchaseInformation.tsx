@@ -3,6 +3,7 @@ import { TheButton } from '@/components/TheButton';
 import { useRouteContext } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { saveInvoiceData } from '@/services/refund';
+import { ContinueButton } from '../components/ContinueButton';
 import { StepPage } from '../components/StepPage';
 import { useSave } from '../useSave';
 import { PreviewPurchaseInformation } from './PreviewPurchaseInformation';
@@ -30,15 +31,7 @@ export const ConfirmPurchaseInformation = () => {
       back={back}
       footer={
         <>
-          <TheButton
-            fullWidth
-            size="large"
-            color="primary"
-            accessibilityLabel="Continuar"
-            onPress={proceed}
-          >
-            CONTINUAR
-          </TheButton>
+          <ContinueButton onPress={proceed} />
           <TheButton
             fullWidth
             variant="text"
