@@ -36,6 +36,8 @@ export async function readReceipt(app: AppPage, sandbox: SandboxControl): Promis
   await app.press('Dados da farmácia e produtos');
   await app.press('Ok, vamos lá');
   await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
+  // The receipt is put away: a camera that opens again would read it once more.
+  await sandbox.control('device', { code: '' });
   await app.fill('Data da Compra', dayBefore(2));
   await app.fill('Número do Cupom', '0012');
   await app.press('Continuar');
