@@ -62,12 +62,10 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
               {[allFirstLettersUpperCase(industry), subTitle].filter(Boolean).join(' • ')}
             </VornaText>
             {!purchase.isMassified && (
-              <View style={styles.mark}>
-                <Tag
-                  variant={isOnList ? 'green' : 'gray'}
-                  label={isOnList ? `Lista Preferencial  • ${discount}` : discount}
-                />
-              </View>
+              <Tag
+                variant={isOnList ? 'green' : 'gray'}
+                label={isOnList ? `Lista Preferencial  • ${discount}` : discount}
+              />
             )}
           </View>
         </View>
@@ -102,8 +100,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', gap: space.xs },
   name: { flex: 1 },
   rest: { gap: space.sm },
-  // The longest fits into one line of the smallest phones, by a few points of the page's margin.
-  mark: { marginRight: -space.xs },
   heart: {
     width: 48,
     height: 48,
