@@ -2,10 +2,13 @@ import { useEffect } from 'react';
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { RefundParams } from '@/routes/refund';
 import { RefundStateProvider, useRouteContext } from '@/services/app-state';
+import { usePausedRecording } from '@/services/session-recording';
 
 /** Refunds of what somebody has paid out of their own pocket. */
 export const RefundNavigator = () => {
   const { saveRouteContext } = useRouteContext();
+  // Nobody else is to see receipts, prescriptions and bank accounts.
+  usePausedRecording();
   // Later searches for medicines no longer belong to a refund.
   useEffect(() => () => saveRouteContext({}), [saveRouteContext]);
   return (

@@ -20,6 +20,7 @@ import {
   toTransaction,
   usePrescriptionEffects,
 } from '@/services/prescriptions';
+import { usePausedRecording } from '@/services/session-recording';
 import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
@@ -31,6 +32,7 @@ export const IncentivePrescriptions = () => {
   const [{ beneficiary }] = useBeneficiaryService();
   const { currentSale } = useCurrentSale();
   const { requestPrescriptionsApi, prescriptionListApi, loading } = usePrescriptionEffects();
+  usePausedRecording();
 
   const cardNumber = beneficiary.activeCard?.number;
   useFocusEffect(

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { ShowPicture } from '@/components/ShowPicture';
 import { useNavigation, useRoute } from '@/services/navigation';
+import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 
@@ -9,6 +10,7 @@ import { requestHeader } from '../request/header';
 export const IncentiveShowDocument = () => {
   const { goBack } = useNavigation();
   const { uri } = useRoute<'incentive/showDocument'>().params ?? {};
+  usePausedRecording();
   return (
     <Page
       header={{ ...requestHeader, title: '', onPressBack: goBack }}
