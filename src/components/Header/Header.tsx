@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.neutral[200],
   },
   withoutBorder: { borderBottomColor: 'transparent' },
-  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  // A bar without a title is as high as one with it.
+  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 26 },
   backButton: {
     width: 24,
     height: 24,

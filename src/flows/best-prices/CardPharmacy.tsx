@@ -23,7 +23,7 @@ export const CardPharmacy = ({
   const far = `${distance.toFixed(1)} km`;
   return (
     <Surface
-      outlined={!inStrip}
+      outlined
       accessibilityLabel={`${name}. ${address}. ${far}`}
       onPress={onPress}
       style={styles.card}

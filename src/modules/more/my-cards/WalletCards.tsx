@@ -1,4 +1,4 @@
-import { EmptyBlock, FailedBlock } from '@/components/Notice';
+import { FailedBlock } from '@/components/Notice';
 import { CardMinimalSkeleton, MemoizedCard } from '@/flows/cards';
 import type { useCardsByAccountHolder } from '@/services/wallet';
 import { CardSection } from './CardSection';
@@ -32,7 +32,6 @@ export const WalletCards = ({
       {dataCards && dataCards.length > 0 && !hasVirtual && (
         <MemoizedCard label="Cartão Virtual" onPress={createVirtualCard} />
       )}
-      {dataCards?.length === 0 && <EmptyBlock>Você ainda não tem cartões Vorna.</EmptyBlock>}
     </CardSection>
   );
 };

@@ -1,6 +1,9 @@
+import Wallet from 'lucide-react-native/icons/wallet';
 import { useCallback } from 'react';
+import { IconTile } from '@/components/icons';
 import { EmptyBlock, FailedBlock } from '@/components/Notice';
 import { useFocusEffect } from '@/services/navigation';
+import { theme } from '@/theme';
 import { BenefitPage } from '../components/BenefitPage';
 import { BenefitSkeleton } from '../components/BenefitSkeleton';
 import { useBenefits } from '../hooks/useBenefits';
@@ -24,7 +27,15 @@ export const VornaBenefitsV2Main = () => {
       {hasWalletFailed ? (
         <FailedBlock onRetry={loadWallet}>Não foi possível carregar seus benefícios.</FailedBlock>
       ) : (
-        <EmptyBlock>Você ainda não tem nenhum benefício.</EmptyBlock>
+        <EmptyBlock
+          picture={
+            <IconTile size={64}>
+              <Wallet size={28} color={theme.v2.palette.primaryVorna.key} />
+            </IconTile>
+          }
+        >
+          Você ainda não tem nenhum benefício.
+        </EmptyBlock>
       )}
     </BenefitPage>
   );

@@ -29,6 +29,8 @@ export const NotificationButton = ({ value, onPress }: Props) => (
 const styles = StyleSheet.create({
   button: {
     width: 48,
+    // The bell stands at the page's margin, its touch area beyond.
+    marginRight: -12,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
