@@ -33,6 +33,7 @@ export class Engine {
   constructor(platform: Platform, clock: Clock) {
     this.globals = runInContext('globalThis', this.context);
     this.evaluate(withoutWhatHermesLacks);
+    this.evaluate(withoutDeveloperTools);
     this.installClock(clock);
     if (platform === 'ios') this.installAppleDates();
     const { toApp } = this;
@@ -40,8 +41,8 @@ export class Engine {
       readonly encoding = 'utf-8';
       encode = (text = '') => toApp(Buffer.from(text));
     };
-    this.globals.atob = (text: string) => Buffer.from(text, 'base64').toString('latin1');
-    this.globals.btoa = (text: string) => Buffer.from(text, 'latin1').toString('base64');
+    this.globals.atob = this.methodForApp((text) => atob(String(text)));
+    this.globals.btoa = this.methodForApp((text) => btoa(String(text)));
   }
 
   run(script: Script): void {
@@ -172,6 +173,7 @@ export class Engine {
         clock.start(() => callback(...args), delay, repeats);
     const stop = (id: number) => clock.stop(id);
     Object.assign(globals, {
+      nativePerformanceNow: clock.now,
       setTimeout: start(false),
       setInterval: start(true),
       requestAnimationFrame: (callback: Method) =>
@@ -222,5 +224,26 @@ const withoutWhatHermesLacks = `{
     'symmetricDifference', 'union',
   ]);
   const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+  for (const { prototype } of [Intl.DateTimeFormat, Intl.NumberFormat]) {
+    remove(prototype, ['formatRange', 'formatRangeToParts']);
+  }
   remove(Intl, Object.getOwnPropertyNames(Intl).filter((name) => !known.includes(name)));
+}`;
+
+/**
+ * Builds for development tell tools of every component that they draw, which takes longer than the
+ * drawing. Here is the hook that React would make for itself where no tool listens.
+ */
+const withoutDeveloperTools = `{
+  const nothing = () => undefined;
+  globalThis.console = { createTask: undefined, timeStamp: undefined };
+  globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    renderers: new Map(),
+    supportsFiber: true,
+    inject: nothing,
+    on: nothing,
+    onScheduleFiberRoot: nothing,
+    onCommitFiberRoot: nothing,
+    onCommitFiberUnmount: nothing,
+  };
 }`;

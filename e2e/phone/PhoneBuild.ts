@@ -16,6 +16,8 @@ export interface PhoneBuild {
   config: string;
   /** How the addresses begin of which the app may ask whether another app opens them. */
   schemes: string[];
+  /** The permissions that Android's manifest names, or the names in the iPhone's Info.plist. */
+  declarations: string[];
 }
 
 /** Takes a build out of its folder, for services at the given address. */
@@ -39,8 +41,16 @@ export function readBuild(folder: string, platform: Platform, sandbox: string): 
         : [...JSON.stringify(android.manifest).matchAll(/"android:scheme":"([^"]+)"/g)].map(
             ([, scheme = '']) => scheme,
           ),
+    declarations:
+      platform === 'ios'
+        ? Object.keys(ios.infoPlist)
+        : android.manifest.manifest['uses-permission'].map(nameOfPermission),
   };
 }
+
+/** Others are named to be left out, which the libraries would bring. */
+const nameOfPermission = ({ $: permission }: { $: Record<string, string> }) =>
+  permission['tools:node'] === 'remove' ? '' : (permission['android:name'] ?? '');
 
 /** Not there: what development builds would like to tell it is lost. */
 export const developmentServer = 'http://localhost:8081';

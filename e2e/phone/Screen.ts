@@ -1,4 +1,5 @@
 import type { Engine } from './Engine';
+import { refusalsOf } from './refusals';
 
 /** A native view, as React Native's renderer describes it. */
 export interface ViewNode {
@@ -10,7 +11,7 @@ export interface ViewNode {
   readonly instance: unknown;
 }
 
-interface ViewProps {
+export interface ViewProps {
   readonly [name: string]: unknown;
   readonly accessibilityElementsHidden?: boolean;
   readonly accessibilityLabel?: string;
@@ -36,6 +37,7 @@ type Command = (view: ViewNode, name: string, args: unknown[]) => void;
 /** The native side of React Native's renderer: it keeps the views, draws nothing, and tells their events. */
 export class Screen {
   private readonly trees = new Map<number, ViewNode[]>();
+  private shown = new Map<number, ViewNode>();
   private readonly commits: Commit[] = [];
   private readonly commands: Command[] = [];
   private handleEvent?: (instance: unknown, type: string, payload: unknown) => void;
@@ -58,12 +60,12 @@ export class Screen {
 
   /** All views, each before what lies in it. */
   views(): ViewNode[] {
-    return this.roots().flatMap(withAllInside);
+    return [...this.shown.values()];
   }
 
   /** How the view is now, if it is still there. */
   current(view: ViewNode): ViewNode | undefined {
-    return this.views().find(({ tag }) => tag === view.tag);
+    return this.shown.get(view.tag);
   }
 
   tell(view: ViewNode, type: string, payload: object = {}): void {
@@ -118,11 +120,11 @@ export class Screen {
       appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
       completeRoot: (root: number, views: ViewNode[]) => {
         this.trees.set(root, views);
-        const all = this.views();
+        const all = this.roots().flatMap(withAllInside);
+        this.shown = new Map(all.map((view) => [view.tag, view]));
         for (const listener of this.commits) listener(all);
       },
-      findShadowNodeByTag_DEPRECATED: (tag: number) =>
-        this.views().find((view) => view.tag === tag) ?? null,
+      findShadowNodeByTag_DEPRECATED: (tag: number) => this.shown.get(tag) ?? null,
       registerEventHandler: (handler: typeof this.handleEvent) => {
         this.handleEvent = handler;
       },
@@ -147,27 +149,20 @@ export class Screen {
     };
   }
 
-  /** What the native views throw for, or drop. */
   private check(view: string, props: ViewProps): void {
-    const role = props.accessibilityRole;
-    if (role && !roles.includes(role.toLowerCase())) {
-      this.complain(`${view} has the unknown accessibilityRole "${role}"`);
-    }
-    for (const [name, value] of Object.entries(props)) {
-      const isNumber = typeof value !== 'number' || Number.isFinite(value);
-      const isColor = typeof value !== 'string' || !/[cC]olor$/.test(name);
-      const isEvent = typeof value !== 'function' || /^on[A-Z]/.test(name);
-      if (!isNumber || !isColor || !isEvent) {
-        this.complain(`${view} takes no ${typeof value} ${value} as its ${name}`);
-      }
-    }
+    for (const refusal of refusalsOf(view, props)) this.complain(refusal);
   }
 }
 
-export const withAllInside = (view: ViewNode): ViewNode[] => [
-  view,
-  ...view.children.flatMap(withAllInside),
-];
+export function withAllInside(view: ViewNode): ViewNode[] {
+  const all: ViewNode[] = [];
+  const add = (one: ViewNode) => {
+    all.push(one);
+    one.children.forEach(add);
+  };
+  add(view);
+  return all;
+}
 
 export const isText = ({ name }: ViewNode): boolean => /^RCT(Virtual)?Text$/.test(name);
 export const isTextField = ({ name }: ViewNode): boolean => /TextInput/.test(name);
@@ -177,8 +172,3 @@ export const isDialog = ({ name, props }: ViewNode): boolean =>
 /** All that is written in a view. */
 export const textOf = (view: ViewNode): string =>
   view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');
-
-const roles =
-  'none button dropdownlist togglebutton link search image imagebutton keyboardkey text adjustable summary header alert checkbox combobox menu menubar menuitem progressbar radio radiogroup scrollbar spinbutton switch tab tablist timer list grid pager scrollview horizontalscrollview viewgroup webview drawerlayout slidingdrawer iconmenu toolbar'.split(
-    ' ',
-  );

@@ -2,11 +2,15 @@ import { isDialog, type Screen, type ViewNode, withAllInside } from './Screen';
 import { isScreen } from './views/screens';
 
 /** The views that a person sees: of each stack of screens the uppermost one, with what shows through. */
-export const inFront = (views: ViewNode[]): ViewNode[] => views.flatMap(seenOf);
-
-function seenOf(view: ViewNode): ViewNode[] {
-  if (isAway(view)) return [];
-  return [view, ...frontOf(view).flatMap(seenOf)];
+export function inFront(views: ViewNode[]): ViewNode[] {
+  const seen: ViewNode[] = [];
+  const add = (view: ViewNode) => {
+    if (isAway(view)) return;
+    seen.push(view);
+    frontOf(view).forEach(add);
+  };
+  views.forEach(add);
+  return seen;
 }
 
 function isAway({ name, props }: ViewNode): boolean {

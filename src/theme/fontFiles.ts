@@ -11,6 +11,9 @@ const faces = {
   'Ubuntu-Bold': 700,
 };
 
+/** The fonts by the names that styles use. */
+export const fontNames = Object.keys(faces);
+
 const path = (name: string) => `./assets/fonts/${name}.ttf`;
 
 /**
@@ -20,7 +23,7 @@ const path = (name: string) => `./assets/fonts/${name}.ttf`;
 export const fontPlugin: [string, object] = [
   'expo-font',
   {
-    ios: { fonts: Object.keys(faces).map(path) },
+    ios: { fonts: fontNames.map(path) },
     android: {
       fonts: Object.entries(faces).map(([fontFamily, weight]) => ({
         fontFamily,

@@ -1,7 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import type { Phone } from '../Phone';
 import { type Natives, quiet } from '.';
-import { permission } from './permissions';
+import { checkDeclared, permission } from './permissions';
 
 /** What the phone is, knows and permits. */
 export function deviceModules(phone: Phone): Natives {
@@ -57,10 +57,12 @@ export function deviceModules(phone: Phone): Natives {
       ExpoLocalAuthentication: {
         hasHardwareAsync: isEnrolled,
         isEnrolledAsync: isEnrolled,
-        authenticateAsync: async () =>
-          device.state.biometrics === 'pass'
+        async authenticateAsync() {
+          checkDeclared(phone, 'biometrics');
+          return device.state.biometrics === 'pass'
             ? { success: true }
-            : { success: false, error: 'user_cancel' },
+            : { success: false, error: 'user_cancel' };
+        },
       },
       ExpoLocation: {
         getForegroundPermissionsAsync: position.check,

@@ -26,7 +26,7 @@ type Tell = (place: number, text?: string) => void;
 const androidButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 /** The system's dialogs, Android's and the iPhone's. */
-export function dialogModules({ platform, dialogs, device }: Phone): Natives {
+export function dialogModules({ platform, dialogs, device, presentation }: Phone): Natives {
   if (platform === 'android') {
     const constants = { buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...androidButtons };
     return {
@@ -75,8 +75,10 @@ export function dialogModules({ platform, dialogs, device }: Phone): Natives {
           _onError: unknown,
           tell: (isShared: boolean, how: string) => void,
         ) {
+          presentation.begin('the offer to share');
           device.report('shared', { text: message });
           tell(true, 'copy');
+          presentation.end('the offer to share');
         },
         ...quiet('dismissActionSheet'),
       },
