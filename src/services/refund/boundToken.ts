@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { watchRequests } from '@/services/graphql/requests';
 import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import { getItem, setItem } from '@/services/storage';
 import { MUTATION_BIND_TOKEN } from './documents';
@@ -42,10 +43,14 @@ export function bindSession(client: ApolloClient, options: BindingOptions) {
 
 /**
  * Has the session bound again if need be: a request may take somebody longer than a binding lasts. If
- * that fails, the gateway refuses what is asked of it next, and whoever asks tells of it.
+ * that fails, the gateway refuses what is asked of it next, and whoever asks tells of it. It fails only
+ * once the person has left: nothing more is to be asked for them then.
  */
-export const renewBinding = (client: ApolloClient, cardNumber: string) =>
-  bindSession(client, { variables: { cardNumber } }).bound.then(nothing, nothing);
+export async function renewBinding(client: ApolloClient, cardNumber: string): Promise<void> {
+  const hasLeft = watchRequests();
+  await bindSession(client, { variables: { cardNumber } }).bound.catch(nothing);
+  if (hasLeft()) throw new Error('The session has ended');
+}
 
 const nothing = () => undefined;
 

@@ -1,6 +1,12 @@
 import { cloudStorage } from '@/platform/cloud-storage';
 import { getClient } from '@/services/graphql';
-import { startRefund, uploadInvoicePhoto } from '@/services/refund';
+import { cancelRequests } from '@/services/graphql/requests';
+import {
+  getCurrentRefund,
+  keepAcceptedRequest,
+  startRefund,
+  uploadInvoicePhoto,
+} from '@/services/refund';
 import { answerOperations, type SentOperation } from '../../../../test/gateway';
 import { completeRefunds, sendRefund } from './sendRefund';
 
@@ -62,4 +68,20 @@ test('where the documents are is told later, for the same person, if it could no
       },
     },
   ]);
+});
+
+test('nothing more is told for whoever signs out while the session is being bound', async () => {
+  jest.spyOn(cloudStorage, 'uploadFile').mockResolvedValue();
+  jest.spyOn(cloudStorage, 'getDownloadUrl').mockResolvedValue('https://files/nota');
+  await startRefund({ name: 'ANA', id: '201011', cardNumber: '111' });
+  await uploadInvoicePhoto('/nota.png');
+  await keepAcceptedRequest((await getCurrentRefund())?.uuid ?? '', '59001');
+
+  const sent = answerOperations(() => {
+    cancelRequests();
+    return { data: {} };
+  });
+  const ana = { activeCard: { number: '333' }, profile: { id: '201011' } };
+  await expect(completeRefunds(getClient(), ana)).rejects.toThrow();
+  expect(sent.map(nameOf)).toEqual(['Refund_bindCurrentTokenToCard']);
 });

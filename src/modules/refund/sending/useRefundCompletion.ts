@@ -10,7 +10,7 @@ export function useRefundCompletion() {
   const [{ beneficiary }] = useBeneficiaryService();
   useFocusEffect(
     useCallback(() => {
-      completeRefunds(client, beneficiary);
+      completeRefunds(client, beneficiary).catch(() => undefined);
     }, [client, beneficiary]),
   );
 }
