@@ -27,7 +27,7 @@ export const IncentivePharmacyPurchaseData = () => {
   const { members, loading, load, sent, loadSent } = usePurchases();
   const { selection, toggle } = useSelection(sent);
 
-  const [send, isSending] = useSending(async () => {
+  const [send, isSending] = useSending(async (hasLeft) => {
     try {
       // Copies go into the request alone: another try has to find the originals.
       const incentives = await Promise.all(
@@ -36,12 +36,13 @@ export const IncentivePharmacyPurchaseData = () => {
           return requestOf(detail, dependent, await Promise.all(copies));
         }),
       );
+      if (hasLeft()) return undefined;
       const mutation = MUTATION_SEND_INCENTIVE_PHARMACY_DATA;
       const { data } = await client.mutate({ mutation, variables: { incentives } });
       return data?.VornaWallet_requestPharmacyBenefitIncentive;
     } finally {
       // It may have arrived, whatever came of its answer.
-      void loadSent();
+      if (!hasLeft()) void loadSent();
     }
   });
 
