@@ -32,7 +32,6 @@ const Pages = () => {
           title={section?.title ?? 'Componentes'}
           showLeftButton={Boolean(section)}
           onPressBack={() => open('')}
-          backButtonAccessibilityLabel="Voltar"
         />
         <ScrollView key={name} contentContainerStyle={section ? styles.section : undefined}>
           {section ? (

@@ -26,7 +26,6 @@ export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFo
       <AgreementPage
         header={{
           title: 'Termos de uso',
-          backButtonAccessibilityLabel: 'Voltar',
           backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
           onPressBack: onBack,
         }}

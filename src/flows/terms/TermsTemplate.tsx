@@ -25,7 +25,6 @@ export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTem
             title={title}
             titleAccessibilityLabel={title}
             titleAccessibilityHint="Tela de Termos"
-            backButtonAccessibilityLabel="Voltar"
             backButtonAccessibilityHint="Botão de voltar para tela anterior."
             onPressBack={onClose}
           />

@@ -36,7 +36,6 @@ export const TermsVornaViewScreen = () => {
           title={name}
           titleAccessibilityLabel={name}
           titleAccessibilityHint="Tela de Termos"
-          backButtonAccessibilityLabel="Voltar"
           backButtonAccessibilityHint="Botão de voltar para tela anterior."
           onPressBack={goBack}
         />

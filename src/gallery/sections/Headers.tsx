@@ -7,7 +7,7 @@ import { Specimen } from '../Specimen';
 export const Headers = () => (
   <>
     <Specimen name="Header" flush>
-      <Header title="Cartões" backButtonAccessibilityLabel="Voltar" />
+      <Header title="Cartões" />
     </Specimen>
     <Specimen name="Header · ícone próprio, conteúdo à direita" flush>
       <Header

@@ -15,7 +15,6 @@ export function useCurrentSurvey() {
     title,
     titleAccessibilityLabel: title,
     titleAccessibilityHint: title,
-    backButtonAccessibilityLabel: 'Voltar',
     backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
     onPressBack: goBack,
   };

@@ -11,7 +11,6 @@ export const LivenessError = ({ onClose, onTryAgain }: LivenessErrorProps) => (
   <OutcomePage
     header={{
       onPressBack: onClose,
-      backButtonAccessibilityLabel: 'Voltar',
       backButtonAccessibilityHint: 'Botão de voltar para tela inicial do app',
     }}
     icon={<ErrorIcon />}

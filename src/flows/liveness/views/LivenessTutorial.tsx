@@ -25,7 +25,6 @@ export const LivenessTutorial = ({ onStart, loading, failure, onClose }: Livenes
   <Page
     header={{
       onPressBack: onClose,
-      backButtonAccessibilityLabel: 'Voltar',
       backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
     }}
     contentStyle={styles.content}

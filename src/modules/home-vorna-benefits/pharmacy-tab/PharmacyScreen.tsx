@@ -31,7 +31,6 @@ export const PharmacyScreen = () => {
         title: 'Farmácia',
         titleAccessibilityLabel: 'Farmácia',
         titleAccessibilityHint: 'Tela para comprar produtos',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

@@ -17,7 +17,6 @@ export const IncentiveFaq = () => {
         title: 'Como funciona',
         titleAccessibilityLabel: 'Como funciona',
         titleAccessibilityHint: 'Tela de informações de como funciona o benefício de Vorna Tivaro',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

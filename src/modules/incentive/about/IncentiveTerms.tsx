@@ -14,7 +14,6 @@ export const IncentiveTerms = () => {
         title: 'Regulamento',
         titleAccessibilityLabel: 'Regulamento',
         titleAccessibilityHint: 'Tela de regulamento do incentivo saúde e bem-estar',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         showBorderBottom: false,
         onPressBack: goBack,

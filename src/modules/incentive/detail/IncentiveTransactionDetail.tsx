@@ -22,7 +22,6 @@ export const IncentiveTransactionDetail = () => {
       header={{
         titleAccessibilityLabel: 'Detalhes da transação',
         titleAccessibilityHint: 'Tela de detalhes de uma transação',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

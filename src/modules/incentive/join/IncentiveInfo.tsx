@@ -54,7 +54,6 @@ export const IncentiveInfo = () => {
         title: 'Vorna Tivaro',
         titleAccessibilityLabel: 'Vorna Tivaro',
         titleAccessibilityHint: 'Tela de informações de como funciona o incentivo Vorna Tivaro',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -3,6 +3,5 @@ export const requestHeader = {
   title: 'Solicitar incentivo saúde',
   titleAccessibilityLabel: 'Solicitar incentivo saúde',
   titleAccessibilityHint: 'Tela inicial de solicitação do incentivo saúde',
-  backButtonAccessibilityLabel: 'Voltar',
   backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
 } as const;

@@ -12,7 +12,6 @@ export const activationHeader = (asksFor: 'senha' | 'número', goBack: () => voi
     asksFor === 'senha' ? 'a senha' : 'o número'
   } do cartão para ativar`,
   customIcon: <X size={24} color={theme.v2.palette.neutral[900]} />,
-  backButtonAccessibilityLabel: 'Voltar',
   backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
   onPressBack: goBack,
 });

@@ -45,7 +45,6 @@ export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
           title: TITLE,
           titleAccessibilityLabel: TITLE,
           titleAccessibilityHint: 'Tela de alterar senha do cartão',
-          backButtonAccessibilityLabel: 'Voltar',
           backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
           onPressBack: goBack,
         }}

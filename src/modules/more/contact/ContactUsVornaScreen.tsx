@@ -34,7 +34,6 @@ export const ContactUsVornaScreen = () => {
         title: 'Fale conosco',
         titleAccessibilityLabel: 'Fale conosco',
         titleAccessibilityHint: 'Tela de Fale conosco',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -20,7 +20,6 @@ export const ServerStatusVornaScreen = () => {
         title: 'Status da conexão',
         titleAccessibilityLabel: 'Status da conexão',
         titleAccessibilityHint: 'Tela de Status da conexão',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

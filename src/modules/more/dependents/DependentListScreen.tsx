@@ -24,7 +24,6 @@ export const DependentListScreen = () => {
         title: 'Dependentes',
         titleAccessibilityLabel: 'Cartões',
         titleAccessibilityHint: 'Tela de dependentees',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

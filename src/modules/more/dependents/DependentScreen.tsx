@@ -31,7 +31,6 @@ const Dependent = ({ dependent }: { dependent: FamilyMember }) => {
     <Page
       headerScrolls
       header={{
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -23,7 +23,6 @@ export const DependentsScreen = () => {
         title: 'Dependentes',
         titleAccessibilityLabel: 'Cartões',
         titleAccessibilityHint: 'Tela de cartões Tavelmira Farmácia e Tavelmira Vorna',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

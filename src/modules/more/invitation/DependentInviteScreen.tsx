@@ -61,7 +61,6 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   return (
     <Page
       header={{
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -28,7 +28,6 @@ export const InvitationMessage = ({
   <Page
     header={{
       ...header,
-      backButtonAccessibilityLabel: 'Voltar',
       backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
     }}
     contentStyle={styles.content}

@@ -39,7 +39,6 @@ export const MyCardsScreen = () => {
         title: 'Cartões',
         titleAccessibilityLabel: 'Cartões',
         titleAccessibilityHint: 'Tela de cartões Tavelmira Farmácia e Tavelmira Vorna',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -36,7 +36,6 @@ export const EditPage = <Values extends object>({
             title: 'Informações pessoais',
             titleAccessibilityLabel: 'Informações pessoais',
             titleAccessibilityHint: hint,
-            backButtonAccessibilityLabel: 'Voltar',
             backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
             onPressBack: goBack,
           }}

@@ -38,7 +38,6 @@ export const MyDataScreen = () => {
         title: 'Meus dados',
         titleAccessibilityLabel: 'Meus dados',
         titleAccessibilityHint: 'Tela de Meus dados',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -33,7 +33,6 @@ export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) =
         title: 'Vezizuder Avovarav',
         titleAccessibilityLabel: 'Vezizuder Avovarav',
         titleAccessibilityHint: 'Tela do cartão Vezizuder Avovarav',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

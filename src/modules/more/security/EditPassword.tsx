@@ -51,7 +51,6 @@ export const EditPassword = ({
               title: 'Trocar senha do app',
               titleAccessibilityLabel: 'Trocar senha do app',
               titleAccessibilityHint: 'Tela para trocar senha do aplicativo',
-              backButtonAccessibilityLabel: 'Voltar',
               backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
               onPressBack: goBack,
             }}

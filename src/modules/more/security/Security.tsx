@@ -33,7 +33,6 @@ export const Security = () => {
         title: 'Segurança',
         titleAccessibilityLabel: 'Segurança',
         titleAccessibilityHint: 'Tela de segurança',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -19,7 +19,6 @@ export const SupportPage = ({ entries }: { entries: readonly SupportEntry[] }) =
         title: 'Suporte',
         titleAccessibilityLabel: 'Termos de Suporte',
         titleAccessibilityHint: 'Tela de Suporte',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

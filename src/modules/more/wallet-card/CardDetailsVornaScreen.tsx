@@ -46,7 +46,6 @@ export const CardDetailsVornaScreen = () => {
         title: `Tavelmira Vorna ${kind}`,
         titleAccessibilityHint: 'Tela do cartão Tavelmira Vorna',
         titleAccessibilityLabel: hasFailed ? 'Cartões' : `tavelmira vorna ${kind}`,
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

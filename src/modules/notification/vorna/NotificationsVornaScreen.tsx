@@ -17,7 +17,6 @@ export const NotificationsVornaScreen = () => {
         title: 'Notificações',
         titleAccessibilityLabel: 'Notificações',
         titleAccessibilityHint: 'Tela de Notificações',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

@@ -66,7 +66,6 @@ export const RecoverPasswordByCpf = () => {
         title=""
         titleAccessibilityLabel="Tela de recuperar senha"
         titleAccessibilityHint="Tela de recuperar senha"
-        backButtonAccessibilityLabel="Voltar"
         backButtonAccessibilityHint="Botão de voltar para tela anterior"
         onPressBack={goBack}
       />

@@ -47,7 +47,6 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
   return (
     <Page
       header={{
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: navigation.goBack,
       }}

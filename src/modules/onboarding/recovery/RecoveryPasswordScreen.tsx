@@ -27,7 +27,6 @@ export const RecoveryPasswordScreen = () => {
         title: '',
         titleAccessibilityLabel: 'Tela esqueceu sua senha',
         titleAccessibilityHint: 'Tela esqueceu sua senha',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: goBack,
       }}

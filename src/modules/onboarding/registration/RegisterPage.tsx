@@ -18,7 +18,6 @@ export const RegisterPage = ({ onPressBack, children }: RegisterPageProps) => (
       <FormScroll>
         <Header
           title=""
-          backButtonAccessibilityLabel="Voltar"
           backButtonAccessibilityHint="Botão de voltar para tela anterior"
           onPressBack={onPressBack}
         />

@@ -48,7 +48,6 @@ export const Login = () => {
             onPressBack={leave}
             titleAccessibilityLabel="Tela de login"
             titleAccessibilityHint="Tela para acessar sua conta"
-            backButtonAccessibilityLabel="Voltar"
             backButtonAccessibilityHint="Voltar para a tela anterior"
           />
           <FormTitle text="Acessar conta" />

@@ -37,7 +37,6 @@ export const SwitchSavedUsers = () => {
             onPressBack={goBack}
             titleAccessibilityLabel="Tela de escolher"
             titleAccessibilityHint="Tela de escolher conta"
-            backButtonAccessibilityLabel="Voltar"
             backButtonAccessibilityHint="Botão de voltar para tela anterior"
           />
           <FormTitle text="Escolha uma conta" />

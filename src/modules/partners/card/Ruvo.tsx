@@ -28,7 +28,6 @@ export const Ruvo = () => {
         title: 'Ruvo +Saúde',
         titleAccessibilityLabel: 'Paarcerias',
         titleAccessibilityHint: 'Tela de Parceiros ruvo',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

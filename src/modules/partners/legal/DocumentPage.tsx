@@ -13,7 +13,6 @@ export const DocumentPage = ({ sections }: { sections: readonly Section[] }) => 
       headerScrolls
       bounces={false}
       header={{
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

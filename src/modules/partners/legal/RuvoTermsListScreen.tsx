@@ -16,7 +16,6 @@ export const RuvoTermsListScreen = () => {
     <Page
       headerScrolls
       header={{
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

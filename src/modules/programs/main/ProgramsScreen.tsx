@@ -13,7 +13,6 @@ export const ProgramsScreen = () => {
         title: 'Programas da indústria',
         titleAccessibilityLabel: 'Programas da indústria',
         titleAccessibilityHint: 'Tela dos programas da indústria',
-        backButtonAccessibilityLabel: 'Voltar',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         // Wherever the programmes were opened from.
         onPressBack: () =>
