@@ -15,9 +15,8 @@ const skin = skins.fair;
 export const VornaWoman = memo(function VornaWoman(props: IllustrationProps) {
   return (
     <Illustration canvas={[390, 506]} {...props}>
-      {/* Wider than the canvas: on a low screen more of it is seen at both sides. */}
-      <Path d="M-40 300A235 235 0 0 1 430 300V506H-40Z" fill={orange.shade} />
-      <Path d="M-18 300A213 213 0 0 1 408 300V506H-18Z" fill={orange.base} />
+      <Path d="M0 169A235 235 0 0 1 390 169V506H0Z" fill={orange.shade} />
+      <Path d="M0 214A213 213 0 0 1 390 214V506H0Z" fill={orange.base} />
       <G transform="translate(195 182)">
         <Body />
         <G transform="translate(0 5)">

@@ -48,11 +48,15 @@ export const HomeVornaBenefitsScreen = () => {
     >
       <ModalActiveBeneficts />
       <View style={styles.top}>
-        <HeaderElement
-          name={beneficiary.person?.name}
-          unreadNotifications={data.userUnreadNotifications.length}
-        />
-        <NetPromoterScoreCardButton />
+        <View>
+          <HeaderElement
+            name={beneficiary.person?.name}
+            unreadNotifications={data.userUnreadNotifications.length}
+          />
+          <View style={styles.survey}>
+            <NetPromoterScoreCardButton />
+          </View>
+        </View>
         <BannersElement loading={loading && !beneficiary.id} />
       </View>
       <View style={styles.money}>
@@ -85,5 +89,8 @@ const { space } = theme.v2;
 const styles = StyleSheet.create({
   content: { gap: space.xl, paddingTop: space.md, paddingBottom: space.xl },
   top: { gap: space.md, marginBottom: -space.xs },
+  // The invitation fills nine tenths of its room, which makes it as wide as its neighbours; it
+  // stands in the middle between them.
+  survey: { marginHorizontal: '-5.56%', top: space.xs },
   money: { gap: space.md },
 });

@@ -11,7 +11,7 @@ import { useEntrance } from './useEntrance';
 export const Welcome = () => {
   const { createAccount, enter } = useEntrance();
   const { top } = useInsets();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
 
   useEffect(() => analytics.logScreenView('onboarding_viewed'), []);
 
@@ -35,7 +35,7 @@ export const Welcome = () => {
           source={pictures.vornaWoman}
           resizeMode="contain"
           accessibilityLabel="Imagem de uma mulher com blusa verde, cabelos curtos e loiro segurando um celular na mão esquerda e o cartão Tavelmira Vorna na mão direita em um fundo laranja."
-          style={[styles.woman, { height: height * 0.6 }]}
+          style={[styles.woman, { height: Math.max(height * 0.6, width * WOMAN_RATIO) }]}
         />
       </View>
       <SafeAreaBottom style={styles.buttons}>
@@ -45,6 +45,9 @@ export const Welcome = () => {
     </View>
   );
 };
+
+/** Of the picture's height to its width: on low screens, too, it reaches both edges. */
+const WOMAN_RATIO = 1518 / 1170;
 
 type ChoiceProps = { label: string; onPress: () => void; isMain?: boolean };
 
