@@ -43,5 +43,6 @@ export const PageTitle = ({ label = '', back = false, customizedBack }: PageTitl
 };
 
 const styles = StyleSheet.create({
-  back: { marginBottom: 8 },
+  // The arrow, not its round area, stands in line with the title.
+  back: { marginLeft: -8, marginBottom: 8 },
 });

@@ -71,5 +71,5 @@ export const PageTitle = ({
 
 const styles = StyleSheet.create({
   // The arrow, not its round area, stands in line with the title.
-  back: { marginLeft: -4, marginBottom: 8 },
+  back: { marginLeft: -8, marginBottom: 8 },
 });

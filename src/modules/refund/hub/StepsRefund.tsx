@@ -65,7 +65,14 @@ export const StepsRefund = () => {
     <Screen fullScreen statusBarColor="transparent" bgcolor={theme.palette.background.greyLight}>
       <SafeArea>
         <ScrollView contentContainerStyle={styles.content}>
-          <BackButton align="flex-start" leftMargin={false} disabled={isSending} onPress={goBack} />
+          <View style={styles.back}>
+            <BackButton
+              align="flex-start"
+              leftMargin={false}
+              disabled={isSending}
+              onPress={goBack}
+            />
+          </View>
           <TheText
             variant="h3"
             color="textSecondary"
@@ -132,6 +139,7 @@ function useNeedsAccount() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingVertical: 16, gap: 16 },
+  back: { marginLeft: -8 },
   card: { backgroundColor: theme.palette.common.white, borderRadius: 8 },
   buttons: { paddingTop: 12, gap: 4 },
 });

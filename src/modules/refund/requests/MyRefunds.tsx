@@ -102,6 +102,7 @@ function useAccountOnFile() {
 }
 
 const styles = StyleSheet.create({
-  back: { paddingHorizontal: 24, paddingVertical: 8 },
+  // The arrow, not its round area, stands in line with the title, and where the next screens have it.
+  back: { paddingHorizontal: 16, paddingTop: 16 },
   loading: { flex: 1, justifyContent: 'center' },
 });
