@@ -4,12 +4,14 @@ import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
+const { palette, space } = theme.v2;
+
 /** The title of a prescription screen, beside the way back. */
 export const PrescriptionTitle = ({ title }: { title: string }) => {
   const { goBack } = useNavigation();
   return (
     <View style={styles.row}>
-      <BackButton leftMargin={false} onPress={goBack} />
+      <BackButton leftMargin={false} htmlColor={palette.neutral[900]} onPress={goBack} />
       <VornaText kind="header" style={styles.title}>
         {title}
       </VornaText>
@@ -17,16 +19,14 @@ export const PrescriptionTitle = ({ title }: { title: string }) => {
   );
 };
 
-const { space } = theme.v2;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.xs,
-    paddingVertical: space.md,
-    // The arrow, not the room around it, stands at the page's margin.
-    paddingLeft: space.lg - 4,
+    // Arrow and title stand where the header of the screens around has them.
+    gap: space.sm,
+    paddingVertical: 21,
+    paddingLeft: space.sm,
     paddingRight: space.lg,
   },
   title: { flex: 1 },
