@@ -38,7 +38,7 @@ export const BenefitsBalanceList = ({ data, hasFailed, onRetry, showBalance, fai
   };
 
   if (data?.length === 0) return null;
-  if (!data && !hasFailed) return <CardSkeleton height={72} />;
+  if (!data && !hasFailed) return <CardSkeleton height={74} />;
   return (
     <Surface outlined style={styles.card}>
       {data?.map((balance, position) => (
