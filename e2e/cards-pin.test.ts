@@ -13,6 +13,16 @@ async function choosePin(app: AppPage, pin: string, repeated = 'Confirmar a senh
   await app.fill(repeated, pin);
 }
 
+async function activateVirtualCard(app: AppPage) {
+  await app.press('Mais opções.');
+  await app.press(/^Ativar cartão/);
+  await app.press(/^Cartão virtual/);
+  await passIdentityCheck(app);
+  await app.press('Desbloquear cartão');
+  await app.press('Sim, quero desbloquear');
+  await app.sees('5067 2200 0000 7013');
+}
+
 test("a card's PIN is refused, then changed", async ({ app, sandbox }) => {
   await signedIn(app);
   await openMyCards(app);
@@ -87,13 +97,7 @@ test('the old interface activates a card, once the app password is right', async
 test('a virtual card is activated by unblocking it', async ({ app, sandbox }) => {
   await sandbox.control('cards', { cpf: norberto, statuses: { 'card-13-virtual': 'blocked' } });
   await signedIn(app, norberto);
-  await app.press('Mais opções.');
-  await app.press(/^Ativar cartão/);
-  await app.press(/^Cartão virtual/);
-  await passIdentityCheck(app);
-  await app.press('Desbloquear cartão');
-  await app.press('Sim, quero desbloquear');
-  await app.sees('5067 2200 0000 7013');
+  await activateVirtualCard(app);
 
   // What is active is offered no more.
   await app.press('Voltar');
@@ -105,13 +109,7 @@ test('whoever has activated the last card is back at the menu', async ({ app, sa
   const statuses = { 'card-13-physical': 'active', 'card-13-virtual': 'blocked' };
   await sandbox.control('cards', { cpf: norberto, statuses });
   await signedIn(app, norberto);
-  await app.press('Mais opções.');
-  await app.press(/^Ativar cartão/);
-  await app.press(/^Cartão virtual/);
-  await passIdentityCheck(app);
-  await app.press('Desbloquear cartão');
-  await app.press('Sim, quero desbloquear');
-  await app.sees('5067 2200 0000 7013');
+  await activateVirtualCard(app);
   await app.press('Voltar');
   await app.sees('Sair');
   await app.seesNo('Ativar cartão');
