@@ -1,20 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useBackKey } from '@/components/Header';
-import { formatDate, readDay } from '@/services/dates';
+import { readDay } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
-import { getCurrentRefund } from '@/services/refund';
 import { ContinueButton } from '../components/ContinueButton';
 import { StepPage } from '../components/StepPage';
 import { couponDateValidation, couponNumberValidation } from '../models/couponChecks';
 import { type CouponValues, PurchaseInformationForm } from './PurchaseInformationForm';
 import { useKeptPurchase } from './useKeptPurchase';
+import { useStoredPurchase } from './useStoredPurchase';
 
 /** Asks for what the QR code of a receipt doesn't say. */
 export const ConfirmCupom = () => {
   const { navigate } = useNavigation();
   const purchase = useKeptPurchase();
   const [typed, setTyped] = useState<Partial<CouponValues>>({});
-  const values = { ...useStoredCoupon(), ...typed };
+  const values = { ...useStoredPurchase(), ...typed };
   const back = () => navigate('refund/purchase-information');
   useBackKey(back);
 
@@ -50,21 +50,3 @@ export const ConfirmCupom = () => {
     </StepPage>
   );
 };
-
-const empty: CouponValues = { couponDate: '', couponNumber: '' };
-
-/** What the request holds of the receipt already. */
-function useStoredCoupon() {
-  const [values, setValues] = useState(empty);
-  useEffect(() => {
-    getCurrentRefund().then((refund) => {
-      const { info } = refund?.invoiceData ?? {};
-      if (!info?.cnpj) return;
-      setValues({
-        couponDate: formatDate(info.purchaseDate) ?? '',
-        couponNumber: String(info.couponNumber || ''),
-      });
-    });
-  }, []);
-  return values;
-}

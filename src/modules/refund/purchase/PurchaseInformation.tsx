@@ -1,12 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useBackKey } from '@/components/Header';
-import { formatDate } from '@/services/dates';
-import { useFocusEffect, useNavigation, useRoute } from '@/services/navigation';
-import { getCurrentRefund } from '@/services/refund';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { PurchaseCamera } from './PurchaseCamera';
 import { PurchaseIntroduction } from './PurchaseIntroduction';
 import { type Purchase, TypedPurchase } from './TypedPurchase';
 import { useRefundEstablishment } from './useRefundEstablishment';
+import { useStoredPurchase } from './useStoredPurchase';
 
 type View = 'introduction' | 'camera' | 'typed';
 
@@ -53,25 +52,3 @@ export const PurchaseInformation = () => {
     />
   );
 };
-
-const empty: Purchase = { cnpj: '', couponDate: '', couponNumber: '' };
-
-/** What the request holds of the purchase already. */
-function useStoredPurchase() {
-  const [purchase, setPurchase] = useState(empty);
-  // The screens above this one may have added to it.
-  useFocusEffect(
-    useCallback(() => {
-      getCurrentRefund().then((refund) => {
-        const { info } = refund?.invoiceData ?? {};
-        if (!info) return;
-        setPurchase({
-          cnpj: info.cnpj ?? '',
-          couponDate: formatDate(info.purchaseDate) ?? '',
-          couponNumber: String(info.couponNumber || ''),
-        });
-      });
-    }, []),
-  );
-  return purchase;
-}

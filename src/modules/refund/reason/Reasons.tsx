@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useNavigation } from '@/services/navigation';
-import { getCurrentRefund, saveMotive } from '@/services/refund';
+import { saveMotive } from '@/services/refund';
 import type { Option } from '../components/OptionList';
 import { OptionPage } from '../components/OptionPage';
+import { useCurrentRefund } from '../useCurrentRefund';
 import { useSave } from '../useSave';
 import { useRefundReasonEffects } from './useRefundReasonEffects';
 
@@ -10,7 +11,7 @@ import { useRefundReasonEffects } from './useRefundReasonEffects';
 export const Reasons = () => {
   const { goBack } = useNavigation();
   const { reasonsParsed, getReasonsFromApi, loading } = useRefundReasonEffects();
-  const reasonId = useStoredReason();
+  const { currentRefund } = useCurrentRefund();
   const [choose] = useSave(
     ({ id, name }: Option) => saveMotive({ id, description: name, status: 'DONE' }),
     goBack,
@@ -24,19 +25,10 @@ export const Reasons = () => {
       names={{ list: 'ReasonList', item: 'ReasonItem' }}
       title="Me diga, qual o motivo para você pedir reembolso?"
       items={reasonsParsed?.map(({ id, label }) => ({ id, name: label }))}
-      chosenId={reasonId}
+      chosenId={currentRefund.motive?.id}
       isLoading={loading}
       onRefresh={getReasonsFromApi}
       onPress={choose}
     />
   );
 };
-
-/** The one that the request has already. */
-function useStoredReason() {
-  const [id, setId] = useState<string | null>();
-  useEffect(() => {
-    getCurrentRefund().then((refund) => setId(refund?.motive?.id));
-  }, []);
-  return id;
-}
