@@ -10,7 +10,7 @@ import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import type { PasswordValidationProps } from './BottomSheetPasswordValidation';
 
-const { palette, border, space } = theme.v2;
+const { font, palette, border, space } = theme.v2;
 
 interface ValidatePasswordFormProps
   extends Pick<
@@ -57,6 +57,7 @@ export const ValidatePasswordForm = ({
         outlineColor={palette.neutral[600]}
         activeOutlineColor={palette.primaryVorna.key}
         outlineStyle={styles.outline}
+        contentStyle={styles.text}
         style={styles.field}
         inputAdornment={
           <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
@@ -99,6 +100,7 @@ export const ValidatePasswordForm = ({
 const styles = StyleSheet.create({
   form: { width: '100%', gap: space.md },
   field: { height: 48 },
+  text: { fontFamily: font.family.regular },
   outline: { borderRadius: border.radius.xs },
   forgotten: { alignSelf: 'flex-start', minHeight: 48, justifyContent: 'center' },
   link: { color: palette.supportInfo[700], textDecorationLine: 'underline' },
