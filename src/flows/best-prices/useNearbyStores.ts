@@ -11,6 +11,7 @@ import { selectStores } from './selectStores';
 export function useNearbyStores() {
   const [{ beneficiary }] = useBeneficiaryService();
   const userId = beneficiary.person?.identity;
+  const isSignedIn = Boolean(beneficiary.id);
   const find = useFindEstablishments();
   /** Unknown until the phone has told. */
   const [isPermitted, setIsPermitted] = useState<boolean>();
@@ -49,10 +50,14 @@ export function useNearbyStores() {
     });
   }, [find, beneficiary, userId]);
 
-  // The home's refresh brings the person's record anew, and with it the stores.
+  // The home's refresh brings the person's record anew, and with it the stores. Whoever signs out is
+  // forgotten before the home is left, and so is what was being looked for.
   useEffect(() => {
-    if (isPermitted) load();
-  }, [isPermitted, load]);
+    if (isPermitted && isSignedIn) load();
+    return () => {
+      latest.current = undefined;
+    };
+  }, [isPermitted, isSignedIn, load]);
 
   return {
     stores,
