@@ -4,8 +4,6 @@ import { WsAcesso_consultPatientAllPrograms, WsAcesso_getAllPrograms } from '../
 import { activeBenefits, productsToActivate } from './benefits';
 import { useMasterRequest } from './useMasterRequest';
 
-export type DataBenefits = ReturnType<typeof useDataBenefits>;
-
 /** The industry's programmes, and what the signed-in person is registered in. */
 export function useDataBenefits() {
   const [{ beneficiary }] = useBeneficiaryService();
