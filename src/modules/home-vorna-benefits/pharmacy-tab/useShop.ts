@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   CREATE_TEMPORARY_CARD,
   type FamilyMember,
@@ -7,6 +7,7 @@ import {
 } from '@/services/beneficiary';
 import { stringOnlyNumbers } from '@/services/brazil';
 import { watchRequests } from '@/services/graphql/requests';
+import { useFocusEffect } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest, whenIdle } from '@/services/timing';
 import { openShop } from './openShop';
@@ -47,6 +48,11 @@ export function useShop() {
   const latest = useLatest(initialize);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new record counts as another family.
   useEffect(() => whenIdle(() => void latest.current(), PATIENCE), [beneficiary, company]);
+
+  // The message goes with its screen: it would say nothing on the next one.
+  useFocusEffect(
+    useCallback(() => (hasFailed ? removeErrors : undefined), [hasFailed, removeErrors]),
+  );
 
   const retry = () => {
     removeErrors();

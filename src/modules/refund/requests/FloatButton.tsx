@@ -1,8 +1,8 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/components/motion';
-import { useInsets } from '@/components/Screen';
+import { useInsets, usePinned } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
@@ -17,6 +17,7 @@ interface FloatButtonProps {
 /** Floats above the list, and makes itself small once that is scrolled. */
 export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonProps) => {
   const { bottom } = useInsets();
+  const tellHeight = usePinned();
   const isStill = useReducedMotion();
   const [width] = useState(() => new Animated.Value(SMALL));
   useEffect(() => {
@@ -27,28 +28,33 @@ export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonPro
   }, [isWide, isStill, width]);
 
   return (
-    <Animated.View style={[styles.button, { width, bottom: Math.max(30, bottom + 14) }]}>
-      <Pressable
-        testID="FloatButton-onPress"
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        disabled={disabled}
-        onPress={onPress}
-        style={({ pressed }) => [
-          styles.touch,
-          { width: isWide ? WIDE : SMALL },
-          pressed && styles.pressed,
-        ]}
-      >
-        {isWide ? (
-          <TheText variant="body2" weight="medium" color="white" numberOfLines={1}>
-            {label.toUpperCase()}
-          </TheText>
-        ) : (
-          <Plus size={24} color={theme.palette.common.white} />
-        )}
-      </Pressable>
-    </Animated.View>
+    <View
+      onLayout={tellHeight}
+      style={[styles.place, { paddingBottom: Math.max(30, bottom + 14) }]}
+    >
+      <Animated.View style={[styles.button, { width }]}>
+        <Pressable
+          testID="FloatButton-onPress"
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          disabled={disabled}
+          onPress={onPress}
+          style={({ pressed }) => [
+            styles.touch,
+            { width: isWide ? WIDE : SMALL },
+            pressed && styles.pressed,
+          ]}
+        >
+          {isWide ? (
+            <TheText variant="body2" weight="medium" color="white" numberOfLines={1}>
+              {label.toUpperCase()}
+            </TheText>
+          ) : (
+            <Plus size={24} color={theme.palette.common.white} />
+          )}
+        </Pressable>
+      </Animated.View>
+    </View>
   );
 };
 
@@ -56,9 +62,16 @@ const SMALL = 48;
 const WIDE = 200;
 
 const styles = StyleSheet.create({
-  button: {
+  // Messages stand above it; beside the button the list can be touched.
+  place: {
     position: 'absolute',
-    alignSelf: 'center',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: {
     alignItems: 'center',
     height: 48,
     borderRadius: 24,
