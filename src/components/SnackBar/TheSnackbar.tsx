@@ -177,6 +177,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     columnGap: 16,
     rowGap: 8,
     paddingVertical: PADDING,
