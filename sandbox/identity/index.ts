@@ -8,7 +8,7 @@ import {
   type Registered,
   signedIn,
 } from '../services/accounts';
-import { emailTaken } from '../services/registration';
+import { emailTaken, type Registration, register } from '../services/registration';
 import { sendConfirmation } from '../services/sso';
 import { checkToken, issueToken } from '../tokens';
 import type { World } from '../world';
@@ -17,6 +17,7 @@ import type { World } from '../world';
 const open = [
   'changeUnconfirmedEmail',
   'userDataByIdentity',
+  'createUser',
   'sendPasswordRecoveryInstructions',
   'sendSmsVerificationCode',
   'resetPasswordTokenBySms',
@@ -79,6 +80,15 @@ const fields: Fields = {
       person.phone = `+55${phone}`;
     }
     return profile(person);
+  },
+
+  createUser(data: Registration & { identity: string; password: string }, { world }) {
+    const person = world.people.find(({ cpf }) => cpf === digits(data.identity));
+    if (!person) throw new GatewayError('Usuário não encontrado');
+    const registered = register(world, person, data);
+    registered.account.password = data.password;
+    sendConfirmation(world, registered);
+    return { ...profile(registered), uuid: registered.account.uuid };
   },
 
   sendPasswordRecoveryInstructions({ user }: { user: string }, { world }) {

@@ -29,6 +29,9 @@ const fields: Fields = {
     return world.people.find(({ cpf }) => cpf === identity)?.profiles ?? [];
   },
 
+  Beneficiary_beneficiaryByCard: ({ cardNumber }: { cardNumber: string }, { world }) =>
+    members(world).find(({ activeCard }) => activeCard?.number === cardNumber) ?? null,
+
   Beneficiary_updateProfileAdmin(
     { profileId, admin }: { profileId: string; admin: boolean },
     { world, claims },

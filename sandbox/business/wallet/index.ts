@@ -44,6 +44,11 @@ const fields: Fields = {
   },
 
   VornaWallet_incentiveBalanceByCurrentMonth: (_: unknown, context) => walletOf(context).incentive,
+
+  VornaWallet_preRegister: () => created(),
+  VornaWallet_updateGiftCardRequestUserDataByCardId: () => created(),
+  VornaWallet_findPreRegisterByEmail: () => null,
+  VornaWallet_giftCardRequests: () => ({ items: [] }),
 };
 
 export const wallet: Domain = { fields };
@@ -55,3 +60,5 @@ function moment(text: string): number | undefined {
   if (Number.isNaN(time)) throw new GatewayError(`Invalid date: ${text}`, { statusCode: 400 });
   return time;
 }
+
+const created = () => ({ id: String(Date.now()), createdAt: new Date().toISOString() });

@@ -101,3 +101,61 @@ export const MUTATION_REFRESH_TOKEN = businessGql(`
     }
   }
 `);
+
+export const MUTATION_SEND_CREATE_ACCOUNT = identityGql(`
+  mutation CreateAccount(
+    $name: String!
+    $email: String!
+    $cpf: String!
+    $password: String!
+    $phoneNumber: String
+  ) {
+    createUser(
+      name: $name
+      email: $email
+      identity: $cpf
+      password: $password
+      phoneNumber: $phoneNumber
+    ) {
+      id
+      uuid
+      email
+      status
+      name
+      identity
+      mobileNumber
+    }
+  }
+`);
+
+export const MUTATION_UPDATEPROFILE = identityGql(`
+  mutation UpdateProfile($newName: String, $newCustomersCodes: [String!]) {
+    updateProfile(newName: $newName, newCustomersCodes: $newCustomersCodes) {
+      id
+      email
+      status
+      type
+      name
+      identity
+      professionalLicense
+      permissions {
+        service
+        industries
+      }
+      customersCodes
+      socialMediaAvatarUrl
+      tavelmiraAcessoIdCredenciado
+    }
+  }
+`);
+
+export const QUERY_PROFILE = identityGql(`
+  query {
+    profile {
+      id
+      email
+      name
+      mobileNumber
+    }
+  }
+`);

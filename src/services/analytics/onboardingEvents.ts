@@ -5,6 +5,23 @@ const CLICK = { action: 'click' };
 export const onSignUpPress = () => logEvent('onSignUpPress', CLICK);
 export const onSignInPress = () => logEvent('onSignInPress', CLICK);
 
+export const onLoginSuccess = () =>
+  logEvent('onLoginSuccess', { action: 'callback', message: 'Login efetuado com sucesso' });
+
+export function onLoginFail(error: unknown): undefined {
+  const message = (error instanceof Object && 'message' in error && error.message) || error;
+  logEvent('onLoginFail', {
+    action: 'callback',
+    ...(String(message).includes('-3')
+      ? { message: 'Cancelado pelo usuário', type: 'Ação cancelada pelo usuário' }
+      : { message, type: 'Erro desconhecido ou não mapeado' }),
+  });
+}
+
+export const openSSORegister = () => logEvent('openSSORegister', CLICK);
+export const failToOpenSSORegister = (message: unknown) =>
+  logEvent('failToOpenSSORegister', { action: 'Linking failed', message });
+
 export const handleLoginSuccess = eventNamed('handleLoginSuccess');
 
 export const onDoItLaterPress = () => logEvent('onDoItLaterPress', CLICK);
@@ -27,4 +44,8 @@ export const onAcceptTermPress = eventNamed('onAcceptTermPress');
 export const handleAcceptTerm = eventNamed('handleAcceptTerm');
 export const handleAcceptTermError = eventNamed('handleAcceptTermError');
 export const handleCompleteOnboardingTerm = eventNamed('handleCompleteOnboardingTerm');
+export const handleCompleteOnboardingError = eventNamed('handleCompleteOnboardingError');
+export const handleBlockedCard = eventNamed('handleBlockedCard');
+export const handleErrorInitializing = eventNamed('handleErrorInitializing');
 export const GraphqlFailed = eventNamed('GraphqlFailed');
+export const handleFailedAgreementsSign = eventNamed('handleFailedAgreementsSign');

@@ -5,6 +5,9 @@ export const onLoginFailedNoTokenFound = eventNamed('handleLoginFailedNoTokenFou
 export const onLoginFailedDecodedToken = eventNamed('handleLoginFailedDecodedToken');
 export const onLoginFailedExpiredToken = eventNamed('handleLoginFailedExpiredToken');
 export const onLoginFailedRetrieveToken = eventNamed('handleLoginFailedRetrieveToken');
+export const onLoginFailedTokenExpiredLoginAuth0 = eventNamed(
+  'handleLoginFailedTokenExpiredLoginAuth0',
+);
 export const onLoginTokenNotGenerated = eventNamed('handleLoginTokenNotGenerated');
 export const onLoginOAuthFail = eventNamed('handleLoginOAuthFail');
 

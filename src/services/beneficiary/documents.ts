@@ -1,6 +1,15 @@
 import { businessGql } from '@/services/graphql/schemas';
 import { PROFILES_QUERY } from './profilesQuery';
 
+export const RECORD_FRAGMENT = businessGql(`
+  fragment recordFragment on Beneficiary_ParameterRecord {
+    name
+    value
+    description
+    type
+  }
+`);
+
 const PERSON_FRAGMENT = businessGql(`
   fragment personFragment on Beneficiary_Individual {
     name
@@ -48,6 +57,17 @@ const BENEFICIARY_FRAGMENT = businessGql(
   [PERSON_FRAGMENT],
 );
 
+export const DEPENDENT_FRAGMENT = businessGql(`
+  fragment beneficiaryDependentFragment on Beneficiary_Beneficiary {
+    activeCard {
+      number
+    }
+    person {
+      name
+    }
+  }
+`);
+
 export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY, [
   BENEFICIARY_FRAGMENT,
 ]);
@@ -73,6 +93,32 @@ export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT = businessGql(`
     }
   }
 `);
+
+export const QUERY_BENEFICIARY_BY_CARD = businessGql(
+  `
+  query Beneficiary_beneficiaryByCard($cardNumber: String!) {
+    Beneficiary_beneficiaryByCard(cardNumber: $cardNumber) {
+      id
+      status
+      person {
+        ...personFragment
+      }
+      activeCard {
+        number
+      }
+      company {
+        name
+        businessName
+        group {
+          id
+          name
+        }
+      }
+    }
+  }
+`,
+  [PERSON_FRAGMENT],
+);
 
 export const MUTATION_UPDATE_DEPENDENT = businessGql(
   `

@@ -12,4 +12,5 @@ export {
 } from './familyCards';
 export { profileState } from './profileState';
 export * from './rules';
+export { useResetContext } from './useResetContext';
 export { combineCards, formatUserCard, translateEnumGender, type UserCard } from './userCards';

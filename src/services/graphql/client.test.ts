@@ -6,6 +6,7 @@ import { resetSession } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { answerOperations } from '../../../test/gateway';
+import { MUTATION_SET_INVITES, QUERY_INVITES } from './inviteDocuments';
 
 const QUERY_PROFILE = identityGql(`
   query {
@@ -116,6 +117,24 @@ test('gives up after 30 seconds', async () => {
   await jest.advanceTimersByTimeAsync(1);
   expect(await answer).toBe('Network error: Timeout exceeded');
   jest.useRealTimers();
+});
+
+test('invitations stay on the device, until the session ends', async () => {
+  const sent = answerOperations(() => ({ data: {} }));
+  const client = getClient();
+  const readInvites = async () => {
+    const { data } = await client.query({ query: QUERY_INVITES, fetchPolicy: 'no-cache' });
+    return data?.local__invites;
+  };
+  const invite = { id: '1', cpf: '52998224725', phone: '11999990000', email: 'bia@example.com' };
+
+  expect(await readInvites()).toEqual([]);
+  await client.mutate({ mutation: MUTATION_SET_INVITES, variables: { invites: [invite] } });
+  expect(await readInvites()).toEqual([{ ...invite, __typename: 'LocalInvite' }]);
+  resetSession();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(await readInvites()).toEqual([]);
+  expect(sent).toEqual([]);
 });
 
 test("one person's answers are never given to the next", async () => {

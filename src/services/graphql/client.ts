@@ -1,7 +1,9 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { LocalState } from '@apollo/client/local-state';
 import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
 import { createErrorLink, gatewayLink, headerLink, networkErrorLink, timeoutLink } from './links';
+import { resolvers } from './localInvites';
 import { cancelLink, cancelRequests } from './requests';
 
 /** Every other text stands for "tavelmira". */
@@ -56,6 +58,7 @@ function createClient(role: ClientRole): ApolloClient {
     queryDeduplication: false,
     assumeImmutableResults: true,
     defaultOptions: { watchQuery: { fetchPolicy: 'no-cache', errorPolicy: 'all' } },
+    localState: new LocalState({ resolvers: resolvers(role) }),
   });
   clients.add(new WeakRef(client));
   return client;

@@ -1,3 +1,4 @@
+export { createNotificationMock } from './createNotificationMock';
 export { NotificationsStateProvider, useNotificationsState } from './NotificationsState';
 export {
   deleteNotifications,

@@ -145,3 +145,70 @@ export const QUERY_CARD_STATUS_VORNABENEFITS_BY_BENEFICIARY = businessGql(`
     }
   }
 `);
+
+export const MUTATION_PRE_REGISTER = businessGql(`
+  mutation VornaWallet_preRegister($input: VornaWallet_PreRegisterRequest!) {
+    VornaWallet_preRegister(input: $input) {
+      id
+      createdAt
+    }
+  }
+`);
+
+export const QUERY_TASTING_USER_BY_EMAIL = businessGql(`
+  query VornaWallet_findPreRegisterByEmail($email: String!) {
+    VornaWallet_findPreRegisterByEmail(email: $email) {
+      id
+      document
+      email
+      status
+    }
+  }
+`);
+
+export const MUTATION_UPDATE_GIFT_CARD_REQUEST_USER_DATA = businessGql(`
+  mutation VornaWallet_updateGiftCardRequestUserDataByCardId(
+    $cardId: String!
+    $input: VornaWallet_GiftCardRequestUserData!
+  ) {
+    VornaWallet_updateGiftCardRequestUserDataByCardId(cardId: $cardId, input: $input) {
+      id
+      createdAt
+    }
+  }
+`);
+
+export const QUERY_GIFT_CARD = businessGql(`
+  query VornaWallet_giftCardRequests($document: String!) {
+    VornaWallet_giftCardRequests(filter: $document) {
+      items {
+        id
+        maskedPan
+        cardId
+        fullName
+        postalCode
+        street
+        number
+        complement
+        neighborhood
+        city
+        state
+        reference
+        document
+        motherName
+        birthDate
+        email
+        phoneNumber
+        accountHolder {
+          document
+          firstName
+          lastName
+          motherName
+          email
+          birthDate
+          phoneNumber
+        }
+      }
+    }
+  }
+`);

@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { LocalInvite } from '@/records/beneficiary';
+
+type StoredInvite = LocalInvite & { __typename: 'LocalInvite' };
+
+const INVITE_FRAGMENT: TypedDocumentNode<StoredInvite> = gql`
+  fragment inviteFragment on LocalInvite {
+    id
+    cpf
+    phone
+    email
+  }
+`;
+
+/** The invitations that wait on the device; no server is asked. */
+export const QUERY_INVITES: TypedDocumentNode<{ local__invites: StoredInvite[] }> = gql`
+  query Local__Invites {
+    local__invites @client {
+      ...inviteFragment
+    }
+  }
+  ${INVITE_FRAGMENT}
+`;
+
+export const MUTATION_SET_INVITES: TypedDocumentNode<
+  { local__setInvites: StoredInvite[] },
+  { invites: LocalInvite[] }
+> = gql`
+  mutation Local__SetInvites($invites: [LocalInvite!]!) {
+    local__setInvites(invites: $invites) @client {
+      ...inviteFragment
+    }
+  }
+  ${INVITE_FRAGMENT}
+`;
