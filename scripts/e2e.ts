@@ -10,7 +10,7 @@ async function main(): Promise<void> {
   const [, only] = option < 0 ? [] : words.splice(option, 2);
   const chosen = places.filter((place) => only === undefined || place === only);
   if (chosen.length === 0) throw new Error(`--only takes ${places.join(', ')}, not ${only}`);
-  for (const place of chosen) await runCheck(endToEndTests(place, words));
+  await Promise.all(chosen.map((place) => runCheck(endToEndTests(place, words))));
   summarize();
 }
 

@@ -15,16 +15,10 @@ const names: Record<PlaceName, string> = {
   ios: 'Tests on an iPhone',
 };
 
-/** A browser and its sandbox keep more than one core busy, a phone hardly one. */
-const atOnce = {
-  browser: Math.max(1, Math.floor(availableParallelism() * 0.75)),
-  android: availableParallelism(),
-  ios: availableParallelism(),
-};
-
 /**
  * Runs e2e/*.test.ts in one place, several files at once, each with a sandbox and a browser or phone
- * of its own; given words choose the files whose names hold one of them.
+ * of its own; given words choose the files whose names hold one of them. Places that are tested
+ * together share the machine.
  */
 export const endToEndTests = (place: PlaceName, words: string[] = []): Check => ({
   name: names[place],
@@ -36,16 +30,12 @@ export const endToEndTests = (place: PlaceName, words: string[] = []): Check => 
     if (files.length === 0) throw new Error(`No test in e2e is named ${words.join(' or ')}`);
 
     // Made before the first file asks for it.
-    await (place === 'browser' ? buildWeb() : buildPhone(place));
+    await afterOthers(() => (place === 'browser' ? buildWeb() : buildPhone(place)));
     // The longest first, so that none of them is left alone at the end.
-    const waiting = files.sort((one, other) => statSync(other).size - statSync(one).size);
-    const outcomes: Outcome[] = [];
-    const runWaiting = async () => {
-      for (let file = waiting.shift(); file; file = waiting.shift()) {
-        outcomes.push(await runFile(file, place));
-      }
-    };
-    await Promise.all(Array.from({ length: atOnce[place] }, runWaiting));
+    files.sort((one, other) => statSync(other).size - statSync(one).size);
+    const outcomes = await Promise.all(
+      files.map((file) => inTurn(place, () => runFile(file, place))),
+    );
 
     const sum = (pick: (outcome: Outcome) => number) =>
       outcomes.reduce((total, outcome) => total + pick(outcome), 0);
@@ -70,4 +60,40 @@ async function runFile(file: string, place: PlaceName): Promise<Outcome> {
   const passed = count('pass');
   const failed = count('fail') + count('cancelled') || (code === 0 ? 0 : 1);
   return { passed, failed, output };
+}
+
+let building: Promise<unknown> = Promise.resolve();
+
+/** One bundle at a time: each takes much memory. */
+function afterOthers(build: () => Promise<unknown>): Promise<unknown> {
+  building = building.catch(() => undefined).then(build);
+  return building;
+}
+
+/** Quarters of a core: a browser and its sandbox keep more than one busy, a phone hardly one. */
+const loads: Record<PlaceName, number> = { browser: 5, android: 4, ios: 4 };
+let free = availableParallelism() * 4;
+const waiting: { load: number; begin: () => void }[] = [];
+
+/** Runs the work once the machine has room for it, and for what has waited longer. */
+async function inTurn<Result>(place: PlaceName, work: () => Promise<Result>): Promise<Result> {
+  const load = Math.min(loads[place], availableParallelism() * 4);
+  await new Promise<void>((begin) => {
+    waiting.push({ load, begin });
+    beginWaiting();
+  });
+  try {
+    return await work();
+  } finally {
+    free += load;
+    beginWaiting();
+  }
+}
+
+function beginWaiting(): void {
+  for (let [next] = waiting; next && next.load <= free; [next] = waiting) {
+    waiting.shift();
+    free -= next.load;
+    next.begin();
+  }
 }
