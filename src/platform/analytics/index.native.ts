@@ -33,7 +33,13 @@ export const analytics: Analytics = {
 function report(send: (service: FirebaseAnalytics) => Promise<void> | void): undefined {
   const sending = async () => send(getAnalytics());
   // A failed report is lost, and nothing else.
-  sending().catch(() => undefined);
+  sending().catch(warnOfRefusal);
+}
+
+/** An event whose name or values aren't taken never arrives: whoever writes it is told. */
+function warnOfRefusal(error: unknown): undefined {
+  // biome-ignore lint/suspicious/noConsole: for developers
+  if (__DEV__) console.warn(`The analytics refused a report: ${error}`);
 }
 
 /** The service takes letters, digits and underscores alone. */
