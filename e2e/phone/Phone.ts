@@ -9,6 +9,7 @@
  *     AppRun          one start of the app: its script engine, its native views and what they hold
  *     natives/        the native modules, by what they are for
  *     views/          what native views do by themselves: load a page, read a code, rest on a map
+ *     refusals        what native views don't take, though browsers do
  *
  * A library that is new to the app needs its module in `natives`: the first test that uses it names
  * what is missing. Look into the library's own Kotlin and Swift for what it takes and answers.

@@ -52,7 +52,9 @@ export const endToEndTests = (place: PlaceName, words: string[] = []): Check => 
 
 async function runFile(file: string, place: PlaceName): Promise<Outcome> {
   const options = ['--import=tsx', '--test-reporter=spec', '--test-force-exit'];
-  const { code, output } = await collect(process.execPath, [...options, file], {
+  // Phones make much that lives for a moment: with more room for it, less is tidied up.
+  const memory = '--max-semi-space-size=64';
+  const { code, output } = await collect(process.execPath, [memory, ...options, file], {
     env: { E2E_PLACE: place, FORCE_COLOR: '0', TZ: 'America/Sao_Paulo' },
   });
   const count = (word: string) =>
