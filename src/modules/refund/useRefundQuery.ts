@@ -11,13 +11,16 @@ export function useRefundQuery<Data, Variables extends OperationVariables>(
 ) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
+  const isSignedIn = Boolean(beneficiary.id);
   const cardNumber = beneficiary.activeCard?.number ?? '';
   const [run] = useNetworkFallbackQuery(document);
   return useCallback(
     async (...options: Parameters<typeof run>) => {
+      // Whoever signs out is forgotten before the screen is left.
+      if (!isSignedIn) throw new Error('The session has ended');
       await renewBinding(client, cardNumber);
       return run(...options);
     },
-    [client, cardNumber, run],
+    [client, isSignedIn, cardNumber, run],
   );
 }

@@ -16,6 +16,7 @@ const DAYS = 90;
 /** The requests of the last days. What is known of them stays when newer ones can't be had. */
 export function useRefunds() {
   const [{ beneficiary }] = useBeneficiaryService();
+  const isSignedIn = Boolean(beneficiary.id);
   const cardNumber = beneficiary.activeCard?.number ?? '';
   const { bindToken } = useRefund();
   const [run] = useNetworkFallbackQuery(QUERY);
@@ -24,6 +25,8 @@ export function useRefunds() {
 
   /** Asks at once. Until the session is bound to the card, which is seen to, that may be in vain. */
   const getRefundsFromApi = useCallback(async () => {
+    // Whoever signs out is forgotten before the list is left.
+    if (!isSignedIn) return;
     const today = now();
     const day = 'YYYY-MM-DD';
     const filters = {
@@ -36,7 +39,7 @@ export function useRefunds() {
       !(await isSessionBound(cardNumber)) && (await bindToken({ variables: { cardNumber } }));
     if (isNewlyBound) ask({ filters });
     setIsBinding(false);
-  }, [ask, bindToken, cardNumber]);
+  }, [ask, bindToken, isSignedIn, cardNumber]);
 
   return { refunds: value, loading: isLoading || (isBinding && !value), getRefundsFromApi };
 }
