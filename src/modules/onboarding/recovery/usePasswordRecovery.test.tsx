@@ -30,3 +30,31 @@ test('every lookup of the same CPF ends, and an unknown one is an error', async 
     expect(effects()).toMatchObject({ loading: false, recoverError: true });
   }
 });
+
+test('whoever asks for another CPF meanwhile is led to no account but the last one', async () => {
+  const answers = [
+    { mobileNumber: null, email: 'first@example.com', userName: 'First', id: '1' },
+    { mobileNumber: null, email: 'last@example.com', userName: 'Last', id: '2' },
+  ];
+  const release: (() => void)[] = [];
+  answerOperations(async ({ variables }) => {
+    const place = Number(variables.identity);
+    await new Promise<void>((resolve) => {
+      release[place] = resolve;
+    });
+    return { data: { userDataByIdentity: answers[place] } };
+  });
+  const effects = openHook(usePasswordRecovery, 'onboarding/recover-password-confirm-cpf');
+  await act(async () => {
+    const lookups = ['0', '1'].map((identity) =>
+      effects().handleRecoverPasswordByCpfWithLoading({ variables: { identity } }),
+    );
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    release[0]?.();
+    await lookups[0];
+    release[1]?.();
+    await lookups[1];
+  });
+  expect(screen.getByText(/last@example.com/)).toBeTruthy();
+  expect(screen.queryByText(/first@example.com/)).toBeNull();
+});

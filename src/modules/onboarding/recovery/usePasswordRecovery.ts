@@ -24,6 +24,7 @@ export const usePasswordRecovery = () => {
   const [recoverError, setRecoverError] = useState(false);
   const [isBlockedUser, setIsBlockedUser] = useState(false);
   const recoveryUser = useRef<RecoveryUser>({ identifier: '', email: '' });
+  const newestLookup = useRef<object>(undefined);
   const { navigate, isFocused } = useNavigation();
   const latestLogs = useLatest(useFlowLogs());
   const { addError } = useStatus();
@@ -80,6 +81,10 @@ export const usePasswordRecovery = () => {
     };
 
     const recoverPasswordByCpf = async ({ variables }: { variables: { identity: string } }) => {
+      // People may ask for another CPF meanwhile: only the account asked for last is shown.
+      const lookup = {};
+      newestLookup.current = lookup;
+      const isOvertaken = () => newestLookup.current !== lookup;
       try {
         const { data } = await recoveryClient.query({
           query: QUERY_USER_DATA_BY_IDENTITY,
@@ -87,6 +92,7 @@ export const usePasswordRecovery = () => {
           // A block may have come or gone since the last question.
           fetchPolicy: 'no-cache',
         });
+        if (isOvertaken()) return { data };
         const userDataByIdentity = data?.userDataByIdentity;
         setRecoverError(!userDataByIdentity);
         if (userDataByIdentity) {
@@ -94,11 +100,12 @@ export const usePasswordRecovery = () => {
         }
         return { data };
       } catch (error) {
+        if (isOvertaken()) return { error };
         if (examine(error).length > 0) setRecoverError(true);
         else tellUnanswered(error);
         return { error };
       } finally {
-        setLoading(false);
+        if (!isOvertaken()) setLoading(false);
       }
     };
 
