@@ -88,7 +88,7 @@ export function acceptRequest(
   if (!/^\d+$/.test(request.receipt.entry)) throw wrong('receipt.entry');
   if (documents.get(request.receipt.document)?.type !== 'RECEIPT') throw wrong('receipt.document');
   if (!(Date.parse(request.purchaseDate) < Date.now())) throw wrong('purchaseDate');
-  if (Math.abs(Date.parse(request.requestTimestamp) - Date.now()) > 60 * 60 * 1000) {
+  if (!(Math.abs(Date.parse(request.requestTimestamp) - Date.now()) <= 60 * 60 * 1000)) {
     throw wrong('requestTimestamp');
   }
 

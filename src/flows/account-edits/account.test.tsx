@@ -141,6 +141,11 @@ test('an edit without an answer has failed', async () => {
   await act(async () => screen.account?.changeName({ name: 'Ana Maria' }));
   expect(said).toEqual(['Ooops, algo deu errado! Tente novamente mais tarde.']);
   expect(screen.beneficiary?.[0].beneficiary.person).toBeUndefined();
+
+  answerOperations(() => ({ data: { changeEmail: null } }));
+  await act(async () => screen.account?.changeEmail({ newEmail: 'new@x.com', password: 'x' }));
+  expect(said).toHaveLength(2);
+  expect(screen.account?.isCurrentPasswordError).toBe(false);
 });
 
 test('a refused password is marked and told', async () => {

@@ -58,7 +58,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
               mutation: MUTATION_CHANGE_EMAIL,
               variables: { newEmail, password },
             });
-            if (!answer?.changeEmail) return;
+            if (!answer?.changeEmail) throw new Error('No e-mail came back');
             await updateProfileInNextLaunch();
             if (!isVorna) {
               navigate(PROFILE_SCREEN.EMAIL_SENT, { email: answer.changeEmail.pendingEmail });

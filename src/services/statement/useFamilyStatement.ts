@@ -101,7 +101,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
     /** The statement that they come from. */
     statement,
     /** Whether it has been looked which cycles are known. */
-    areCyclesRead: cycles === null || cycles.length > 0,
+    areCyclesRead: areCyclesKnown || cycles === null,
     /** The selected cycle; absent for a card that has none yet. */
     cycle,
     cycleTexts: describeCycle(cycle, position),

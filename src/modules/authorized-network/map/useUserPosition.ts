@@ -34,6 +34,9 @@ export function useUserPosition(listeners: Listeners) {
   const [isRefusalShown, showRefusal] = useState(false);
 
   const [ask] = useExclusive(async () => {
+    // What was said of an earlier try goes; what is said from now on stays.
+    if (hasComplained.current) removeErrors();
+    hasComplained.current = false;
     if (await network.isInAirplaneMode().catch(() => false)) {
       addWarning({ message: AIRPLANE_MODE });
     }
@@ -44,7 +47,6 @@ export function useUserPosition(listeners: Listeners) {
     const { found, failure } = await askPhone();
     if (!isOpen.current) return;
     position.current = found;
-    if (hasComplained.current) removeErrors();
     hasComplained.current = !found;
     if (found) latest.current.onPosition(found);
     else addError({ message: `${NOT_FOUND} => ${failure}` });

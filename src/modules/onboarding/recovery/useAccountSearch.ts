@@ -22,7 +22,7 @@ export function useAccountSearch() {
   const [status, setStatus] = useState<SearchStatus>('');
   /** Whether the last search went as far as the account, which may be blocked. */
   const [isLookedUp, setLookedUp] = useState(false);
-  const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser } =
+  const { handleRecoverPasswordByCpfWithLoading, forgetLookup, recoverError, isBlockedUser } =
     usePasswordRecovery();
 
   useEffect(() => {
@@ -32,6 +32,7 @@ export function useAccountSearch() {
   const [search, isSearching] = useExclusive(async (typed: string) => {
     const identity = stringOnlyNumbers(typed) ?? '';
     setLookedUp(false);
+    forgetLookup();
     removeErrors();
     if (!isCPFValid(identity)) {
       setStatus('Digite um CPF válido');

@@ -58,3 +58,26 @@ test('whoever asks for another CPF meanwhile is led to no account but the last o
   expect(screen.getByText(/last@example.com/)).toBeTruthy();
   expect(screen.queryByText(/first@example.com/)).toBeNull();
 });
+
+test('an account whose lookup was given up for another CPF leads nowhere', async () => {
+  let answer: () => void = () => undefined;
+  answerOperations(async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const userDataByIdentity = { mobileNumber: null, email: 'a@b.com', userName: 'A', id: '1' };
+    return { data: { userDataByIdentity } };
+  });
+  const effects = openHook(usePasswordRecovery, 'onboarding/recover-password-confirm-cpf');
+  await act(async () => {
+    const lookup = effects().handleRecoverPasswordByCpfWithLoading({
+      variables: { identity: '7' },
+    });
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    effects().forgetLookup();
+    answer();
+    await lookup;
+  });
+  expect(effects().loading).toBe(false);
+  expect(screen.queryByText(/a@b.com/)).toBeNull();
+});

@@ -113,6 +113,12 @@ export const usePasswordRecovery = () => {
       recoverPassword,
       recoverPasswordByCpf,
 
+      /** No account that is still being looked up leads on any more. */
+      forgetLookup: () => {
+        newestLookup.current = undefined;
+        setLoading(false);
+      },
+
       handlePasswordRecovery: async ({ user, email }: { user: string; email: string }) => {
         setLoading(true);
         recoveryUser.current = { identifier: user, email };

@@ -22,8 +22,8 @@ import { useRefunds } from './useRefunds';
 export const MyRefunds = () => {
   const { navigate, goBack } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
-  const { refunds, loading, getRefundsFromApi } = useRefunds();
-  const paymentAccount = useAccountOnFile();
+  const { paymentAccount, loadAccount } = useAccountOnFile();
+  const { refunds, loading, getRefundsFromApi } = useRefunds(loadAccount);
   const [isAtTop, setIsAtTop] = useState(true);
   const [isChoosing, setIsChoosing] = useState(false);
 
@@ -93,12 +93,11 @@ function useAccountOnFile() {
   const isRequired = useIsRequiredPaymentAccount();
   const { paymentAccount, getPaymentAccountFromApi } = usePaymentAccount();
   const id = beneficiary.profile?.id;
-  useFocusEffect(
-    useCallback(() => {
-      if (isRequired && id) getPaymentAccountFromApi(id);
-    }, [isRequired, id, getPaymentAccountFromApi]),
-  );
-  return isRequired ? paymentAccount : undefined;
+  const loadAccount = useCallback(() => {
+    if (isRequired && id) getPaymentAccountFromApi(id);
+  }, [isRequired, id, getPaymentAccountFromApi]);
+  useFocusEffect(loadAccount);
+  return { paymentAccount: isRequired ? paymentAccount : undefined, loadAccount };
 }
 
 const styles = StyleSheet.create({

@@ -8,13 +8,18 @@ import {
   useNetworkFallbackQuery,
 } from '@/services/graphql';
 import { isSessionBound, useRefund } from '@/services/refund';
+import { useLatest } from '@/services/timing';
 import { QUERY_GET_REFUNDS as QUERY } from '../documents';
 import { formatRefunds, type RefundSummary } from '../models/requests';
 
 const DAYS = 90;
 
-/** The requests of the last days. What is known of them stays when newer ones can't be had. */
-export function useRefunds() {
+/**
+ * The requests of the last days. What is known of them stays when newer ones can't be had. What else was
+ * asked for in vain, since the session wasn't bound yet, is asked for again by `onBound`.
+ */
+export function useRefunds(onBound: () => void) {
+  const latest = useLatest(onBound);
   const [{ beneficiary }] = useBeneficiaryService();
   const isSignedIn = Boolean(beneficiary.id);
   const cardNumber = beneficiary.activeCard?.number ?? '';
@@ -37,9 +42,12 @@ export function useRefunds() {
     ask({ filters });
     const isNewlyBound =
       !(await isSessionBound(cardNumber)) && (await bindToken({ variables: { cardNumber } }));
-    if (isNewlyBound) ask({ filters });
+    if (isNewlyBound) {
+      ask({ filters });
+      latest.current();
+    }
     setIsBinding(false);
-  }, [ask, bindToken, isSignedIn, cardNumber]);
+  }, [ask, bindToken, isSignedIn, cardNumber, latest]);
 
   return { refunds: value, loading: isLoading || (isBinding && !value), getRefundsFromApi };
 }
