@@ -4,7 +4,8 @@ import type { AppPage } from './AppPage';
 import { pictureOfBox } from './barCode';
 import { goBack } from './goBack';
 import { test } from './harness';
-import { openSignIn, signedIn, signIn } from './signIn';
+import { openByPush } from './openByPush';
+import { signedIn } from './signIn';
 
 const canBuy = 'Você pode comprar esse produto usando o cartão da Tavelmira!';
 
@@ -83,10 +84,7 @@ test('says why a box can’t be read or found', async ({ app, sandbox }) => {
 });
 
 test('keeps a favourite and drops it again, in the old interface', async ({ app, sandbox }) => {
-  const message = { notification: { title: 'Ofertas' }, data: { screen: 'medications/search' } };
-  await sandbox.control('push', { when: 'opens', message });
-  await openSignIn(app);
-  await signIn(app, 'marina.vidal@example.com');
+  await openByPush({ app, sandbox }, 'medications/search', 'marina.vidal@example.com');
   await app.fill('Buscar medicamento', 'sertralu');
   await app.press('Sertralume');
   await app.press(/^Produto sertralume, .* 50 mg/);

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import type { AppPage, Name } from './AppPage';
 import { goBack } from './goBack';
 import { test } from './harness';
+import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
-import { openSignIn, signedIn, signIn } from './signIn';
+import { signedIn } from './signIn';
 
 const search = 'Establishment_establishments';
 const atUser = { latitude: '-23.5614', longitude: '-46.6559' };
@@ -162,12 +163,7 @@ test('the old interface takes a heart back when its change is refused', async ({
   sandbox,
 }) => {
   const openOldMap = async (person: string) => {
-    await sandbox.control('push', {
-      message: { notification: { title: 'Rede' }, data: { screen: 'authorized-network/map' } },
-      when: 'opens',
-    });
-    await openSignIn(app);
-    await signIn(app, person);
+    await openByPush({ app, sandbox }, 'authorized-network/map', person);
     await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
   };
   await openOldMap('ana.moreira@example.com');

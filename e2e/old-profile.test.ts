@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { AppPage } from './AppPage';
 import { browserTest, test } from './harness';
+import { openByPush } from './openByPush';
 import { openOldHome } from './openCards';
 import type { SandboxControl } from './SandboxControl';
-import { openSignIn, signIn } from './signIn';
+import { signIn } from './signIn';
 
 const refusal = { errors: [{ message: 'Tente outra vez' }], data: null };
 
@@ -77,11 +78,7 @@ test("people read their company's own rules, or ours", async (tools) => {
 
 /** No screen leads there, but a message may. */
 async function openWalletStatement(app: AppPage, sandbox: SandboxControl) {
-  const data = { screen: 'vorna-benefits/balance-transaction' };
-  const message = { notification: { title: 'Olá' }, data };
-  await sandbox.control('push', { when: 'opens', message });
-  await openSignIn(app);
-  await signIn(app, 'ana.moreira@example.com');
+  await openByPush({ app, sandbox }, 'vorna-benefits/balance-transaction');
 }
 
 browserTest(

@@ -1,7 +1,7 @@
 import { password } from '../sandbox/data/people';
 import type { AppPage } from './AppPage';
+import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
-import { openSignIn, signIn } from './signIn';
 
 /** From the home to the cards, past the identity check. */
 export async function openMyCards(app: AppPage): Promise<void> {
@@ -17,12 +17,9 @@ export async function passIdentityCheck(app: AppPage): Promise<void> {
 
 /** Signs in by a push message that leads to the old interface's home. */
 export async function openOldHome(
-  { app, sandbox }: { app: AppPage; sandbox: SandboxControl },
-  login = 'ana.moreira@example.com',
+  tools: { app: AppPage; sandbox: SandboxControl },
+  login?: string,
 ): Promise<void> {
-  const message = { notification: { title: 'Olá' }, data: { screen: 'home/main' } };
-  await sandbox.control('push', { when: 'opens', message });
-  await openSignIn(app);
-  await signIn(app, login);
-  await app.sees('Rede credenciada');
+  await openByPush(tools, 'home/main', login);
+  await tools.app.sees('Rede credenciada');
 }

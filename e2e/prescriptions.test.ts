@@ -3,8 +3,9 @@ import { Resvg } from '@resvg/resvg-js';
 import { print } from '../sandbox/business/prescriptions/drawings';
 import type { AppPage } from './AppPage';
 import { test } from './harness';
+import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
-import { openSignIn, signedIn, signIn } from './signIn';
+import { signedIn } from './signIn';
 
 const ana = '529.982.247-25';
 const marina = '246.813.579-28';
@@ -210,10 +211,7 @@ async function openPrescriptions(
     picture: sheet(),
     document: 'data:application/pdf;base64,JVBERi0xLjQK',
   });
-  const message = { notification: { title: 'Receitas' }, data: { screen } };
-  await sandbox.control('push', { message, when: 'opens' });
-  await openSignIn(app);
-  await signIn(app, person);
+  await openByPush({ app, sandbox }, screen, person);
 }
 
 async function attach(app: AppPage, person: RegExp, origin: string): Promise<void> {

@@ -1,14 +1,11 @@
 import type { AppPage } from './AppPage';
 import { test } from './harness';
+import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
-import { openSignIn, signIn } from './signIn';
 
 /** A message names the old interface's statement. */
 async function openStatement(app: AppPage, sandbox: SandboxControl): Promise<void> {
-  const message = { notification: { title: 'Seu extrato' }, data: { screen: 'extract/main' } };
-  await sandbox.control('push', { when: 'opens', message });
-  await openSignIn(app);
-  await signIn(app, 'ana.moreira@example.com');
+  await openByPush({ app, sandbox }, 'extract/main');
   await app.sees('Ciclo atual');
 }
 

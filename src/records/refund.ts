@@ -127,3 +127,10 @@ export type CurrentRefund = {
     readonly prescriptions: readonly RefundPrescription[];
   };
 };
+
+/** A state as it was chosen: its name is the abbreviation, its description the full name. */
+export type ChosenState = {
+  readonly id?: string | null;
+  readonly name?: string | null;
+  readonly description?: string | null;
+};

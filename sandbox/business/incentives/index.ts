@@ -3,6 +3,7 @@ import { signedIn } from '../../services/accounts';
 import { type World, worldData } from '../../world';
 import type { Domain } from '../domain';
 import { hasPrescription } from '../prescriptions';
+import { isStored } from '../refunds/input';
 import { findPurchase, transactionOf } from '../statement';
 import { addIncentiveRequest } from '../wallet/data';
 import { walletOf } from '../wallet/walletOf';
@@ -98,8 +99,7 @@ const isOpen = (sent: Sent[], code: string) =>
   );
 
 function checkStored(world: World, url: string): void {
-  const path = decodeURIComponent(url.split('/storage').at(-1) ?? '');
-  if (!world.files.has(path)) throw wrong(`No stored file: ${url}`);
+  if (!isStored(world, url)) throw wrong(`No stored file: ${url}`);
 }
 
 function register(context: Context, merchantName: string, value: number | null) {

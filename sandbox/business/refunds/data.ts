@@ -1,5 +1,6 @@
 import { daysAgo, daysAhead } from '../../data/dates';
 import { type World, worldData } from '../../world';
+import { withFamily } from '../beneficiaries';
 import { catalogue } from '../products/data';
 import { type Pharmacy, pharmacies } from './places';
 
@@ -173,10 +174,7 @@ interface Refunds {
 
 export const refundsOf = worldData((world): Refunds => {
   const requests = world.people.flatMap((person, at) => {
-    const family = person.profiles.flatMap(({ beneficiary }) => [
-      beneficiary,
-      ...beneficiary.dependents,
-    ]);
+    const family = person.profiles.flatMap(withFamily);
     return (told[person.cpf] ?? []).flatMap((story, number) => {
       const member = family[story.member ?? 0] ?? family[0];
       if (!member) return [];

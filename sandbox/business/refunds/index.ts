@@ -1,7 +1,9 @@
 import { type Context, type Fields, GatewayError } from '../../graphql';
 import { digits, signedIn } from '../../services/accounts';
 import { issueToken } from '../../tokens';
+import { withFamily } from '../beneficiaries';
 import type { Domain } from '../domain';
+import { localDay } from '../statement';
 import { type PaymentAccount, refundsOf, requestReasons } from './data';
 import {
   type AccountInput,
@@ -36,10 +38,7 @@ const whenBound: Fields = {
     ownRequests(context).find((request) => request.id === id) ?? null,
 
   Refund_termsOfAccept({ id }: { id: string }, context) {
-    const isOwn = signedIn(context.world, context.claims).profiles.some(
-      ({ beneficiary }) => beneficiary.profile.id === id,
-    );
-    if (!isOwn) throw forbidden();
+    ownProfile(context, id);
     return { ConteudoHtml: terms };
   },
 
@@ -112,7 +111,8 @@ const whenBound: Fields = {
     const refund = ownRequests(context).find(({ id }) => id === request.refundId);
     if (!refund) throw new GatewayError('Refund not found', { statusCode: 404 });
     const { prescriptionsUrls, purchaseUrls, card } = request;
-    const owner = family(context).find(({ profile }) => profile.id === refund.beneficiary.id);
+    const family = signedIn(context.world, context.claims).profiles.flatMap(withFamily);
+    const owner = family.find(({ profile }) => profile.id === refund.beneficiary.id);
     if (owner?.activeCard?.number !== card) throw wrong('card');
     for (const url of [...prescriptionsUrls, ...purchaseUrls]) {
       if (!isStored(context.world, url)) throw wrong('url');
@@ -184,20 +184,10 @@ const ownRequests = ({ world, claims }: Context) => {
   return refundsOf(world).requests.filter(({ owner }) => owner === cpf);
 };
 
-const family = ({ world, claims }: Context) =>
-  signedIn(world, claims).profiles.flatMap(({ beneficiary }) => [
-    beneficiary,
-    ...beneficiary.dependents,
-  ]);
-
 function ownProfile(context: Context, id: string): void {
   const { profiles } = signedIn(context.world, context.claims);
   if (!profiles.some(({ beneficiary }) => beneficiary.profile.id === id)) throw forbidden();
 }
-
-/** "YYYY-MM-DD", where the gateway is. */
-const localDay = (timestamp: string) =>
-  new Date(timestamp).toLocaleDateString('en-CA', { timeZone: 'America/Sao_Paulo' });
 
 const prescribers = ['LIVIA SAMPAIO', 'OTAVIO REIS', 'MARIA DA CONCEIÇÃO FIGUEIREDO'];
 

@@ -163,5 +163,5 @@ const spent = (members: Member[], cycle: string) =>
   );
 
 /** The day of a moment in Brasília, three hours behind UTC. */
-const localDay = (moment: string): string =>
+export const localDay = (moment: string): string =>
   new Date(Date.parse(moment) - 3 * 60 * 60 * 1000).toISOString().slice(0, 10);

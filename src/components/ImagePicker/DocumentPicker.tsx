@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CameraPage } from '@/components/CameraPage';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
-import { useLatest } from '@/services/timing';
+import { useIsOpen, useLatest } from '@/services/timing';
 import { getImageFromGallery } from './gallery';
 import { PermissionOptions } from './PermissionOptions';
 
@@ -105,13 +105,7 @@ export function DocumentPicker({
 /** Gives one answer, to whoever waits for it then, and none once the picker is gone. */
 function useAnswer(onPicture: DocumentPickerProps['onPicture']) {
   const latest = useLatest(onPicture);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
   return (path: string | null) => {
     if (!isOpen.current) return;
     isOpen.current = false;

@@ -1,11 +1,8 @@
+import { withoutAccents } from '@/services/text';
+
 /** Without accents, in capitals, with single blanks. */
 export const norm = (text: string): string =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim()
-    .toUpperCase();
+  withoutAccents(text).replace(/\s+/g, ' ').trim().toUpperCase();
 
 const CHAINS: [beginning: RegExp, name: string][] = [
   [/^DROGARIAS? SAO PAULO/, 'DROGARIAS SAO PAULO'],

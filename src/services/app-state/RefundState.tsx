@@ -1,24 +1,19 @@
 import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
+import type { ChosenState } from '@/records/refund';
 
-/** A state's name is its abbreviation, and its description the full name. */
-type Choice = {
-  readonly id?: string | null;
-  readonly name?: string | null;
-  readonly description?: string | null;
-};
-
-type RefundState = { readonly state?: Choice; readonly city?: Choice };
+type ChosenCity = Pick<ChosenState, 'id' | 'name'>;
+type RefundState = { readonly state?: ChosenState; readonly city?: ChosenCity };
 type RefundStateActions = {
-  setState: (state?: Choice) => void;
-  setCity: (city?: Choice) => void;
+  setState: (state?: ChosenState) => void;
+  setCity: (city?: ChosenCity) => void;
 };
 
 /** The state and the city chosen in the refund's forms. */
 export const useRefundState = () => use(RefundStateContext);
 
 export function RefundStateProvider({ children }: PropsWithChildren) {
-  const [state, setState] = useState<Choice>();
-  const [city, setCity] = useState<Choice>();
+  const [state, setState] = useState<ChosenState>();
+  const [city, setCity] = useState<ChosenCity>();
   const value = useMemo(
     () =>
       [

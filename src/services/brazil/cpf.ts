@@ -15,6 +15,10 @@ export function cpfFormat(text?: string | null) {
   return groups.join('.') + (check && `-${check}`);
 }
 
+/** What a field for a CPF shows of what was typed: the mask, and no twelfth digit. */
+export const maskCpf = (typed: string) =>
+  cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, CPF_DIGITS));
+
 /** Whether both check digits hold. Of the repeated digits only eleven zeros are refused. */
 export const isCPFValid = (value?: string | number | null) => {
   const written = String(value ?? '');

@@ -5,7 +5,7 @@ export {
   isAccessKeyValid,
 } from './accessKey';
 export { cnpjFormat, isCNPJValid } from './cnpj';
-export { cpfFormat, cpfValidationSchema, isCPFValid } from './cpf';
+export { cpfFormat, cpfValidationSchema, isCPFValid, maskCpf } from './cpf';
 export { formatCurrency, formatForAccessibility, unMaskCurrency } from './currency';
 export { stringOnlyNumbers } from './digits';
 export { isValidPhone, phoneFormat } from './phone';

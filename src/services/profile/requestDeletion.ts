@@ -2,7 +2,7 @@ import { cloudDocuments } from '@/platform/cloud-documents';
 import { getItem } from '@/services/storage';
 import { withTimeout } from '@/services/timing';
 
-/** Offline the document store neither fails nor ends. */
+/** However long the document store takes, the person gets an answer. */
 const PATIENCE = 30_000;
 
 /** Asks the operators to delete the signed-in person's data; people look at each request. */

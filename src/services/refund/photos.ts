@@ -1,4 +1,4 @@
-import type { RefundPrescription, RefundProduct } from '@/records/refund';
+import type { ChosenState, RefundPrescription, RefundProduct } from '@/records/refund';
 import { FirebaseApp } from '@/services/firebase';
 import { uuid as newUuid } from '@/services/text';
 import { isCoveredBy, productsOf, withProducts } from './products';
@@ -36,12 +36,7 @@ export type PrescriptionDetails = {
   readonly prescriptionDate: Date | string;
   /** The prescriber's, as the register has it. */
   readonly name?: string | null;
-  /** The name is the abbreviation, the description the state's full name. */
-  readonly uf: {
-    readonly id?: string | null;
-    readonly name?: string | null;
-    readonly description?: string | null;
-  };
+  readonly uf: ChosenState;
   /** Those that the prescription covers have its uuid. */
   readonly productList: readonly RefundProduct[];
 };

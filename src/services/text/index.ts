@@ -22,6 +22,7 @@ export {
   normalize,
   normalizeSlug,
   shortName,
+  withoutAccents,
 } from './names';
 export {
   passwordAndConfirmationIsEquals,

@@ -25,7 +25,7 @@ export const shortName = (name?: string | null) => {
   return pieces.length > 1 ? `${pieces[0]} ${pieces.at(-1)}` : name;
 };
 
-const withoutAccents = (text: string) => text.normalize('NFD').replace(COMBINING_MARKS, '');
+export const withoutAccents = (text: string) => text.normalize('NFD').replace(COMBINING_MARKS, '');
 
 /** Trimmed and composed, without the marks that belong to no letter. */
 export const normalize = <Text extends string | null | undefined>(text: Text) =>

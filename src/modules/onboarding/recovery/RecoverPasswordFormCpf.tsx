@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
-import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+import { maskCpf } from '@/services/brazil';
 
 type FormValues = { cpf: string };
 
@@ -32,7 +32,7 @@ export const RecoverPasswordFormCpf = ({
       onChange={(text) =>
         onChangeFormValues?.({
           ...formValues,
-          cpf: cpfFormat((stringOnlyNumbers(text) ?? '').slice(0, 11)),
+          cpf: maskCpf(text),
         })
       }
     />

@@ -5,7 +5,7 @@ import { IconTile } from '@/components/icons';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { analytics } from '@/platform/analytics';
-import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+import { maskCpf } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { BlockedAccess } from './BlockedAccess';
@@ -50,7 +50,7 @@ export const RecoveryPasswordScreen = () => {
       <PlainField
         label="CPF"
         value={cpf}
-        onChangeText={(text) => setCpf(cpfFormat((stringOnlyNumbers(text) ?? '').slice(0, 11)))}
+        onChangeText={(text) => setCpf(maskCpf(text))}
         placeholder="000.000.000-00"
         keyboardType="numeric"
         returnKeyType="done"

@@ -1,3 +1,9 @@
+import {
+  passwordHasLowercaseLetter,
+  passwordHasNumber,
+  passwordHasUppercaseLetter,
+} from '@/services/text';
+
 /** What a new password has to be, in the order in which the screen lists it. */
 export const rules = [
   {
@@ -8,19 +14,19 @@ export const rules = [
   },
   {
     text: 'Incluir ao menos uma letra maiúscula',
-    isMet: (password: string) => /[A-Z]/.test(password),
+    isMet: passwordHasUppercaseLetter,
     met: 'Sua senha possui uma letra maiúscula',
     unmet: 'Sua senha não possui uma letra maiúscula',
   },
   {
     text: 'Incluir ao menos uma letra minúscula',
-    isMet: (password: string) => /[a-z]/.test(password),
+    isMet: passwordHasLowercaseLetter,
     met: 'Sua senha possui uma letra minúscula',
     unmet: 'Sua senha não possui uma letra minúscula',
   },
   {
     text: 'Incluir ao menos um número',
-    isMet: (password: string) => /[0-9]/.test(password),
+    isMet: passwordHasNumber,
     met: 'Sua senha possui um número',
     unmet: 'Sua senha não possui um número',
   },

@@ -1,3 +1,5 @@
+import { passwordHasNumber, passwordHasUppercaseLetter } from '@/services/text';
+
 /** What a password has to be that is set by a code, in the order in which the screen lists it. */
 export const smsPasswordRules = [
   {
@@ -7,9 +9,9 @@ export const smsPasswordRules = [
   },
   {
     text: 'Incluir ao menos uma letra maiúscula',
-    isMet: (password: string) => /[A-Z]/.test(password),
+    isMet: passwordHasUppercaseLetter,
   },
-  { text: 'Incluir ao menos um número', isMet: (password: string) => /[0-9]/.test(password) },
+  { text: 'Incluir ao menos um número', isMet: passwordHasNumber },
   {
     text: 'Os campos devem ser iguais',
     isMet: (password: string, confirmation: string) => password !== '' && password === confirmation,

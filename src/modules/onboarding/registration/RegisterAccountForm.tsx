@@ -4,7 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
 import type { TakenValues } from '@/routes';
-import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+import { maskCpf } from '@/services/brazil';
 import { maskPhone } from './maskPhone';
 import { RegisterField } from './RegisterField';
 import { TermsAcceptance } from './TermsAcceptance';
@@ -89,7 +89,5 @@ const EMPTY: RegisterAccountValues = { name: '', cpf: '', phoneNumber: '' };
 
 const validate = (values: RegisterAccountValues) =>
   validationErrors(values, registerAccountFormValidationSchema);
-
-const maskCpf = (typed: string) => cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, 11));
 
 const styles = StyleSheet.create({ form: { gap: 16, paddingHorizontal: 24 } });

@@ -1,4 +1,4 @@
-import type { InvoiceData } from '@/records/refund';
+import type { ChosenState, InvoiceData } from '@/records/refund';
 import { readDay } from '@/services/dates';
 import type { ResultOf } from '@/services/graphql/schemas';
 import type { QUERY_GET_ESTABLISHMENT } from '../documents';
@@ -15,12 +15,7 @@ export type PurchaseValues = {
   readonly couponNumber: string;
   readonly name?: string;
   readonly neighborhood?: string;
-  /** The name is the abbreviation, the description the state's full name. */
-  readonly uf?: {
-    readonly id?: string | null;
-    readonly name?: string | null;
-    readonly description?: string | null;
-  };
+  readonly uf?: ChosenState;
   readonly city?: { readonly id?: string | null; readonly name?: string | null };
 };
 

@@ -1,3 +1,5 @@
+import { withoutAccents } from '@/services/text';
+
 const MOST = 3;
 
 type Named = { readonly name: string | null };
@@ -19,8 +21,4 @@ export function filterOptions<Item extends Named>(text: string, items: readonly 
   return found.slice(0, MOST);
 }
 
-const normalizeValue = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
+const normalizeValue = (text: string) => withoutAccents(text.toLowerCase());

@@ -1,3 +1,4 @@
+import type { ChosenState } from '@/records/refund';
 import { readDay } from '@/services/dates';
 
 export type PrescriptionValues = {
@@ -5,15 +6,9 @@ export type PrescriptionValues = {
   readonly prescriptionDate: string;
   /** In the council's register. */
   readonly medicalAdviceNumber: string;
-  /** The name is the abbreviation; only the description is there while it is being typed. */
+  /** Only the description is there while it is being typed. */
   readonly uf: ChosenState;
   readonly hasProducts: boolean;
-};
-
-export type ChosenState = {
-  readonly id?: string | null;
-  readonly name?: string | null;
-  readonly description?: string | null;
 };
 
 type Purchase = {

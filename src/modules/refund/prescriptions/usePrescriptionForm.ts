@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { RefundPrescription, RefundProduct } from '@/records/refund';
+import type { ChosenState, RefundPrescription, RefundProduct } from '@/records/refund';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { formatDate, readDay } from '@/services/dates';
@@ -13,7 +13,7 @@ import { QUERY_PRESCRIBER } from '../documents';
 import type { FederativeUnit } from '../establishment/useRefundStatesEffects';
 import { useCurrentRefund } from '../useCurrentRefund';
 import { useLookup } from '../useLookup';
-import { type ChosenState, findProblem } from './prescriptionChecks';
+import { findProblem } from './prescriptionChecks';
 
 type Council = 'CRM' | 'CRO' | 'CRN';
 

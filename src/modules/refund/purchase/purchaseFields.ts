@@ -1,5 +1,5 @@
 import { string } from 'yup';
-import { isCNPJValid } from '@/services/brazil';
+import { isCNPJValid, stringOnlyNumbers } from '@/services/brazil';
 import { maskDigits } from '@/services/text';
 import { couponDateValidation } from '../models/couponChecks';
 
@@ -7,7 +7,7 @@ import { couponDateValidation } from '../models/couponChecks';
 
 export const maskCnpj = (typed: string) => maskDigits(typed, '99.999.999/9999-99');
 export const maskDay = (typed: string) => maskDigits(typed, '99/99/9999');
-export const digitsOnly = (typed: string) => typed.replace(/\D/g, '');
+export const digitsOnly = (typed: string) => stringOnlyNumbers(typed) ?? '';
 
 export const purchaseRules = {
   cnpj: string()

@@ -1,5 +1,6 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { IconTile } from '@/components/icons';
 import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
@@ -15,9 +16,9 @@ export const FailedBalance = ({ text, onRetry }: { text: string; onRetry: () => 
       onPress={onRetry}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <View style={styles.icon}>
+      <IconTile size={40} radius={border.radius.sm} color={palette.neutral[100]}>
         <CloudOff size={24} color={palette.neutral[700]} />
-      </View>
+      </IconTile>
       <View style={styles.texts}>
         <VornaText kind="secondary" tone="quiet">
           {text}
@@ -37,14 +38,6 @@ const styles = StyleSheet.create({
     gap: space.md,
     minHeight: 72,
     paddingVertical: space.sm,
-  },
-  icon: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: border.radius.sm,
-    backgroundColor: palette.neutral[100],
   },
   texts: { flex: 1 },
   retry: { fontFamily: font.family.medium },

@@ -1,23 +1,13 @@
-import { useEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useState } from 'react';
+import { useFocusedBackKey } from '@/components/Header';
 import { SettingConfirmExit, signOut } from '@/flows/sign-out';
-import { useIsFocused, useNavigation } from '@/services/navigation';
+import { useNavigation } from '@/services/navigation';
 
 /** Asks at Android's back key whether to sign out, as long as no other stack lies over the home. */
 export const LeaveQuestion = () => {
   const [isVisible, setIsVisible] = useState(false);
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const ask = () => {
-      setIsVisible(true);
-      return true;
-    };
-    const subscription = BackHandler.addEventListener('hardwareBackPress', ask);
-    return () => subscription.remove();
-  }, [isFocused]);
+  useFocusedBackKey(() => setIsVisible(true));
 
   return (
     <SettingConfirmExit
