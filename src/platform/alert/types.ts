@@ -1,2 +1,2 @@
-/** The system's own message box; completes when the user has closed it. */
+/** Shows the system's message box and completes when the user has closed it. */
 export type ShowAlert = (title: string, message?: string) => Promise<void>;

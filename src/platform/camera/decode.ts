@@ -15,11 +15,11 @@ const readers: [CodeType, Pick<QRCodeReader, 'decode'>][] = [
 
 const hints = new Map<DecodeHintType, unknown>([
   [DecodeHintType.TRY_HARDER, true],
-  // What today's codes hold, mostly without saying so.
+  // Most codes use UTF-8 without naming it.
   [DecodeHintType.CHARACTER_SET, 'UTF-8'],
 ]);
 
-/** The code in a picture, given by its pixels' brightness row by row; null when there is none. */
+/** Finds a code in a picture, given as the brightness of its pixels, row by row; null if none. */
 export function decode(
   brightness: Uint8ClampedArray,
   width: number,
@@ -31,7 +31,7 @@ export function decode(
     try {
       return { value: reader.decode(bitmap, hints).getText(), type };
     } catch {
-      // No code of this type.
+      // The reader throws if the picture has no code of its type.
     }
   }
   return null;

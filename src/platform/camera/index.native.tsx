@@ -18,7 +18,7 @@ export function CameraView({ ref, active, flash = false, onCode, onError }: Came
     },
   }));
 
-  // Android's camera runs for as long as its view is there.
+  // On Android only removing the view stops the camera.
   if (!active) return null;
   return (
     <ExpoCameraView
@@ -32,7 +32,7 @@ export function CameraView({ ref, active, flash = false, onCode, onError }: Came
       onBarcodeScanned={
         onCode &&
         (({ data, type }) => {
-          // iOS leaves out a zero at the beginning.
+          // iOS leaves out a zero at the start of the number.
           if (type === 'ean13') onCode({ value: data.padStart(13, '0'), type: 'ean-13' });
           if (type === 'qr') onCode({ value: data, type });
         })

@@ -11,9 +11,9 @@ export type CameraHandle = {
 export type CameraViewProps = {
   ref?: Ref<CameraHandle>;
   active: boolean;
-  /** Lit during the preview, and the photo is taken with the flash. */
+  /** Keeps the light on, and uses the flash for the photo. */
   flash?: boolean;
-  /** Codes are read only when this is given. */
+  /** Called for each code that the camera sees. Without it the camera doesn't look for codes. */
   onCode?: (code: ScannedCode) => void;
   onError?: (error: Error) => void;
 };

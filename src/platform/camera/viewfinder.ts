@@ -8,7 +8,7 @@ export type Viewfinder = {
   close(): void;
 };
 
-/** Shows, in the container, the simulated device's picture or what the browser's camera sees. */
+/** Shows the simulated phone's picture in the container, or else the picture of the browser's camera. */
 export async function openViewfinder(container: HTMLElement): Promise<Viewfinder> {
   const { picture } = await simulatedDevice.getState();
   const { element, stop } = picture ? await showPicture(picture) : await showVideo();

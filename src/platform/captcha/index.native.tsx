@@ -5,9 +5,9 @@ import type { CaptchaProps } from './types';
 
 export type { CaptchaHandle, CaptchaProps } from './types';
 
-/** It reports nothing when its page can't be loaded. */
+/** After this many milliseconds the page counts as failed, because the library doesn't report it. */
 const LOADING_LIMIT = 30_000;
-/** It reports its closing also when a token follows. */
+/** The library reports that it closed even if a token follows, so we wait this many milliseconds. */
 const TOKEN_FOLLOWS = 1_000;
 
 export const Captcha = ({ ref, onVerify, onExpire, onError, onClose }: CaptchaProps) => {
@@ -46,7 +46,7 @@ export const Captcha = ({ ref, onVerify, onExpire, onError, onClose }: CaptchaPr
       onVerify={(token) => end(() => onVerify(token))}
       onExpire={() => {
         end(onExpire);
-        // It stays open, and above everything.
+        // The library would leave the captcha open, above all screens.
         widget.current?.close();
       }}
       onError={() => end(onError)}

@@ -2,13 +2,13 @@ import type { Ref } from 'react';
 
 export type CaptchaHandle = { open: () => void };
 
-/** Each opening ends with one of these. */
+/** After each opening, exactly one of the functions is called. */
 export type CaptchaProps = {
   ref: Ref<CaptchaHandle>;
   onVerify: (token: string) => void;
   onExpire: () => void;
-  /** Also when its page does not load in time. */
+  /** Also called if the captcha's page does not load in time. */
   onError: () => void;
-  /** The user has closed a question that it asked. */
+  /** Called when the user closes the captcha's question without an answer. */
   onClose: () => void;
 };

@@ -2,7 +2,7 @@ import { BackHandler } from 'react-native';
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Choose, Question } from './types';
 
-/** As Android's dialog. Without a page, as in unit tests, nothing is chosen. */
+/** Shows a dialog like Android's. Where there is no page, as in unit tests, it gives null. */
 export const choose: Choose = async (question) => {
   const { title, message, options } = question;
   simulatedDevice.report('choice', { title, message, options });

@@ -1,11 +1,11 @@
 export type Question<Option extends string> = {
   title: string;
-  /** Android's dialog shows it; an iPhone's sheet has the title alone. */
+  /** Shown on Android only; the sheet of iPhones has just the title. */
   message?: string;
-  /** The texts of the buttons. Android has room for two beside `cancel`. */
+  /** The texts of the buttons. Android shows at most two beside `cancel`. */
   options: readonly Option[];
   cancel: string;
 };
 
-/** Lets the user choose in the system's own way; null when nothing was chosen. */
+/** Asks the user in the system's dialog or sheet. Gives null if the user chooses nothing. */
 export type Choose = <Option extends string>(question: Question<Option>) => Promise<Option | null>;

@@ -6,7 +6,7 @@ import type { CloudDocuments } from './types';
 const firebaseDocuments: CloudDocuments = {
   async add(name, document) {
     const store = getFirestore();
-    // Any other write waits on the phone for a connection, and goes out whenever there is one.
+    // Only a transaction fails without a connection; other writes would be stored and sent later.
     await runTransaction(store, async (transaction) => {
       transaction.set(doc(collection(store, name)), document);
     });

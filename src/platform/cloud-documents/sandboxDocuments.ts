@@ -1,7 +1,7 @@
 import { deviceSimulatorUrl } from '@/settings';
 import type { CloudDocuments } from './types';
 
-/** The sandbox in the place of the cloud: for browsers, and for phones in development. */
+/** Uses the sandbox in place of the cloud, in browsers and on phones in development. */
 export const sandboxDocuments: CloudDocuments = {
   async add(collection, document) {
     const address = `${deviceSimulatorUrl}/documents/${encodeURIComponent(collection)}`;

@@ -1,4 +1,4 @@
 export type CloudDocuments = {
-  /** Ends once the cloud has the document. When it fails, nothing of it arrives later either. */
+  /** Completes when the cloud has the document. If it fails, the document does not arrive later either. */
   add(collection: string, document: Record<string, unknown>): Promise<void>;
 };

@@ -9,7 +9,7 @@ const readFile = (localUri: string) => browserFiles.read(toAddress(localUri));
 
 const inSandbox = sandboxStorage(readFile);
 
-/** Without a sandbox, as in unit tests, the simulated phone keeps a record of it. */
+/** Used where no sandbox runs, as in unit tests: the simulated phone notes what was uploaded. */
 const recorded: CloudStorage = {
   ...inSandbox,
   async uploadFile(path, localUri) {

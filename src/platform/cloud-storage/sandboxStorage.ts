@@ -1,10 +1,10 @@
 import { deviceSimulatorUrl } from '@/settings';
 import type { CloudStorage } from './types';
 
-/** The phones' library begins with ten minutes. */
+/** Ten minutes, the default of the library that phones use. */
 let retryTime = 600_000;
 
-/** The sandbox in the place of the cloud: for browsers, and for phones in development. */
+/** Uses the sandbox in place of the cloud, in browsers and on phones in development. */
 export const sandboxStorage = (
   readFile: (localUri: string) => Promise<Blob | Uint8Array<ArrayBuffer>>,
 ): CloudStorage => ({

@@ -1,7 +1,7 @@
 export type CloudStorage = {
-  /** For how long (ms) uploads and questions are tried again before they fail. */
+  /** Sets for how many milliseconds uploads and other requests are repeated before they fail. */
   setRetryTime(limit: number): Promise<void>;
-  /** Stores a local file at the path, in place of what was there. */
+  /** Stores a local file at the path and replaces an older one. */
   uploadFile(path: string, localUri: string): Promise<void>;
   uploadBytes(path: string, bytes: Uint8Array): Promise<void>;
   getDownloadUrl(path: string): Promise<string>;

@@ -10,6 +10,6 @@ function quietly(report: () => void): undefined {
   try {
     report();
   } catch {
-    // Without its service the report is lost, and nothing else.
+    // If the crash service is missing, the report is lost, but the app goes on.
   }
 }

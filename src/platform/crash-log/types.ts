@@ -1,6 +1,6 @@
-/** Nothing here fails, and nobody waits for it. */
+/** The methods never throw, and callers don't wait for them. */
 export type CrashLog = {
-  /** A line that goes along with the next report. */
+  /** Adds a line to the next report. */
   log(line: string): undefined;
   /** Reports an error that the app survived. */
   recordError(error: Error): undefined;

@@ -10,7 +10,7 @@ export const deviceInfo: DeviceInfo = {
   systemVersion: osVersion ?? '',
   name: deviceName ?? model,
   model,
-  // Android has no number beside the name.
+  // Android has only the model's name, no number.
   modelId: modelId ?? model,
   readableVersion: `${nativeApplicationVersion}.${nativeBuildVersion}`,
 };

@@ -1,12 +1,12 @@
 export type DeviceInfo = {
   platform: 'android' | 'ios';
   systemVersion: string;
-  /** The name that the user gave the device; its model's when there is none. */
+  /** The name that the user gave the phone, or the name of its model. */
   name: string;
-  /** As sold: "iPhone 15". */
+  /** The model's name in shops: "iPhone 15". */
   model: string;
-  /** As the maker numbers it: "iPhone15,4"; an empty text when unknown. */
+  /** The maker's number of the model: "iPhone15,4"; empty if unknown. */
   modelId: string;
-  /** The app's own version and build, as in "5.16.16.12". */
+  /** The app's version and build number: "5.16.16.12". */
   readableVersion: string;
 };

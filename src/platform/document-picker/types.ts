@@ -1,13 +1,13 @@
 export type PickedDocument = {
   uri: string;
-  /** Where it was copied to in the app's cache. */
+  /** The address of the copy in the app's cache. */
   copyUri: string | null;
   name: string;
-  /** In bytes; null when the system doesn't tell. */
+  /** In bytes; null if the system doesn't say it. */
   size: number | null;
 };
 
 export type DocumentPicker = {
-  /** The user picks one file of the type ("application/pdf"); null when cancelled. */
+  /** Lets the user pick one file of the type ("application/pdf"). Gives null if the user picks none. */
   pick(mimeType: string): Promise<PickedDocument | null>;
 };

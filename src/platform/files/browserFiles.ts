@@ -1,6 +1,6 @@
 /**
- * The files of a browser. What was picked or photographed has a `blob:` address, which goes with the
- * page and names the file behind a "#"; what the app keeps lies in a cache of its own.
+ * The files of a browser. Picked files and photos have a `blob:` address, valid until the page closes,
+ * with the file's name after "#". Files that the app keeps are in the browser's cache storage.
  */
 export const browserFiles = {
   async read(uri: string): Promise<Blob> {
@@ -19,7 +19,7 @@ export const browserFiles = {
     else URL.revokeObjectURL(withoutName(uri));
   },
 
-  /** An address for as long as the page is open; its ending tells the kind, as that of any file. */
+  /** Gives an address that is valid until the page closes. It ends with the name, for the file's type. */
   toAddress: (content: Blob, name: string): string =>
     `${URL.createObjectURL(content)}#${encodeURIComponent(name)}`,
 };

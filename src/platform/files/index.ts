@@ -5,7 +5,7 @@ import type { Files, UseFileSource } from './types';
 
 export const files: Files = {
   documents: 'file:///documents',
-  // A file's address is all that there is of its folders.
+  // The browser's store has no folders: the whole path is the name of the file.
   async makeDirectory() {},
   async move(from, to) {
     await browserFiles.write(toAddress(to), await browserFiles.read(toAddress(from)));
@@ -38,7 +38,7 @@ export const useFileSource: UseFileSource = (uri) => {
     browserFiles
       .read(address)
       .then((content) => browserFiles.toAddress(content, address.replace(/.*\//, '')))
-      // What is missing fails where it is shown.
+      // If the file is missing, the picture or document that shows it reports the error.
       .catch(() => address)
       .then((found) => {
         if (isWanted) setSource({ address, shown: found });

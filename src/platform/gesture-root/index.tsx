@@ -3,5 +3,5 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
-/** What gestures are recognised in. A browser recognises its own. */
+/** On phones the gesture library needs this view around the app. Browsers don't need it. */
 export const GestureRoot = (props: Props) => <View {...props} />;

@@ -1,7 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { KeyValueStore } from './types';
 
-/** The browser's storage also stands in for the keychain, whose keys begin with this. */
+/** The browser's storage also plays the phone's keychain: entries of the keychain have this prefix. */
 export const SECURE_PREFIX = 'secure:';
 
 export const keyValueStore: KeyValueStore = {

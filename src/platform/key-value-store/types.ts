@@ -1,4 +1,4 @@
-/** Texts under keys that outlive the process. Not for secrets. */
+/** Keeps texts when the app is closed. Not for secrets, because they are stored unencrypted. */
 export type KeyValueStore = {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

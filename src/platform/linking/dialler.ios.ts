@@ -1,2 +1,2 @@
-/** Asks before it dials. */
+/** With this scheme an iPhone asks the user before it calls. */
 export const dialler = 'telprompt:';

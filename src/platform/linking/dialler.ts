@@ -1,2 +1,2 @@
-/** How an address begins that the phone's dialler opens. */
+/** The scheme of addresses that open the phone's dialler. */
 export const dialler = 'tel:';

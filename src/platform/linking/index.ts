@@ -9,7 +9,7 @@ export const linking: Linking = {
     const url = withoutBlanks(address);
     if (!(await linking.canOpen(url))) throw new Error(`No app opens ${url}`);
     simulatedDevice.report('opened', { url });
-    // Other apps are not to be had here: the report says what was asked for.
+    // A browser can't open other apps. The sandbox's log shows which address the app wanted to open.
     if (isWebPage(url)) globalThis.open?.(url, '_blank', 'noopener,noreferrer');
   },
   async canOpen(url) {

@@ -1,7 +1,7 @@
 export type Linking = {
-  /** Opens a web page, a phone number or another app; fails when nothing can open it. */
+  /** Opens a web page, a phone number or another app. Fails if no app can open the address. */
   open(url: string): Promise<void>;
   canOpen(url: string): Promise<boolean>;
-  /** The app's own page in the device settings; where there is none, nothing happens. */
+  /** Opens the app's page in the phone's settings. Does nothing in browsers. */
   openSettings(): Promise<void>;
 };

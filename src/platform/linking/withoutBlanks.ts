@@ -1,2 +1,2 @@
-/** An iPhone opens no address with a blank, and numbers are written with some. */
+/** Encodes blanks, as in phone numbers, because iPhones can't open addresses that contain them. */
 export const withoutBlanks = (url: string) => url.trim().replace(/\s/g, '%20');

@@ -29,7 +29,7 @@ async function find({ highAccuracy, maximumAge }: PositionOptions) {
   try {
     return await getCurrentPositionAsync({ accuracy });
   } catch {
-    // Android's offer to improve the accuracy was declined: the position is asked for all the same.
+    // The user refused Android's offer to improve the accuracy. The position can be read without it.
     return getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false });
   }
 }

@@ -1,20 +1,20 @@
 export type Position = {
   latitude: number;
   longitude: number;
-  /** Within how many metres it is right; null when unknown. */
+  /** The greatest error in metres; null if unknown. */
   accuracy: number | null;
 };
 
 export type PositionOptions = {
-  /** To within some ten metres, which takes longer than the hundred that a map is content with. */
+  /** Exact to about ten metres in place of a hundred, but slower. */
   highAccuracy: boolean;
-  /** In milliseconds; without a position until then the request fails. */
+  /** The request fails after this many milliseconds. */
   timeout: number;
-  /** How many milliseconds ago a position may have been taken to be good enough. */
+  /** An earlier position is used if it is not older than this many milliseconds. */
   maximumAge: number;
 };
 
 export type Location = {
-  /** Fails without the permission: see `locationPermissions` of `@/platform/permissions`. */
+  /** Fails without one of the `locationPermissions` of `@/platform/permissions`. */
   getPosition(options: PositionOptions): Promise<Position>;
 };

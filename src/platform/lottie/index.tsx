@@ -19,7 +19,7 @@ export function LottieView({ source, style, loop = true, duration, onFinish }: L
       if (typeof HTMLElement === 'undefined' || !(container instanceof HTMLElement)) return;
       const { default: lottie } = await import('lottie-web/build/player/lottie_light');
       if (!shown) return;
-      // The player writes into the data that it is given.
+      // A copy, because the player changes the data.
       player = lottie.loadAnimation({ container, loop, animationData: structuredClone(source) });
       player.setSpeed(speedFor(source, duration));
       player.addEventListener('complete', () => finish.current?.());

@@ -1,5 +1,5 @@
 import type { LottieData } from './types';
 
-/** How fast an animation plays that is to last so many milliseconds; 1 is its own speed. */
+/** The speed at which the animation lasts `duration` milliseconds; 1 is its normal speed. */
 export const speedFor = ({ ip, op, fr }: LottieData, duration?: number) =>
   duration ? (((op - ip) / fr) * 1000) / duration : 1;

@@ -19,7 +19,7 @@ export type LottieViewProps = {
   style?: StyleProp<ViewStyle>;
   /** Plays over and over unless false. */
   loop?: boolean;
-  /** Milliseconds for one run, in place of the animation's own length. */
+  /** How many milliseconds one run lasts; by default, the length that the animation data gives. */
   duration?: number;
   onFinish?: () => void;
 };

@@ -1,17 +1,17 @@
-/** A square of the map: its upper left corner and size in the pixels of the whole world at a zoom. */
+/** A square of the map. `x` and `y` are its upper left corner in a picture of the world at this zoom. */
 type Square = { x: number; y: number; size: number; zoom: number };
 
 const colour = { land: '#f1f2ee', street: '#ffffff', park: '#deebd9', water: '#d0e3eb' };
 
-/** Blocks between streets are this wide, in pixels at `FULL`. */
+/** The distance between two streets, in pixels at the zoom `FULL`. */
 const BLOCK = 44;
 const FULL = 15;
 /** Every fourth street is an avenue, every fourth avenue a main road, and so on. */
 const STEP = 4;
 
 /**
- * Draws a town that nobody knows: streets, parks and a river that bend a little. Everything follows
- * from its place in the world, so that squares fit together and the picture grows with the zoom.
+ * Draws an invented town with slightly bent streets, parks and a river. The drawing depends only on
+ * the place in the world, so that neighbouring squares fit together at every zoom.
  */
 export function drawGround(canvas: CanvasRenderingContext2D, { x, y, size, zoom }: Square): void {
   const scale = 2 ** (zoom - FULL);
@@ -45,10 +45,10 @@ function drawStreets(canvas: CanvasRenderingContext2D, area: Area, rank: number)
   const gap = BLOCK * STEP ** rank;
   for (const isUpright of [true, false]) {
     for (const [line, from, to] of cellsIn(area, gap, isUpright)) {
-      // The wider ones are drawn later.
+      // This street belongs to a wider kind, which is drawn later.
       if (line % STEP === 0) continue;
       for (let cell = from; cell < to; cell += 1) {
-        // Some blocks are longer than others.
+        // Leaves out some pieces of streets, so that the blocks differ in length.
         if (chance(line, cell, rank * 2 + Number(isUpright)) < 0.16) continue;
         stroke(canvas, line * gap, cell * gap, (cell + 1) * gap, isUpright);
       }
@@ -89,7 +89,7 @@ const corners = [
   [0, 1],
 ] as const;
 
-/** The lines that may touch the area, each with the cells along it. */
+/** The streets that may cross the area, each with the cells along it. */
 function cellsIn({ left, top, side }: Area, gap: number, isUpright: boolean) {
   const [across, along] = isUpright ? [left, top] : [top, left];
   const first = Math.floor((across - BEND) / gap) - 1;
@@ -120,7 +120,7 @@ function stroke(
 
 const BEND = 120;
 
-/** Where a point of the even grid lies in the town. */
+/** Moves a point of the regular grid to its place in the bent town. */
 function bend(x: number, y: number): [number, number] {
   return [
     x + BEND * (0.6 * Math.sin(y / 900 + x / 2300) + 0.4 * Math.sin(y / 370)),
@@ -128,7 +128,7 @@ function bend(x: number, y: number): [number, number] {
   ];
 }
 
-/** From 0 to 1, always the same for the same place. */
+/** A number from 0 to 1 that looks random but is always the same for the same place. */
 function chance(x: number, y: number, kind: number): number {
   const mixed = Math.sin(x * 127.1 + y * 311.7 + kind * 74.7) * 43758.5453;
   return mixed - Math.floor(mixed);

@@ -16,7 +16,7 @@ export function MapView({
   style,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
-  // Until it is ready, Android's map drops every wish, and the iPhone's goes to its first region.
+  // Before the map is ready, Android ignores every move, and iPhones return to the first region.
   const isReady = useRef(false);
   const wanted = useRef<Region>(undefined);
 
@@ -50,7 +50,7 @@ export function MapView({
       loadingBackgroundColor="#F7F7F7"
       onMapReady={begin}
       onRegionChangeComplete={(region) => onRegionChange?.(region)}
-      // A press on a pin is told as one on the map, too.
+      // The library reports a press on a pin also as a press on the map.
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
     >
       {children}
@@ -70,7 +70,7 @@ export function MapPin({
   return (
     <Marker
       coordinate={{ latitude, longitude }}
-      // The lower edge's middle: the one for Android, the other for the iPhone.
+      // Both put the middle of the lower edge on the place: `anchor` on Android, `centerOffset` on iOS.
       anchor={bottom}
       centerOffset={{ x: 0, y: -height / 2 }}
       accessibilityRole="button"
@@ -87,10 +87,13 @@ export function MapPin({
 
 const bottom = { x: 0.5, y: 1 };
 
-/** Time enough to draw a pin. */
+/** After this many milliseconds a pin is surely drawn. */
 const DRAWING = 500;
 
-/** The phone keeps a picture of each pin; hundreds that are drawn all the time would make it slow. */
+/**
+ * Whether the pin has just changed and must be drawn again. Otherwise the phone shows a stored
+ * picture of it, because drawing hundreds of pins all the time is slow.
+ */
 function useIsChanging(look: boolean): boolean {
   const [drawn, setDrawn] = useState<boolean>();
   useEffect(() => {

@@ -35,7 +35,7 @@ export function MapView({ ref, style, children, ...props }: MapViewProps) {
     if (!(container instanceof HTMLElement)) return;
     let opened: OpenedMap | undefined;
     let isShown = true;
-    // The library asks for the page as soon as it is loaded.
+    // Loaded here, because the library needs a page, which unit tests don't have.
     import('./openMap').then(({ openMap }) => {
       if (!isShown) return;
       opened = openMap(container, start.current, {
@@ -92,6 +92,6 @@ export function MapPin(props: MapPinProps) {
 }
 
 const styles = StyleSheet.create({
-  // Whatever lies above the map stays above its pins.
+  // Keeps the pins below views that cover the map.
   map: { backgroundColor: '#F7F7F7', isolation: 'isolate' },
 });

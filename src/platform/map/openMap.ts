@@ -9,7 +9,7 @@ export type OpenedMap = ReturnType<typeof openMap>;
 
 type Listeners = { onRegionChange: (region: Region) => void; onPress: () => void };
 
-/** A map in the container, on a ground of our own: the sandbox has no maps of the real world. */
+/** Shows a map in the container. Its ground is invented: the sandbox has no maps of the real world. */
 export function openMap(container: HTMLElement, start: Region, listeners: Listeners) {
   addSheet();
   const map = createMap(container, {
@@ -54,12 +54,12 @@ export function openMap(container: HTMLElement, start: Region, listeners: Listen
       const pin = place(point);
       pin.element.style.cssText =
         'position: absolute; transform: translate(-50%, -100%); pointer-events: auto';
-      // A second press on a pin is none on the map, which would zoom.
+      // Otherwise a double press on a pin would zoom the map.
       DomEvent.on(pin.element, 'dblclick', DomEvent.stopPropagation);
       return pin;
     },
 
-    /** Shows where the phone is, for as long as it may tell. Gives the function that ends it. */
+    /** Shows the phone's position while the app has the permission. Gives a function that stops it. */
     showUser() {
       let shown: { remove(): void } | undefined;
       let isWanted = true;
@@ -85,7 +85,7 @@ export function openMap(container: HTMLElement, start: Region, listeners: Listen
     close() {
       resizing.disconnect();
       map.off();
-      // The library ends a zoom by a timer, which fails without its map.
+      // Later, because the timer that ends a zoom fails if its map is gone.
       setTimeout(() => map.remove(), ZOOMING);
     },
   };

@@ -1,6 +1,6 @@
 /**
- * What the library's own style sheet says about the parts in use. The sheet itself would be loaded with
- * the first screen, as the bundler does with all of them.
+ * The rules of the library's style sheet for the parts that we use. They are copied here because the
+ * bundler loads every imported style sheet with the first screen.
  */
 const rules = `
 .leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-layer {

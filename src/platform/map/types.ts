@@ -3,38 +3,38 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type Coordinates = { latitude: number; longitude: number };
 
-/** A part of the map by its centre and its height and width in degrees. */
+/** A part of the map: its centre, and its height and width in degrees. */
 export type Region = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
 export type MapHandle = {
   moveTo(region: Region): void;
-  /** Keeps the zoom. */
+  /** Moves the map to the point without changing the zoom. */
   centerOn(point: Coordinates): void;
 };
 
 export type MapViewProps = {
   ref?: Ref<MapHandle>;
   initialRegion: Region;
-  /** As far as the user has permitted it. */
+  /** Shows the user's position if the app has the permission. */
   showsUserLocation?: boolean;
-  /** The map can be used. */
+  /** Called when the map can be used. */
   onReady?: () => void;
-  /** The region that is shown once the map rests, at first and after each move. */
+  /** Called with the visible region at the start and whenever the map stops moving. */
   onRegionChange?: (region: Region) => void;
-  /** Pressed beside the pins. */
+  /** Called when the map is pressed, but not on a pin. */
   onPress?: () => void;
-  /** `MapPin`s. */
+  /** The pins, as `MapPin`s. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 export type MapPinProps = Coordinates & {
   accessibilityLabel: string;
-  /** Of the children; their lower edge's middle marks the place. */
+  /** The height of the children. The middle of their lower edge marks the place. */
   height: number;
-  /** Stands above the others. */
+  /** Drawn above the other pins. */
   selected?: boolean;
   onPress: () => void;
-  /** What the pin looks like, of a fixed size. */
+  /** The picture of the pin. Its size may not change. */
   children: ReactNode;
 };

@@ -7,7 +7,7 @@ export type { NetworkState, ReachabilityProbe } from './types';
 
 export const network: Network = {
   configure(probe) {
-    // The library then forgets everybody who listens.
+    // `configure` removes all listeners, so it is called only for a new probe.
     if (probe === configured) return;
     configured = probe;
     NetInfo.configure({

@@ -4,7 +4,7 @@ import type { Network, NetworkState } from './types';
 export type { ReachabilityProbe } from './types';
 
 export const network: Network = {
-  // The browser watches its own connection.
+  // Browsers check the connection by themselves.
   configure() {},
   async getState() {
     const { online } = await simulatedDevice.getState();

@@ -1,13 +1,13 @@
 export type NetworkState = {
-  /** On a network, which may or may not lead to the internet; null before the first report. */
+  /** Whether the phone is in a network, with or without internet; null before the first report. */
   isConnected: boolean | null;
-  /** The probe's verdict. */
+  /** Whether the probe's address has answered. */
   isInternetReachable: boolean | null;
 };
 
 export type ReachabilityProbe = {
   url: string;
-  /** The answer's status when the internet can be reached. */
+  /** The HTTP status with which the address answers if the internet can be reached. */
   status: number;
   reachableInterval: number;
   unreachableInterval: number;
@@ -17,8 +17,8 @@ export type ReachabilityProbe = {
 export type Network = {
   configure(probe: ReachabilityProbe): void;
   getState(): Promise<NetworkState>;
-  /** Airplane mode can go with a Wi-Fi connection. An iPhone doesn't tell, and counts as not in it. */
+  /** Always false on iPhones, which don't say it. Wi-Fi can be connected in airplane mode. */
   isInAirplaneMode(): Promise<boolean>;
-  /** Reports the state at hand first, then every change. */
+  /** Calls the listener with the current state, then after every change. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 };

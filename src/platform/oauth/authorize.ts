@@ -1,10 +1,10 @@
 import { OAuthError } from './OAuthError';
 import type { Authorization, AuthorizationRequest } from './types';
 
-/** Opens the address; completes with the one it ended on, or null when the user closed it. */
+/** Opens the address. Gives the address on which the browser ended, or null if the user closed it. */
 export type OpenBrowser = (url: string, redirectUrl: string) => Promise<string | null>;
 
-/** The authorization-code exchange; only the browser that runs it differs by platform. */
+/** The authorization-code exchange, the same on all platforms; they only open the browser differently. */
 export async function authorize(
   request: AuthorizationRequest,
   openBrowser: OpenBrowser,

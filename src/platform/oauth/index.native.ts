@@ -5,7 +5,7 @@ import type { OAuth } from './types';
 export { OAuthError } from './OAuthError';
 export type { Authorization, AuthorizationRequest, OAuthErrorCode } from './types';
 
-/** The system browser's cookies are not the app's to delete; a private session has none. */
+/** The app can't delete the system browser's cookies, so the next sign-in uses a private session. */
 let nextIsPrivate = false;
 
 export const oauth: OAuth = {

@@ -7,11 +7,11 @@ export type { Authorization } from './types';
 
 export const oauth: OAuth = {
   authorize: (request) => authorize(request, openWindow),
-  // They belong to the provider's site, which forgets by `force_logout`.
+  // The cookies belong to the provider's site, which deletes them itself because of `force_logout`.
   async clearCookies() {},
 };
 
-/** A browser can't follow the app's own link scheme, so the sandbox's page sends it back as text. */
+/** Browsers can't open links with the app's own scheme, so the sandbox's page sends the link as text. */
 function openWindow(url: string): Promise<string | null> {
   const page = globalThis.open?.(url, 'sign-in', 'width=420,height=760');
   if (!page) return Promise.reject(new OAuthError('browser_not_found'));

@@ -14,7 +14,7 @@ import type { Permission, PermissionStatus, Permissions } from './types';
 
 export type { Permission, PermissionStatus } from './types';
 
-/** What to ask for before using the position; any one granted will do. */
+/** The permissions to ask for before the position is read; one granted permission is enough. */
 export const locationPermissions: readonly Permission[] =
   Platform.OS === 'ios' ? ['location', 'location-always'] : ['location'];
 
@@ -38,7 +38,7 @@ const system: Record<Permission, { check(): Answer; request(): Answer }> = {
     check: () => getMediaLibraryPermissionsAsync(),
     request: () => requestMediaLibraryPermissionsAsync(),
   },
-  // Android asks for both precisions at once and is content with the coarse one.
+  // On Android this asks for the exact and the coarse position at once; the coarse one is enough.
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
   'location-always': {
     check: getBackgroundPermissionsAsync,

@@ -4,10 +4,10 @@ import type { Permission, PermissionStatus, Permissions } from './types';
 
 export type { Permission } from './types';
 
-/** What to ask for before using the position; any one granted will do. */
+/** The permissions to ask for before the position is read; one granted permission is enough. */
 export const locationPermissions: readonly Permission[] = ['location'];
 
-/** As on Android: nothing is granted until it was asked for. */
+/** Like Android: a permission counts as denied until the app has asked for it. */
 export const permissions: Permissions = {
   async check(asked) {
     const { permissions: answer } = await simulatedDevice.getState();
@@ -19,14 +19,14 @@ export const permissions: Permissions = {
     if (answer === 'grant') {
       const granted = new Set([...readGranted(), ...asked]);
       localStorage.setItem(REMEMBERED, [...granted].join(' '));
-      // A map that is open shows the user from now on.
+      // An open map listens to these news and now shows the user's position.
       simulatedDevice.tell({});
     }
     return asked.map((): PermissionStatus => (answer === 'grant' ? 'granted' : 'denied'));
   },
 };
 
-/** The system's own, which the app does not clear. */
+/** The key has the secure prefix because the app may not delete what the system remembers. */
 const REMEMBERED = `${SECURE_PREFIX}permissions`;
 
 const readGranted = () => localStorage.getItem(REMEMBERED)?.split(' ') ?? [];

@@ -1,12 +1,12 @@
-/** "location-always" is the iPhone's right to the position also while the app is in the background. */
+/** "location-always" exists on iPhones only: the position also while the app is in the background. */
 export type Permission = 'camera' | 'gallery' | 'location' | 'location-always';
 
 export type PermissionStatus = 'granted' | 'denied';
 
-/** The app's page in the system settings, where a refusal can be taken back: `linking.openSettings`. */
+/** Users can change their answers in the system settings, which `linking.openSettings` opens. */
 export type Permissions = {
-  /** A status for each, without asking the user; what was never asked for is denied. */
+  /** Gives the status of each permission without asking the user; "denied" if the app never asked. */
   check(permissions: readonly Permission[]): Promise<PermissionStatus[]>;
-  /** Asks for them one after another; what was refused for good is denied at once. */
+  /** Asks for one permission after the other. The system may deny at once if the user refused before. */
   request(permissions: readonly Permission[]): Promise<PermissionStatus[]>;
 };

@@ -35,7 +35,7 @@ async function save(picture: ImageManipulatorContext, size: PictureSize, limits:
   return file.uri;
 }
 
-/** Today's systems show the photos themselves and need no permission; older ones may refuse. */
+/** Newer systems show the photos themselves and need no permission. Older ones may refuse. */
 async function openLibrary() {
   try {
     return await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 });

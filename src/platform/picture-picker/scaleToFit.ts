@@ -1,6 +1,6 @@
 import type { PictureLimits, PictureSize } from './types';
 
-/** The size scaled down, in proportion, to fit the limits; never scaled up. */
+/** Reduces the size in proportion until it fits the limits. A smaller picture keeps its size. */
 export function scaleToFit({ width, height }: PictureSize, limits: PictureLimits): PictureSize {
   const scale = Math.min(1, limits.maxWidth / width, limits.maxHeight / height);
   return {

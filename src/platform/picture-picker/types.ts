@@ -7,16 +7,16 @@ export type PictureLimits = {
 
 export type PicturePickerErrorCode = 'E_NO_LIBRARY_PERMISSION' | 'E_PICKER_CANCELLED';
 
-/** A part of a picture, in its own pixels after it was turned. */
+/** A part of a picture, in pixels of the picture after it was turned. */
 export type PictureArea = { x: number; y: number; width: number; height: number };
 
 export type PictureSize = { width: number; height: number };
 
 export type PicturePicker = {
-  /** The user picks a photo; fails with a `PicturePickerError` when nothing was picked. */
+  /** Lets the user pick a photo. Fails with a `PicturePickerError` if the user picks none. */
   pick(limits: PictureLimits): Promise<string>;
   getSize(uri: string): Promise<PictureSize>;
-  /** Turns by quarter turns clockwise, then cuts out the area; gives a JPEG's local address. */
+  /** Turns the picture clockwise by quarter turns, then cuts out the area. Gives the new JPEG's address. */
   crop(
     uri: string,
     edit: { quarterTurns: number; area: PictureArea },

@@ -20,7 +20,7 @@ export const pushMessaging: PushMessaging = {
     if (!online) throw new Error('SERVICE_NOT_AVAILABLE');
     simulatedDevice.report('push-token-deleted');
   },
-  // The simulated device keeps its token.
+  // The token of the simulated phone never changes.
   onTokenRefresh: () => () => undefined,
   onMessage(listener) {
     return simulatedDevice.subscribe(({ message }) => {
@@ -37,5 +37,5 @@ export const pushMessaging: PushMessaging = {
   },
 };
 
-/** On a phone the handler is done with earlier messages long before the app is opened. */
+/** Completes when the background handler has dealt with the messages that came before the app opened. */
 let handled: Promise<void> | undefined;

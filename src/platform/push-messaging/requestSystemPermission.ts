@@ -1,2 +1,2 @@
-/** Only Android has a permission of the system's own. */
+/** Does nothing: only Android has a second permission for notifications. */
 export async function requestSystemPermission() {}

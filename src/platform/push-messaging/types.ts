@@ -9,15 +9,15 @@ type Unsubscribe = () => void;
 export type PushMessaging = {
   getPermission(): Promise<PushPermission>;
   requestPermission(): Promise<PushPermission>;
-  /** Android 13 and later ask the user again, by a permission of the system's own. */
+  /** Asks for the separate permission for notifications that Android has since version 13. */
   requestSystemPermission(): Promise<void>;
   getToken(): Promise<string>;
   deleteToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Messages that arrive while the app is open. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  /** Messages that arrive while it is not; to be set before anything is shown. */
+  /** Handles messages that arrive while the app is closed. Must be set before the app shows anything. */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
-  /** The message whose notification the user opened the app with. */
+  /** Gives the message whose notification the user pressed to open the app. */
   getOpeningMessage(): Promise<PushMessage | null>;
 };

@@ -5,7 +5,7 @@ import type { RemoteConfig } from './types';
 let defaults: Record<string, string> = {};
 let active: Record<string, string> = {};
 
-/** The sandbox in the place of the service: for browsers, and for phones in development. */
+/** Uses the sandbox in place of the real service, in browsers and on phones in development. */
 export const sandboxConfig: RemoteConfig = {
   async setDefaults(values) {
     defaults = Object.fromEntries(
@@ -18,12 +18,12 @@ export const sandboxConfig: RemoteConfig = {
     if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
     activateConfig(await answer.json());
   },
-  // Every fetch asks the sandbox: whoever changes a value there wants to see it.
+  // Every fetch asks the sandbox, so that a value changed there shows at once.
   async setMinimumFetchInterval() {},
   getText: (key) => active[key] ?? defaults[key] ?? '',
 };
 
-/** For unit tests: puts these values in force, as a fetch would. */
+/** For unit tests: sets the values as if they had just been fetched. */
 export function activateConfig(values: Record<string, unknown>) {
   active = Object.fromEntries(Object.entries(values).map(([key, value]) => [key, toText(value)]));
 }

@@ -1,9 +1,9 @@
 export type RemoteConfig = {
-  /** What is not a text is kept as its JSON text. */
+  /** Sets the values to use until others are fetched. Values that are no texts are stored as JSON. */
   setDefaults(defaults: Record<string, unknown>): Promise<void>;
   fetchAndActivate(): Promise<void>;
-  /** A fetch asks the server only when the last one is older than this. */
+  /** Within this time after a fetch, another one doesn't ask the server. */
   setMinimumFetchInterval(milliseconds: number): Promise<void>;
-  /** The value in force; an empty text when there is none. */
+  /** The current value, or an empty text if there is none. */
   getText(key: string): string;
 };

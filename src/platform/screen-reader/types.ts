@@ -1,2 +1,2 @@
-/** Whether somebody has the screen read aloud (TalkBack, VoiceOver) at this moment. */
+/** Whether a screen reader (TalkBack or VoiceOver) is on at this moment. */
 export type IsScreenReaderEnabled = () => Promise<boolean>;

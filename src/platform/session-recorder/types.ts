@@ -1,8 +1,8 @@
 export type SessionRecorder = {
-  /** Begins a new recording, also after an earlier one. */
+  /** Starts a new recording and ends an earlier one. */
   start(projectKey: string, onSessionStarted: () => void): void;
   setTag(name: string, value: string): Promise<void>;
-  /** Neither of the two ever fails. */
+  /** `pause` and `resume` never fail. */
   pause(): Promise<void>;
   resume(): Promise<void>;
 };

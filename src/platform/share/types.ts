@@ -1,7 +1,7 @@
 export type Share = {
   /**
-   * Offers the text to the user's other apps; false when the user closed the offer. An iPhone hands on
-   * an address by itself, too.
+   * Opens the system's sheet that shares the text with other apps. Gives false if the user closes it.
+   * iPhones share the address as a separate item.
    */
   shareText(text: string, title?: string, address?: string): Promise<boolean>;
 };

@@ -7,8 +7,8 @@ let handlers: readonly Handler[] = [];
 let isListening = false;
 
 /**
- * React Native's `BackHandler` for browsers, which have no such key: the simulated phone presses it.
- * Metro puts it into the place of an empty one.
+ * React Native's `BackHandler` for browsers, where the simulated phone presses the back key. Metro uses
+ * it in place of the empty one that React Native for browsers has.
  */
 const backHandler: BackHandlerStatic = {
   exitApp: () => simulatedDevice.report('left'),
@@ -26,14 +26,14 @@ const backHandler: BackHandlerStatic = {
 
 export default backHandler;
 
-/** The newest handler is asked first; the first that takes the press ends it. */
+/** Asks the newest handler first, and stops at the first handler that returns true. */
 function press() {
   const event = { type: 'hardwareBackPress', timeStamp: Date.now() };
   if (pressInModal() || handlers.some((handler) => handler(event))) return;
   backHandler.exitApp();
 }
 
-/** On Android a native modal gets the press, and nobody else; in browsers it listens to Escape. */
+/** On Android only an open modal gets the press. In browsers modals close on the Escape key. */
 function pressInModal(): boolean {
   if (!globalThis.document?.querySelector('body > div:not(#root) [aria-modal="true"]'))
     return false;

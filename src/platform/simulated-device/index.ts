@@ -7,12 +7,11 @@ import {
 } from './types';
 
 /**
- * The phone that a browser lacks. The sandbox drives it and reads what the app did with it;
- * without a sandbox, as in unit tests, it stays in memory and `change` and `tell` steer it.
- * No phone build contains it.
+ * A simulated phone for browsers. The sandbox controls it and logs what the app does with it. Where no
+ * sandbox runs, as in unit tests, `change` and `tell` control it. Builds for phones don't contain it.
  */
 export const simulatedDevice = {
-  /** Completes with the first news, at once when there is no sandbox. */
+  /** Completes with the sandbox's first news, or at once if there is no sandbox. */
   ready(): Promise<DeviceNews> {
     firstNews ??= deviceSimulatorUrl ? connect() : Promise.resolve({});
     return firstNews;
@@ -33,7 +32,7 @@ export const simulatedDevice = {
     for (const listener of listeners) listener(news);
   },
 
-  /** Only listens; the connection opens with the first `ready`. */
+  /** Adds a listener. The connection itself opens at the first call of `ready`. */
   subscribe(listener: (news: DeviceNews) => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);
@@ -48,7 +47,7 @@ export const simulatedDevice = {
     if (unsent.push(report) === 1) setTimeout(send, 0);
   },
 
-  /** What was reported without a sandbox. */
+  /** What the app did with the phone while no sandbox was connected. */
   reports: [] as DeviceReport[],
 };
 
@@ -57,7 +56,7 @@ let firstNews: Promise<DeviceNews> | undefined;
 let unsent: DeviceReport[] = [];
 const listeners = new Set<(news: DeviceNews) => void>();
 
-/** Here, as the app may not have used its store yet. */
+/** Writes to the browser's storage directly, as the app may not have opened its store yet. */
 function putIntoStore(entries: Record<string, string | null>) {
   for (const [key, value] of Object.entries(entries)) {
     if (value === null) localStorage.removeItem(key);
@@ -78,7 +77,7 @@ function connect(): Promise<DeviceNews> {
 }
 
 function send() {
-  // A plain text needs no permission request of the browser's before it.
+  // Sent as plain text: for JSON the browser would first ask the server for permission.
   const body = JSON.stringify(unsent);
   unsent = [];
   fetch(`${deviceSimulatorUrl}/reports`, {

@@ -1,6 +1,6 @@
 import type { Database, Queries } from './types';
 
-/** Queries run one after another, so that none slips into a transaction of someone else's. */
+/** Runs the queries one after the other, so that no other query becomes part of a transaction. */
 export function createDatabase(queries: Queries): Database {
   let last: Promise<unknown> = Promise.resolve();
 
@@ -33,12 +33,13 @@ export function createDatabase(queries: Queries): Database {
   };
 }
 
-/** Far more than any query takes, or what is done between two. */
+/** Much longer than any query takes, and than the code between two queries. */
 const LONGEST_PAUSE = 5_000;
 
 /**
- * Queries that fail once their transaction is over: nothing of it may come later. `stuck` fails when
- * none comes for long, since the transaction then waits for a query that waits for its end.
+ * The queries of one transaction. They fail after its end, so that no late query runs outside of it.
+ * `stuck` fails after a long time without a query: the transaction then waits for a query that itself
+ * waits for the end of the transaction.
  */
 function forOneTransaction(queries: Queries) {
   let isOpen = true;

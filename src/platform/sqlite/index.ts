@@ -9,7 +9,7 @@ export const sqlite: Sqlite = {
   open(name) {
     const open = databases.get(name) ?? openQueries(name).then(createDatabase);
     databases.set(name, open);
-    // A failed opening is tried again at the next call.
+    // If opening fails, the next call tries again.
     open.catch(() => databases.delete(name));
     return open;
   },

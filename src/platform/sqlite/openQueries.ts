@@ -1,6 +1,6 @@
 import type { Queries, SqlRow } from './types';
 
-/** The library is loaded when a database is first opened: in the browser it is a large one. */
+/** Loads the library only when a database is first opened, because it is large in browsers. */
 export async function openQueries(name: string): Promise<Queries> {
   const { openDatabaseAsync } = await import('expo-sqlite');
   const database = await openDatabaseAsync(name);

@@ -2,20 +2,20 @@ export type SqlValue = string | number | null | Uint8Array;
 export type SqlRow = Record<string, SqlValue>;
 
 export type Queries = {
-  /** Runs one or several statements without values. */
+  /** Runs one or more statements that have no values to fill in. */
   execute(sql: string): Promise<void>;
-  /** Runs one statement with values for its `?` marks; gives the number of changed rows. */
+  /** Runs one statement with a value for each `?` in it. Gives the number of changed rows. */
   run(sql: string, values?: SqlValue[]): Promise<number>;
   all(sql: string, values?: SqlValue[]): Promise<SqlRow[]>;
   first(sql: string, values?: SqlValue[]): Promise<SqlRow | null>;
 };
 
 export type Database = Queries & {
-  /** All of `work`'s queries happen, or, when it fails, none. Other queries wait meanwhile. */
+  /** Runs the queries of `work` together: if `work` fails, none of them counts. Other queries wait. */
   transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T>;
 };
 
 export type Sqlite = {
-  /** Opens the database of this name, and creates it at first. Every call gives the same one. */
+  /** Opens the database with this name, or creates it. Later calls give the same database. */
   open(name: string): Promise<Database>;
 };

@@ -1,4 +1,4 @@
 export type StoreReview = {
-  /** The store may show its prompt or not; fails when the platform has none. */
+  /** Asks the store to show its review prompt, which it may refuse to do. Fails if there is no store. */
   request(): Promise<void>;
 };

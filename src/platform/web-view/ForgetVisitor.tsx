@@ -2,12 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { originOf } from './address';
 
-/** Origins whose pages have nothing left of an earlier visitor. */
+/** Origins whose cookies and storage were already deleted for the signed-in person. */
 const forgotten = new Set<string>();
 
 export const isForgotten = (page: string) => forgotten.has(originOf(page));
 
-/** Somebody else may use the app from now on. */
+/** Call this when another person may use the app: personal pages then start without stored data. */
 export const forgetVisitor = () => forgotten.clear();
 
 interface ForgetVisitorProps {
@@ -17,8 +17,8 @@ interface ForgetVisitorProps {
 }
 
 /**
- * Android keeps cookies and storage for all pages of the app together. Before the first personal page of
- * a session is shown, its cookies go (all of them, as there is no way to choose), and what it has stored.
+ * Deletes what an earlier visitor left, before the first personal page of a session is shown: the
+ * storage of its origin, and the cookies of all pages, because Android can't delete those of one.
  */
 export const ForgetVisitor = ({ page, style, onDone }: ForgetVisitorProps) => (
   <WebView

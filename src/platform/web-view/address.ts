@@ -1,6 +1,6 @@
 import type { WebViewProps } from './types';
 
-/** Pages come from the web: no files, no scripts as addresses. */
+/** Whether the address is one of the web, and not a file or a script ("javascript:"). */
 export function isWebAddress(address: string): boolean {
   return /^https?:\/\/[^/\\]/i.test(address);
 }
@@ -10,8 +10,8 @@ export function originOf(address: string): string {
 }
 
 /**
- * Whether the shown page may go to the address: by a link, a redirect or a frame of its own.
- * Android asks for the page alone, and doesn't say so.
+ * Whether the page may load the address, by a link, a redirect or a frame. Android asks only for the
+ * page itself, not for frames, and leaves out `isTopFrame`.
  */
 export function mayLoad(
   { source, stayOnPage, stayOnOrigin }: Pick<WebViewProps, 'source' | Bounds>,
@@ -27,11 +27,11 @@ export function mayLoad(
 
 type Bounds = 'stayOnPage' | 'stayOnOrigin';
 
-/** Whether a page at the first address is to be listened to where the second was asked for. */
+/** Whether both addresses have the same origin. Messages of pages from another origin are ignored. */
 export const isSameOrigin = (address: string, page: string): boolean =>
   originOf(address) !== '' && originOf(normalized(address)) === originOf(normalized(page));
 
-/** Whether a web view that stays on its page may load an address: it names the page as the web does. */
+/** Whether both addresses are the same page, however they are written. */
 export const isSamePage = (address: string, page: string): boolean =>
   normalized(address) === normalized(page);
 

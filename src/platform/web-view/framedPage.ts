@@ -3,11 +3,14 @@ import type { WebViewProps } from './types';
 
 type Additions = Pick<WebViewProps, 'stayOnPage' | 'stayOnOrigin' | 'scriptAfterLoad'> & {
   address?: string;
-  /** By which the page's messages are known, where it sends any. A page that it leads to hasn't got it. */
+  /** Sent with each message, to tell it from messages of other pages, which don't know this key. */
   messageKey?: string;
 };
 
-/** A browser can't reach into a framed page, so what a phone adds to it goes into its text. */
+/**
+ * Adds to the page's HTML what a phone's web view would run in the page, since the app can't run
+ * scripts inside a frame.
+ */
 export function framedPage(html: string, additions: Additions): string {
   const { address, messageKey, stayOnPage, stayOnOrigin, scriptAfterLoad } = additions;
   const before = [

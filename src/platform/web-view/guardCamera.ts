@@ -1,10 +1,10 @@
 /**
- * A script for the start of every page. Android lets all pages use the camera once the app may; this
- * leaves it to the one of the given origin.
+ * A script that runs at the start of every page and blocks the camera, except on pages of the given
+ * origin. On Android every page can use the camera as soon as the app has the permission.
  */
 export const guardCamera = (origin = '') => `if (location.origin !== ${JSON.stringify(origin)}) {
   const refuse = () => Promise.reject(new DOMException('Not allowed', 'NotAllowedError'));
-  // Sealed where all copies come from: the page could delete what only covers them.
+  // Replaced on the prototype: a page could delete a replacement on the object itself.
   const seal = (owner, name) => {
     if (owner && Object.getOwnPropertyDescriptor(owner.prototype, name)?.configurable) {
       Object.defineProperty(owner.prototype, name, { value: refuse, configurable: false, writable: false });

@@ -13,7 +13,7 @@ export type { WebViewProps } from './types';
 export function WebView(props: WebViewProps) {
   const { source, style, isPersonal = false } = props;
   const [, setIsReady] = useState(false);
-  // iOS gives each private view a storage of its own.
+  // On iOS a private web view has its own empty storage, so there is nothing to delete.
   const isKnownToPage = isPersonal && Platform.OS === 'android' && 'uri' in source;
   if (isKnownToPage && isWebAddress(source.uri) && !isForgotten(source.uri)) {
     return <ForgetVisitor page={source.uri} style={style} onDone={() => setIsReady(true)} />;
@@ -39,9 +39,9 @@ function ShownPage(props: WebViewProps) {
       style={style}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
-      // The library hands what is not listed here to other apps; `mayLoad` decides instead.
+      // The library opens addresses that are not listed here in other apps. `mayLoad` decides instead.
       originWhitelist={['*']}
-      // Links that ask for a new window would lead nowhere on Android.
+      // Otherwise links that ask for a new window do nothing on Android.
       setSupportMultipleWindows={false}
       userAgent={userAgent}
       incognito={isPrivate || (isPersonal && Platform.OS === 'ios')}

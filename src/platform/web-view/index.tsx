@@ -8,7 +8,7 @@ import type { WebViewProps } from './types';
 export { originOf } from './address';
 export type { WebViewProps } from './types';
 
-/** Personal pages keep nothing in a browser. */
+/** Does nothing: in browsers personal pages store no data. */
 export const forgetVisitor = () => undefined;
 
 export function WebView(props: WebViewProps) {
@@ -63,7 +63,7 @@ function useFramedPage(props: WebViewProps, key: string): FramedPage | null {
         const answer = await fetch(address, { cache: isPrivate ? 'no-store' : 'default' });
         return { srcDoc: framedPage(await answer.text(), additions), sandbox: SANDBOX };
       }
-      // A page of the app's own origin would get out of its frame.
+      // A page with the app's origin could reach the app from inside its frame.
       const origin = originOf(address);
       const isOwn = origin === globalThis.location?.origin && origin !== cameraOrigin;
       return {

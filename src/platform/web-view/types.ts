@@ -8,18 +8,18 @@ export type WebViewProps = {
   testID?: string;
   /** Refuses every address but that of `source`. */
   stayOnPage?: boolean;
-  /** The page may go on within the origin of `source`; nothing else is opened or listened to. */
+  /** Allows only pages with the origin of `source`, and messages from them. */
   stayOnOrigin?: boolean;
-  /** The page finds no cache and no cookies, and leaves none to the next one. */
+  /** Shows the page without stored cookies and cache, and stores none. */
   isPrivate?: boolean;
   /**
-   * The page may know the signed-in person again by its cookies and storage, but never the one before:
-   * `forgetVisitor` tells that somebody else may come.
+   * The page keeps cookies and storage for the signed-in person. They are deleted before another person
+   * sees the page: `forgetVisitor` says when that may happen.
    */
   isPersonal?: boolean;
-  /** The whole text by which a phone introduces itself to the page; browsers keep their own. */
+  /** The user-agent text that phones send to the page. Browsers always send their own. */
   userAgent?: string;
-  /** The page of this origin ("https://face.example"), and no other, may use the camera. */
+  /** Only pages of this origin ("https://face.example") may use the camera. */
   cameraOrigin?: string;
   /** Runs in the page each time it has loaded. */
   scriptAfterLoad?: string;
