@@ -1,6 +1,6 @@
 export type { FilterValue } from './filter';
 export { loadSchemas } from './loadSchemas';
-export type { Writer } from './ObjectDatabase';
+export type { ObjectDatabase, Writer } from './ObjectDatabase';
 export { remove, save, select, selectByPrimaryKey, update, withDatabase } from './operations';
 export type { ChangesOf, RecordOf } from './schema';
 export { NotificationSchema } from './schemas/notification';

@@ -1,55 +1,61 @@
 import { loadSchemas, NotificationSchema } from '@/services/database';
 import { notificationsParse } from './notificationsParse';
-import { listNotifications, newestFirst, type StoredNotification } from './store';
+import { findNotifications, newestFirst, type StoredNotification } from './store';
 import type { NotificationsStateActions } from './types';
 
 let stopListening: (() => void) | undefined;
 
 /** Lasts as long as the process; a second start takes the place of the first. */
-export const listen = async ({
+export const listen = ({
   saveDeviceNotifications,
   updateLoadingState,
 }: NotificationsStateActions) => {
-  let records: readonly StoredNotification[] = [];
-  const show = (current: readonly StoredNotification[]) => {
-    records = current;
-    saveDeviceNotifications({ notifications: notificationsParse(current) });
-  };
+  /** The messages as last read; none after a failure, so that the next change reads all of them. */
+  let records: readonly StoredNotification[] | undefined;
 
   const read = async (load: () => Promise<readonly StoredNotification[]>) => {
     updateLoadingState({ loading: true });
     try {
-      show(await load());
+      records = await load();
+      saveDeviceNotifications({ notifications: notificationsParse(records) });
     } catch {
-      // Without a database there is nothing to list.
+      records = undefined;
     } finally {
       updateLoadingState({ loading: false });
     }
   };
 
-  // There may be thousands: after the first load only what has changed is read again.
-  const readChanges = (uuids: readonly string[]) =>
-    read(async () => {
-      const changed = await listNotifications(uuids);
-      return withChanges(records, new Set(uuids), changed);
-    });
-
-  await read(async () => {
+  const readAll = async () => {
     const database = await loadSchemas();
     stopListening?.();
     stopListening = database.addListener(NotificationSchema, readChanges);
-    return listNotifications();
-  });
+    return findNotifications(database);
+  };
+
+  // There may be thousands: after the first load only what has changed is read again.
+  // Each read waits for the one before it, since it builds on what that one has read.
+  const readChanges = (uuids: readonly string[]) => {
+    last = last.then(() =>
+      read(async () => {
+        const database = await loadSchemas();
+        if (!records) return findNotifications(database);
+        return withChanges(records, uuids, await findNotifications(database, uuids));
+      }),
+    );
+  };
+
+  let last = read(readAll);
 };
 
 const withChanges = (
   records: readonly StoredNotification[],
-  uuids: ReadonlySet<string>,
+  uuids: readonly string[],
   changed: readonly StoredNotification[],
 ) => {
   const now = new Date();
+  const replaced = new Set(uuids);
   const unchanged = records.filter(
-    ({ uuid, data }) => !uuids.has(uuid) && data && data.expires_in >= now,
+    ({ uuid, data }) => !replaced.has(uuid) && data && data.expires_in >= now,
   );
   return [...unchanged, ...changed].sort(newestFirst);
 };

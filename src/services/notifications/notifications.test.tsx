@@ -124,3 +124,37 @@ it("keeps the signed-in card's messages up to date once listening", async () => 
   act(resetSession);
   expect(shown()).toEqual({ device: ['a', 'c', 'd'], user: [], unread: [] });
 });
+
+it('loses no message that arrives while the stored ones are first read', async () => {
+  await saveNotification(message('a', { cardNumber: '1' }));
+  const database = await loadSchemas();
+  const find = database.find.bind(database);
+  let finishFirstRead = () => {};
+  const firstRead = jest.spyOn(database, 'find').mockImplementationOnce(async (schema, query) => {
+    const found = await find(schema, query);
+    await new Promise<void>((resolve) => {
+      finishFirstRead = resolve;
+    });
+    return found;
+  });
+  const { result } = renderHook(() => ({ state: useNotificationsState(), ...useNotifications() }), {
+    wrapper: NotificationsStateProvider,
+  });
+  const shown = () => result.current.state[0].data.allDeviceNotifications;
+
+  act(() => result.current.doStartToListenNotifications());
+  await waitFor(() => expect(firstRead).toHaveBeenCalled());
+  await act(async () => {
+    await saveNotification(message('b', { cardNumber: '1' }));
+    await markAllRead('1');
+    // A read that has begun before this one has ended before it, too.
+    await listNotifications();
+    finishFirstRead();
+  });
+  await waitFor(() =>
+    expect(shown()).toMatchObject([
+      { uuid: 'b', read: true },
+      { uuid: 'a', read: true },
+    ]),
+  );
+});

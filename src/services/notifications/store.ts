@@ -1,4 +1,10 @@
-import { NotificationSchema, type RecordOf, withDatabase, withKey } from '@/services/database';
+import {
+  NotificationSchema,
+  type ObjectDatabase,
+  type RecordOf,
+  withDatabase,
+  withKey,
+} from '@/services/database';
 import { getDateWithAddDays, parseTimeStampInDate } from '@/services/dates';
 import { uuid } from '@/services/text';
 
@@ -52,17 +58,20 @@ export const saveNotification = async (message?: IncomingNotification | null): P
   withDatabase((database) => database.write((writer) => writer.save(NotificationSchema, record)));
 };
 
-/** The messages that have not expired, newest first; of them only those named, when any are. */
-export const listNotifications = async (
+/** The messages that have not expired, newest first. */
+export const listNotifications = async (): Promise<readonly StoredNotification[]> =>
+  (await withDatabase((database) => findNotifications(database))) ?? [];
+
+/** The same, of them only those named, when any are; a failure is the caller's. */
+export const findNotifications = async (
+  database: ObjectDatabase,
   uuids?: readonly string[],
 ): Promise<readonly StoredNotification[]> => {
-  const found = await withDatabase((database) =>
-    database.find(NotificationSchema, {
-      filter: uuids ? 'uuid IN $1 AND data.expires_in >= $0' : 'data.expires_in >= $0',
-      values: [new Date(), uuids ?? null],
-    }),
-  );
-  return (found ?? []).sort(newestFirst);
+  const found = await database.find(NotificationSchema, {
+    filter: uuids ? 'uuid IN $1 AND data.expires_in >= $0' : 'data.expires_in >= $0',
+    values: [new Date(), uuids ?? null],
+  });
+  return found.sort(newestFirst);
 };
 
 /** Those that were saved in the same moment keep one order, too. */
