@@ -48,10 +48,10 @@ export type FamilyMember = Given<{
 
 type WithDependents = FamilyMember & Given<{ dependents: readonly (FamilyMember | null)[] }>;
 
-/** One person of the benefit programme, with the family that it may see. */
+/** A person of the benefit programme, with the family members whose data the person may see. */
 export type Beneficiary = WithDependents & Given<{ holder: WithDependents }>;
 
-/** What a person is to one company; who works for two has two of them. */
+/** A person's place in one company. People who work for two companies have two profiles. */
 export type BeneficiaryProfile = Given<{
   id: string;
   companyProfile: string;

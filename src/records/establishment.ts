@@ -4,15 +4,15 @@ import type { Given } from './given';
 export type Establishment = Given<{
   id: string;
   tradeName: string;
-  /** In one text. */
+  /** Street, number and so on in one text. */
   address: string;
   phoneNumber: string;
-  /** Kilometres from where the search was made, as a number or its text. */
+  /** Kilometres from the place of the search, as a number or as a text. */
   distance: number | string;
   latitude: number;
   longitude: number;
   is24Hours: boolean;
-  /** Whether it is a favourite of the card that the search named. */
+  /** Whether it is a favourite of the card with which the search was made. */
   isBookmarked: boolean;
   isChemist: boolean;
   isClinic: boolean;

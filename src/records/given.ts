@@ -1,5 +1,5 @@
-/** A record of which the gateway may leave out any part, or leave it empty. */
+/** A record of the gateway: every field may be missing or null. */
 export type Given<Fields> = { readonly [Name in keyof Fields]?: Fields[Name] | null };
 
-/** The same for its lists, which may have gaps. */
+/** A list of the gateway: each item may be null. */
 export type GivenList<Item> = readonly (Item | null)[];

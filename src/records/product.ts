@@ -4,10 +4,10 @@ import type { Given } from './given';
 type PurchaseInfo = Given<{
   allowedToBuy: boolean;
   mustHavePrescription: boolean;
-  /** Percent of the price that the company pays for a purchase with prescription. */
+  /** How many percent of the price the company pays if there is a prescription. */
   allowance: number;
   allowanceWithoutPrescription: number;
-  /** What the rules say about the disease's code. */
+  /** What the rules say about the code of the disease on a prescription. */
   CID: string;
 }>;
 
@@ -21,12 +21,12 @@ export type Product = Given<{
   /** The product's minimum discount, in percent. */
   productLPM: Given<{ id: string; discount: number }>;
   industry: Given<{ id: string; name: string }>;
-  /** Active for a product on the preferred list. */
+  /** `active` is true for products of the preferred list. */
   benefits: Given<{ active: boolean }>;
-  /** Its bar code. */
+  /** The bar code. */
   ean: Given<{ code: string }>;
   bookmark: Given<{ isBookmarked: boolean }>;
-  /** Null when the gateway could not evaluate the rules; absent when it was not asked. */
+  /** Null if the gateway could not apply the rules; missing if the app didn't ask for them. */
   purchaseInfo: PurchaseInfo;
 }>;
 
@@ -37,19 +37,19 @@ export type ParsedProduct = {
   readonly isGeneric: boolean;
   readonly subTitle: Product['description'];
   readonly industry?: string | null;
-  /** One of the favourites. */
+  /** Whether the product is a favourite. */
   readonly selected: boolean;
   readonly benefits: Product['benefits'];
   readonly product: Product;
 } & ProductRules;
 
-/** What the card's rules say, as far as they are known. */
+/** The card's rules for the product. All but `apiRulesIsOnline` are missing if they are not known. */
 export type ProductRules = {
   readonly allowance?: PurchaseInfo['allowance'];
   readonly allowanceWithoutPrescription?: PurchaseInfo['allowanceWithoutPrescription'];
   readonly CID?: PurchaseInfo['CID'];
   readonly canBuy?: PurchaseInfo['allowedToBuy'];
   readonly mustHavePrescription?: PurchaseInfo['mustHavePrescription'];
-  /** The rules are known. */
+  /** Whether the rules are known. */
   readonly apiRulesIsOnline: boolean;
 };

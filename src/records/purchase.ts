@@ -1,7 +1,7 @@
 /** Who paid how much, in reais. */
 export type PaymentShares = {
   readonly total: number;
-  /** Taken from the beneficiary's pay. */
+  /** Taken from the beneficiary's wages. */
   readonly paidInSheet: number;
   /** Paid by the beneficiary at the till. */
   readonly cash: number;
@@ -53,7 +53,7 @@ export type PurchaseFacts = {
   readonly purchaseDate?: string | null;
   /** The authorization's number. */
   readonly purchaseCode: string | null;
-  /** Always empty; whoever is sent a purchase expects it. */
+  /** Always empty, but the receivers of a purchase expect the field. */
   readonly dateLimit: '';
   readonly authorizationId?: string;
   readonly prescriptionSent: boolean;
@@ -66,7 +66,7 @@ export type PurchaseEntry = {
   readonly purchaseDate?: string | null;
   readonly cardNumber?: string | null;
   readonly drugstore?: string | null;
-  /** From this time on the days for sending a prescription count. */
+  /** The time from which the days for sending a prescription are counted. */
   readonly prescriptionsDateLimit?: string | null;
   readonly prescriptionSendingDeadlineInDays: number;
   readonly prescriptionSent?: boolean | null;

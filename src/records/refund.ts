@@ -5,13 +5,13 @@ type Text = string | null;
 /** Whom the refund is for. */
 export type RefundBeneficiary = {
   readonly name?: Text;
-  /** The profile's. */
+  /** The profile's id. */
   readonly id?: Text;
   readonly cardNumber?: Text;
 };
 
 export type PaymentAccount = {
-  /** Of the account that the gateway holds. */
+  /** The id of the bank account, if the gateway knows it already. */
   readonly id?: Text;
   readonly name?: Text;
   /** The holder's CPF, as it was typed. */
@@ -29,9 +29,9 @@ export type RefundReason = { readonly id?: Text; readonly description?: Text };
 
 /** A picture or PDF that was uploaded. */
 type UploadedDocument = {
-  /** On this phone. */
+  /** The file's path on this phone. */
   readonly path?: Text;
-  /** In the file storage. */
+  /** The file's name in the cloud storage. */
   readonly name?: Text;
   readonly bucketUrl?: Text;
   readonly status?: Text;
@@ -47,14 +47,14 @@ export type InvoiceData = {
 
 export type InvoiceInfo = {
   readonly purchaseDate?: Text;
-  /** Empty for none. */
+  /** Empty if the receipt has no coupon number. */
   readonly couponNumber?: number | '' | null;
   readonly cnpj?: Text;
   readonly totalRefundValue?: number | null;
 };
 
 type RefundEstablishment = {
-  /** None for one that was typed. */
+  /** Missing if the pharmacy was typed by hand. */
   readonly id?: Text;
   readonly cnpj?: Text;
   readonly name?: Text;
@@ -70,7 +70,7 @@ type RefundPlace = { readonly id?: Text; readonly name?: Text; readonly abbrev?:
 
 export type RefundProduct = {
   readonly id?: Text;
-  /** The photos whose prescriptions cover it. */
+  /** The `uuid`s of the prescriptions that cover the product. */
   readonly prescriptionUUID: readonly string[];
   readonly name?: Text;
   readonly description?: Text;
@@ -86,13 +86,13 @@ export type RefundProduct = {
 export type RefundPrescription = UploadedDocument & {
   readonly uuid?: Text;
   readonly prescriber?: RefundPrescriber | null;
-  /** Those of the purchase that it covers. */
+  /** The products of the purchase that this prescription covers. */
   readonly products?: readonly RefundProduct[];
 };
 
 type RefundPrescriber = {
   readonly prescriptionDate?: Text;
-  /** The number in the council's register. */
+  /** The prescriber's number in the register of the council. */
   readonly enrollment?: Text;
   readonly state?: RefundPlace | null;
   readonly name?: Text;

@@ -1,9 +1,9 @@
 import type { Given, GivenList } from './given';
 
-/** What a purchase, one of its items or a whole cycle cost, in reais, and who paid it. */
+/** The cost of a purchase, of one item or of a whole cycle, in reais, and who paid which part. */
 export type PaymentInfo = Given<{
   total: number;
-  /** Taken from the beneficiary's pay. */
+  /** Taken from the beneficiary's wages. */
   payroll: number;
   /** Paid by the beneficiary at the till. */
   cash: number;
@@ -12,7 +12,7 @@ export type PaymentInfo = Given<{
   card: number;
 }>;
 
-/** The same purchase seen from the price list. */
+/** The list price of a purchase, and what was paid of it. */
 export type Massified = Given<{
   /** List price. */
   pmc: number;
@@ -23,7 +23,7 @@ export type Massified = Given<{
 
 export type StatementPurchase = Given<{
   id: string;
-  /** The card that bought; the member's own when absent. */
+  /** The card that paid. If missing, it was the member's own card. */
   cardNumber: string;
   authorization: Given<{ id: string }>;
   sequence: number;
@@ -33,7 +33,7 @@ export type StatementPurchase = Given<{
     companyName: string;
     location: Given<{ address: string; neighborhood: string; city: string }>;
   }>;
-  /** Empty while the purchase is being processed. */
+  /** Empty until the purchase has been processed. */
   items: GivenList<StatementItem>;
   prescriptionSent: boolean;
   payment: PaymentInfo;
@@ -53,7 +53,7 @@ export type StatementItem = Given<{
 /** A month of the pharmacy benefit. */
 export type Cycle = Given<{ id: string; starts: string; ends: string }>;
 
-/** Cycles are listed newest first: the current one, the one before it and so on. */
+/** An entry in the list of cycles, which begins with the current cycle and goes back in time. */
 export type CycleEdge = Given<{ cursor: string; node: Cycle }>;
 
 export type PurchaseList = Given<{ edges: GivenList<Given<{ node: StatementPurchase }>> }>;

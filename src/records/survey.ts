@@ -7,7 +7,7 @@ export type Survey = Given<{
   questions: GivenList<SurveyQuestion>;
 }>;
 
-/** The gateway may come to know other kinds, too. */
+/** The gateway may also send kinds that this version of the app doesn't know. */
 export type SurveyQuestion =
   | QuestionOf<'NetPromoterScore_ScoreQuestion', { minValue: number; maxValue: number }>
   | QuestionOf<'NetPromoterScore_EssayQuestion'>

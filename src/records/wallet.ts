@@ -1,6 +1,6 @@
 import type { Given, GivenList } from './given';
 
-/** The kinds of benefit; titles, icons, colours and shortcuts are chosen by them. */
+/** The kinds of benefit. The kind decides the title, icon, colour and shortcuts. */
 export type ExtractModel =
   | 'PHARMACY'
   | 'MEAL'
@@ -23,7 +23,7 @@ export type BalanceAccount = Given<{
   treasuryAccountId: string;
   productId: string;
   accountHolderId: string;
-  /** "FOOD", "MEAL" … New ones may come at any time. */
+  /** "FOOD", "MEAL" and so on. The gateway may send kinds that this version doesn't know. */
   benefitType: string;
   cardId: string;
   status: string;
@@ -40,15 +40,15 @@ export type BalanceItem = {
   readonly title: string;
   /** The limit, in reais. */
   readonly amount: number;
-  /** What is left of it. */
+  /** The part of the limit that is left, in reais. */
   readonly balance: number;
-  /** The last day of the current period, "YYYY-MM-DD", a local date; the balance renews the day after. */
+  /** The last day of the current period, "YYYY-MM-DD" in local time. The next day renews the balance. */
   readonly validity?: string | null;
   /** The day of the month. */
   readonly balanceRenewal?: number | null;
   readonly kind: string;
   readonly model: ExtractModel;
-  /** The account's id; the pharmacy benefit's entries have none. */
+  /** The account's id; null for the pharmacy benefit. */
   readonly balanceId: string | null;
   readonly showBalance: boolean;
   /** One of the pharmacy benefit's special credits. */
@@ -67,7 +67,7 @@ export type AccountStatement = Given<{
   benefitType: number;
   transactionDate: string;
   transactionValue: number;
-  /** "APPROVED" … */
+  /** "APPROVED" and so on. */
   transactionStatus: string;
   incentiveDate: string;
   incentiveExpirationDate: string;
@@ -79,7 +79,7 @@ export type AccountStatement = Given<{
 }>;
 
 export type AccountHolderDetails = Given<{
-  /** When the wallet's next benefit comes. */
+  /** The day on which the wallet gets its next money. */
   treasuryAccountHolder: Given<{ balanceRenewal: string }>;
 }>;
 

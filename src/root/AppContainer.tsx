@@ -13,9 +13,9 @@ import { Splash } from './Splash';
 
 type AppLoadState = 'LOADING' | 'LOADED' | 'ERROR';
 
-/** Beyond it the error screen itself makes the user wait. */
+/** After so many failed tries the error screen lets the user wait before the next one. */
 const RETRY_LIMIT = 3;
-/** Whatever does not answer by then, the app can do without. */
+/** After so many milliseconds the app starts without the services that have not answered. */
 const LOAD_LIMIT = 30_000;
 
 /** Opens the app once its configuration has been loaded. */
@@ -31,7 +31,7 @@ export const AppContainer = () => {
     let isGone = false;
     const finish = (next: AppLoadState) => {
       if (isGone) return;
-      // Before the session's provider is there: the first thing it does is to empty the store.
+      // Must run before the session's provider is mounted, because the provider empties the store first.
       if (next === 'LOADED') drainBackgroundNotifications(saveNotification);
       else splashScreen.hide();
       setState(next);
@@ -45,7 +45,7 @@ export const AppContainer = () => {
     };
   }, [state]);
 
-  // At first below the system's splash, which looks the same.
+  // The system's splash covers this one at first. Both look the same.
   if (state === 'LOADING') return <Splash />;
   if (state === 'ERROR') {
     return (

@@ -14,7 +14,7 @@ import { getClient } from '@/services/graphql';
 import { ThemeProvider } from '@/theme';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** What every screen can rely on, from the outside in. */
+/** The providers around all screens, the outermost first. */
 export const AppFrame = ({ children }: PropsWithChildren) => {
   const [client] = useState(() => getClient('beneficiario'));
 
@@ -25,7 +25,7 @@ export const AppFrame = ({ children }: PropsWithChildren) => {
           <ForceUpdate>
             <ErrorBoundary>
               <ApolloProvider client={client}>
-                {/* Android's default are white signs, and most screens are white below them. */}
+                {/* Android shows white signs by default, which can't be seen on our white screens. */}
                 <StatusBar barStyle={Platform.OS === 'ios' ? 'default' : 'dark-content'} />
                 <Portal.Host>
                   <SnackBarProvider>

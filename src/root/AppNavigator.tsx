@@ -6,7 +6,7 @@ import { useAuthService } from '@/services/session';
 import { RootStack } from './RootStack';
 import { Splash } from './Splash';
 
-/** Shows the splash until it is known where the app starts, then the screens. */
+/** Shows the splash until the first screen is known, then the screens. */
 export const AppNavigator = () => {
   const [{ loading, data }] = useAuthService();
   const { doStartToListenNotifications } = useNotifications();
@@ -14,7 +14,7 @@ export const AppNavigator = () => {
   useForceUpdate();
   useEffect(readOpeningMessage, []);
 
-  // Opening the database would keep the first screen waiting.
+  // Starts after the first screen is shown, because opening the database takes time.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the listening starts once.
   useEffect(() => {
     if (!loading) doStartToListenNotifications();

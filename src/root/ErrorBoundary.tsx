@@ -6,13 +6,13 @@ import { splashScreen } from '@/platform/splash-screen';
 
 type State = { hasError: boolean; error?: unknown };
 
-/** Offers a new start when something inside fails to draw. */
+/** Offers to start again if a screen throws while React draws it. */
 export class ErrorBoundary extends Component<PropsWithChildren, State> {
   override state: State = { hasError: false };
 
   static getDerivedStateFromError = (error: unknown): State => ({ hasError: true, error });
 
-  /** Drawing may fail before anything else takes the system's splash away. */
+  /** Hides the system's splash, which may still cover the screen when the error comes. */
   override componentDidCatch() {
     splashScreen.hide();
   }

@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { App } from './App';
 
 /**
- * For a push message iOS starts the app in the background, this component included. The app itself,
- * which begins by forgetting the last session, waits until somebody opens it.
+ * iOS may start the app in the background for a push message and then draws this component, too. The
+ * app itself waits until the user opens it, because it begins by deleting the last session.
  */
 export const Root = () => {
   const [isOpened, setIsOpened] = useState(false);

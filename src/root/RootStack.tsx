@@ -26,21 +26,21 @@ import { theme } from '@/theme';
 import { deepLinks } from './deepLinks';
 import { navigators } from './navigators';
 
-/** All stacks of the app. Moving to a route whose stack there is not yet leads nowhere. */
+/** The stacks of all features. */
 export const RootStack = ({ initialRouteName }: { initialRouteName: string }) => {
   const container = useNavigationContainerRef();
   const shown = useRef<string>(undefined);
   const isMotionReduced = useReducedMotion();
 
-  /** The first screen is only remembered, as the app's opening is an event of its own. */
+  /** Logs each change of the screen. The first screen is not logged: opening the app has its own event. */
   const logScreenView = () => {
     const name = screenName(container);
     if (!name || name === shown.current) return;
     if (shown.current) analytics.logScreenView(name, name);
     shown.current = name;
-    // Where the login leads is known, so that code is fetched while people type.
+    // Loads the code of the next stack while the user types.
     if (name === ONBOARDING_SCREEN.LOGIN) navigators.initializing.preload();
-    // From the home one may go anywhere.
+    // The home leads to all features, so the code of all of them is loaded.
     if (name === HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN)
       preloadWhenIdle(Object.values(navigators));
   };
@@ -79,7 +79,7 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
   );
 };
 
-/** The screen in front; none while the code of its stack is on its way. */
+/** The name of the visible screen; undefined while the code of its stack is loading. */
 function screenName(container: NavigationContainerRef<ReactNavigation.RootParamList>) {
   const route = container.getCurrentRoute();
   const state = container.getRootState();
@@ -90,7 +90,7 @@ function screenName(container: NavigationContainerRef<ReactNavigation.RootParamL
 
 const screensWithoutStack: (string | undefined)[] = ['interceptationLiveness', 'tokenExpired'];
 
-/** What shows through while a screen is on its way. */
+/** The colours behind the screens, which can be seen while a screen moves in. */
 const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: theme.v2.palette.neutral.white },
@@ -107,15 +107,15 @@ const routes = Object.keys(navigators).filter(isRoute);
 const options: { [Name in RootRoute]?: NativeStackNavigationOptions } = {
   interceptationLiveness: {
     gestureEnabled: false,
-    // What dims the home must not travel.
+    // The screen darkens the home: it has to fade in, not slide in.
     animation: 'fade',
-    // iOS can't open the facial check above a screen that is itself presented.
+    // On iOS the facial check can't open above a screen that is presented as a modal.
     presentation: Platform.OS === 'ios' ? 'card' : 'transparentModal',
   },
   tokenExpired: { gestureEnabled: false },
 };
 
-/** A screen of another stack, named without its root route, leads nowhere: whoever writes it is told. */
+/** Warns developers about a navigation that finds no screen, such as one without its stack's name. */
 const warnOfUnknownPlace = ({ type, payload }: NavigationAction) => {
   // biome-ignore lint/suspicious/noConsole: for developers
   if (__DEV__) console.warn(`Nothing takes ${type} ${JSON.stringify(payload)}`);

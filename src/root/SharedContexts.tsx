@@ -7,7 +7,7 @@ import { NotificationsStateProvider, saveNotification } from '@/services/notific
 import { ProfileContextProvider } from '@/services/profile';
 import { AuthenticationContextProvider } from '@/services/session';
 
-/** The state that the screens share, from the outside in. */
+/** The providers of the state that the screens share, the outermost first. */
 export const SharedContexts = ({ children }: PropsWithChildren) => {
   useEffect(() => pushMessaging.onMessage(saveNotification), []);
   return (

@@ -13,7 +13,7 @@ type QueuedNotification = {
 const KEY = '@notifications_queue_v1';
 const CAPACITY = 50;
 
-/** Keeps the message; when the store fails the message is lost, and no one is told. */
+/** Stores the message. If the store fails, the message is lost without an error. */
 export const enqueueBackgroundNotification = (message?: PushMessage | null): Promise<void> =>
   inTurn(async () => {
     const record = normalizeNotification(message);
@@ -23,8 +23,8 @@ export const enqueueBackgroundNotification = (message?: PushMessage | null): Pro
   }).catch(() => undefined);
 
 /**
- * Takes the queue out of the store and hands it on, oldest first. The read is this function's
- * first request to the store, so that it comes before the clear of a cold start.
+ * Empties the queue and passes on its messages, the oldest first. Its first request to the store is the
+ * read, so that the messages are read before the app's start deletes them.
  */
 export async function drainBackgroundNotifications(
   handler?: (record: QueuedNotification) => Promise<unknown>,
@@ -35,7 +35,7 @@ export async function drainBackgroundNotifications(
     try {
       await handler(record);
     } catch {
-      // This record is lost; the others are not.
+      // Only this message is lost; the next ones are still passed on.
     }
   }
   return queue;
@@ -69,7 +69,7 @@ function toList(stored: string | null): QueuedNotification[] {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One change of the queue after the other: two at once would lose a message. */
+/** Runs the changes of the queue one after the other, because two at once would lose a message. */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   const next = last.then(change);
   last = next.catch(() => undefined);

@@ -1,4 +1,4 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
-/** In a browser the address stays out of it: it would show what screens hand to one another. */
+/** Off in browsers, because the address would show the data that screens pass to each other. */
 export const deepLinks: LinkingOptions<ReactNavigation.RootParamList> | undefined = undefined;

@@ -3,14 +3,14 @@ import { lazyScreen } from '@/flows/stack';
 import { OnboardingNavigator } from '@/modules/onboarding/Navigator';
 import type { RootRoute } from '@/routes';
 
-/** What each of the root stack's routes opens, in its order; loaded when it is first opened. */
+/** The navigator or screen of each root route. Its code is loaded when it is first opened. */
 export const navigators = {
   initializing: lazyScreen(() => {
-    // Nearly everybody goes there next, once the splash has played.
+    // Loads the home as well, which nearly always comes next.
     navigators['home-vorna-benefits'].preload();
     return import('@/modules/initializing/Navigator');
   }, 'InitializingNavigator'),
-  // Nearly every start leads there.
+  // Loaded with the app, because nearly every start opens it.
   onboarding: OnboardingNavigator,
   showmessage: lazyScreen(() => import('@/modules/showmessage/Navigator'), 'ShowMessageNavigator'),
   'authorized-network': lazyScreen(

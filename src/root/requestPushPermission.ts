@@ -1,6 +1,6 @@
 import { pushMessaging } from '@/platform/push-messaging';
 
-/** The app goes on without the permission, and without an answer. */
+/** Asks for the permission to show notifications. The app doesn't need it. */
 export async function requestPushPermission(): Promise<void> {
   try {
     const permission = await pushMessaging.getPermission();

@@ -19,10 +19,10 @@ const profilesByCpf = 'Beneficiary_profilesByIdentity by identity';
 
 type Road = { email: string; end: string; without?: Record<string, string> };
 
-/** One person for each way that a sign-in goes, and where it ends without the answer to one request. */
+/** A person for each way that a sign-in can take, and the screen at its end. */
 const roads: Road[] = [
   { email: 'ana.moreira@example.com', end: home },
-  // By way of the choice of a profile.
+  // Carlos first chooses one of his profiles.
   { email: 'carlos.nunes@example.com', end: home },
   { email: 'denise.prado@example.com', end: 'onboarding/user-deny' },
   { email: 'eduardo.salles@example.com', end: 'terms-vorna/main' },
@@ -42,14 +42,14 @@ const roads: Road[] = [
   { email: 'leandro.pires@example.com', end: 'onboarding/password-blocked' },
 ];
 
-/** The same for everybody; all other requests can be done without. */
+/** The screen at the end if a request fails. If any other request fails, the way goes on as usual. */
 const endsWithout: Record<string, string> = {
   'SSO_OAUTH_createToken by input': login,
   Beneficiary_profilesByIdentity: welcome,
   '/consent/v2/datasubjects/profiles': welcome,
 };
 
-/** What can be pressed at each end. */
+/** A button that each of these screens has. */
 const waysOn: Record<string, string> = {
   [home]: 'Meus cartões',
   [login]: 'Entrar',
@@ -70,11 +70,11 @@ const troubles: [trouble: string, spoil: (answer: Answer) => ReturnType<Answer>]
   ['is answered late', (answer) => new Promise((go) => setTimeout(go, 20_000)).then(answer)],
 ];
 
-/** The first person meets all of them at each request, the others one, which changes with both. */
+/** For the first person each request fails in every way, for the others in one way that varies. */
 const troublesOf = (person: number, request: number) =>
   troubles.filter((_, index) => person === 0 || index === (person + request) % troubles.length);
 
-/** What only the home asks for, once the person has arrived. */
+/** The requests that only the home sends, after the sign-in is over. */
 const ofTheHome = /^(Statement|VornaWallet_(accountStatements|cardsByAccountHolder))/;
 
 test.each(roads.map((road, person) => ({ ...road, person })))(
@@ -87,7 +87,7 @@ test.each(roads.map((road, person) => ({ ...road, person })))(
     };
     expect(await signIn(email, end, note)).toBe(end);
 
-    // From here on a push message has opened the app, which leads nobody past these ends.
+    // Now a push message opens the app. It must not lead past these screens.
     const data = { screen: 'cards/virtual-card' };
     jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue({ messageId: '1', data });
     for (const [index, request] of [...requests].entries()) {
@@ -139,7 +139,7 @@ async function signIn(
   interfere: Interference = (_, answer) => answer(),
 ): Promise<string> {
   localStorage.clear();
-  // So that the home does not suggest biometrics, which it does after some of the sign-ins.
+  // Keeps the home from suggesting biometrics, as it does after some sign-ins.
   await setItem('loginWithPassword', '-100');
   await profileLookupClient.clearStore();
   activateConfig(answerAsSandbox(interfere).config);
@@ -171,7 +171,7 @@ async function signIn(
   fireEvent.press(screen.getByText('Entrar'));
   await pass(100);
   await arriveAt(end);
-  // Nothing that comes later may lead away again.
+  // Waits whether a late answer opens another screen.
   await pass(2000);
   const reached = await arriveAt(end);
 

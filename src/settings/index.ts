@@ -3,16 +3,16 @@ import type { BuildSettings } from './names';
 
 export { rootComponentName } from './names';
 
-/** The build settings by name; one that the build left out is an empty text. */
+/** The build settings by name. A setting that was not given is an empty text. */
 export const settings = (Constants.expoConfig?.extra?.settings ?? {}) as BuildSettings;
 
-/** Address of the simulated device that stands in for a phone in the browser; empty on phones. */
+/** Where the sandbox controls the simulated phone and answers for Firebase; empty in production. */
 export const deviceSimulatorUrl: string = Constants.expoConfig?.extra?.deviceSimulatorUrl ?? '';
 
 /** The app's version: three numbers joined by dots. */
 export const version: string = Constants.expoConfig?.version ?? '';
 
-/** A client company whose people have contact channels of their own; `groupId` is its group. */
+/** A client company whose employees have their own contact channels. */
 export const quelba = {
   groupId: '180',
   siteUrl: settings.QUELBA_SITE_URL,

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import { theme } from './theme';
 
-/** Hands the theme to the material component library and holds its portal. Mounted once. */
+/** Gives the theme and a place for overlays to the material library. Used once, around the app. */
 export const ThemeProvider = ({ children }: PropsWithChildren) => (
   <PaperProvider theme={theme}>{children}</PaperProvider>
 );

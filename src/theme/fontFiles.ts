@@ -17,8 +17,8 @@ export const fontNames = Object.keys(faces);
 const path = (name: string) => `./assets/fonts/${name}.ttf`;
 
 /**
- * How the phone's build registers the fonts. Android needs the weight of each, or it looks for a
- * bolder file; iOS takes names and weights from the files.
+ * Adds the fonts to the builds for phones. Android needs the weight of each font, or it looks for a
+ * bolder file. iOS reads names and weights from the files.
  */
 export const fontPlugin: [string, object] = [
   'expo-font',

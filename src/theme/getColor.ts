@@ -2,5 +2,5 @@ import type { ColorRole } from './palette';
 
 const ROLES = ['primary', 'secondary', 'error', 'accent'] as const satisfies readonly ColorRole[];
 
-/** Tells people in a list apart by colour; from the fifth on there is none left. */
+/** The colour that marks a person in a list. Only the first four positions have one. */
 export const getColor = (position: number): (typeof ROLES)[number] | undefined => ROLES[position];

@@ -1,4 +1,4 @@
-/** Colour roles of the old interface. Every role that can be named at run time has a `main`. */
+/** The colours of the old interface by their roles. Roles that components take as a name have a `main`. */
 export const palette = {
   type: 'light',
   common: { black: '#000000', white: '#FFFFFF' },

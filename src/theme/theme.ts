@@ -9,9 +9,9 @@ const weighted = (fontFamily: string, fontWeight: '300' | '400' | '500') => ({
   fontWeight,
 });
 
-/** The one table of design tokens, old interface at the top, new interface under `v2`. */
+/** All colours, fonts and measures. Those of the new interface are under `v2`. */
 export const theme = {
-  // The generation of the material library's themes that this one follows.
+  // Tells the material library which version of its themes this theme follows.
   version: 2,
   isV3: false,
   dark: false,
@@ -51,5 +51,5 @@ export const theme = {
 
 export type Theme = typeof theme;
 
-/** Needs no provider and returns the same object at every call. */
+/** Gives the theme. It works without a provider, and the object never changes. */
 export const useTheme = (): Theme => theme;

@@ -244,7 +244,7 @@ export const border = {
 
 const { ubuntu, regular, medium, bold } = family;
 
-/** The roles that a text has in the new interface; no heights around them, so that they may grow. */
+/** The text styles of the new interface. Don't put them into fixed heights: people enlarge texts. */
 const text = {
   /** The big balance, a person's name. */
   balance: { fontFamily: ubuntu.bold, fontSize: 28, lineHeight: 36 },
@@ -263,7 +263,7 @@ const text = {
   caption: { fontFamily: regular, fontSize: 12, lineHeight: 16 },
 } as const;
 
-/** What a text's colour says. Each reads well on white. */
+/** The colours of texts by their meaning. All of them are readable on white. */
 const tone = {
   plain: palette.neutral[900],
   quiet: palette.neutral[700],
@@ -274,7 +274,7 @@ const tone = {
   inverse: palette.neutral.white,
 } as const;
 
-/** Within a group `xs`, between groups `md`, between sections `xl`; the page's margin is `lg`. */
+/** Distances: `xs` within a group, `md` between groups, `xl` between sections, `lg` at the page's edge. */
 const space = { xxs: 4, xs: 8, sm: 12, md: 16, lg: 24, xl: 32, xxl: 48 } as const;
 
 /** The design tokens of the new interface. */

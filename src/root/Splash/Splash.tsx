@@ -1,7 +1,7 @@
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { LogoMark, Wordmark } from '@/components/Logo';
 
-/** The same picture as the system's own splash, which it follows without a jump. */
+/** Looks like the system's splash, so that nobody sees when it takes over. */
 export const Splash = () => (
   <View style={styles.screen}>
     <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
