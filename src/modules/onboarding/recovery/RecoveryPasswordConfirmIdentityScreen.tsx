@@ -37,7 +37,8 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
     if (status !== 'APPROVED') return;
     try {
       const userId = await getUserId(document);
-      navigation.navigate('onboarding/new-password', { userId });
+      // People who went back meanwhile stay where they are.
+      if (navigation.isFocused()) navigation.navigate('onboarding/new-password', { userId });
     } catch (failure) {
       addError({ message: failureText(failure) });
     }

@@ -1,6 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { livenessEvent } from '@/flows/liveness/livenessEvent';
 import { simulatedDevice } from '@/platform/simulated-device';
@@ -11,6 +15,7 @@ import { UnlockTermAccept } from '../unlock/UnlockTermAccept';
 import { withoutSigns } from '../unlock/usePasswordBlocked';
 import { hideEmail } from './hideEmail';
 import { meetsCriteria, rules } from './passwordRules';
+import { RecoveryPasswordConfirmIdentityScreen } from './RecoveryPasswordConfirmIdentityScreen';
 import { isSmsPasswordRight } from './smsPasswordRules';
 
 test.each([
@@ -118,5 +123,56 @@ test('the accepted terms and the face unlock an account', async () => {
   stop();
   expect(await sandbox.requests('/request/v1/consentreceipts')).toHaveLength(1);
 });
+
+test.each([
+  ['identity', 'Confirmar identidade', RecoveryPasswordConfirmIdentityScreen],
+  ['unlocking', 'Avançar', UnlockTermAccept],
+])(
+  'an answer about the %s that comes after people went back opens nothing',
+  async (_case, button, component) => {
+    jest.useFakeTimers();
+    let release = () => {};
+    const held = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    const asked: string[] = [];
+    answerAsSandbox(async (name, reply) => {
+      asked.push(name);
+      if (name === 'users by identity') await held;
+      return reply();
+    });
+    const stop = livenessEvent.listen('livenessOpened', () =>
+      livenessEvent.emit('livenessStatus', 'APPROVED'),
+    );
+    const container = createNavigationContainerRef<ParamListBase>();
+    const document = '74196325882';
+    render(
+      <NavigationContainer
+        ref={container}
+        initialState={{ routes: [{ name: 'login' }, { name: 'check', params: { document } }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="login">{() => null}</Stack.Screen>
+          <Stack.Screen name="check" component={component} />
+          <Stack.Screen name="onboarding/new-password">{() => null}</Stack.Screen>
+          <Stack.Screen name="onboarding/welcome">{() => null}</Stack.Screen>
+          <Stack.Screen name="onboarding/success-unlock-password">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+      { wrapper: ThemeProvider },
+    );
+    const pass = () => act(() => jest.advanceTimersByTimeAsync(2000));
+    for (const box of screen.queryAllByRole('checkbox')) fireEvent.press(box);
+    fireEvent.press(screen.getByText(button));
+    await pass();
+    expect(asked).toContain('users by identity');
+    act(() => container.goBack());
+    release();
+    await pass();
+    expect(container.getCurrentRoute()?.name).toBe('login');
+    stop();
+    jest.useRealTimers();
+  },
+);
 
 const Stack = createNativeStackNavigator();

@@ -11,9 +11,9 @@ const PAUSE = 1000;
 
 /** A new password and its confirmation, and their way to the account. */
 export function usePasswordChange() {
-  const { reset } = useNavigation();
+  const { reset, isFocused } = useNavigation();
   const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
-  const { addError, removeErrors } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const isRight = meetsCriteria(password, confirmation);
@@ -49,6 +49,8 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
+    // People who went back meanwhile stay where they are.
+    if (!isFocused()) return addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
     // Nobody comes back to the form, by whatever way.
     reset({
       index: 2,

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useMemo, useRef, useState } from 'react';
 import { failureText } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
-import { useNavigation } from '@/services/navigation';
+import { type Target, useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_RESET_PASSWORD,
@@ -17,13 +17,17 @@ const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 
 /** The road by SMS: a code for the phone, a token for the code, a new password for the token. */
 export function useRecoverPassword() {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { addApiError, addError, addSuccess } = useStatus();
   const [loading, setLoading] = useState(false);
   const recipient = useRef(NOBODY);
 
   const handlers = useMemo(() => {
     const client = getClient('sso');
+
+    const openIfStillHere = (...target: Target) => {
+      if (isFocused()) navigate(...target);
+    };
 
     /**
      * Tells of what fails. `refusal` also says that the service has refused; it stands alone for an
@@ -60,7 +64,7 @@ export function useRecoverPassword() {
         });
         if (!answer) return;
         addSuccess({ message: 'Token enviado com sucesso!' });
-        navigate('onboarding/recover-password-confirm-sms', {
+        openIfStillHere('onboarding/recover-password-confirm-sms', {
           ...recipient.current,
           sendSmsVerificationCode: answer,
         });
@@ -78,7 +82,7 @@ export function useRecoverPassword() {
         });
         if (!answer) return;
         const { email, token } = answer;
-        navigate('onboarding/recover-password-confirm-by-sms', {
+        openIfStillHere('onboarding/recover-password-confirm-by-sms', {
           email: email ?? '',
           token: token ?? '',
         });
@@ -97,10 +101,10 @@ export function useRecoverPassword() {
           },
           'Erro ao enviar. Tente novamente mais tarde',
         );
-        if (answer) navigate('onboarding/login');
+        if (answer) openIfStillHere('onboarding/login');
       },
     };
-  }, [navigate, addApiError, addError, addSuccess]);
+  }, [navigate, isFocused, addApiError, addError, addSuccess]);
 
   return { loading, objectToReturn: recipient, ...handlers };
 }

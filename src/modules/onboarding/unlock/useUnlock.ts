@@ -7,7 +7,7 @@ import { getUserId, unlockPassword } from '../recovery/userAdministration';
 /** Opens a blocked account again, once the face of whoever has this CPF was recognized. */
 export function useUnlock() {
   const navigation = useNavigation();
-  const { addError, removeErrors } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
 
   return async (document: string) => {
@@ -27,6 +27,10 @@ export function useUnlock() {
       if (status !== 'ACTIVE') throw new Error('The account was not unlocked');
     } catch (failure) {
       return addError({ message: failureText(failure) });
+    }
+    // People who went back meanwhile stay where they are.
+    if (!navigation.isFocused()) {
+      return addSuccess({ message: 'Acesso desbloqueado com sucesso', isVorna: true });
     }
     // What said that the account is blocked is no longer true.
     navigation.reset({
