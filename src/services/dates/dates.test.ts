@@ -5,6 +5,7 @@ import {
   dateStringTimeString,
   diff,
   formatDate,
+  formatDay,
   getDateWithAddDays,
   isoFormat,
   mergeDateWithTime,
@@ -40,6 +41,15 @@ it.each([
   [0, 'yyyy', null],
 ])('%p by %p reads %p', (value, key, expected) => {
   expect(formatDate(value, key)).toBe(expected);
+});
+
+it('shows a birth date as its text names it, whatever the time behind it', () => {
+  expect(['1990-05-10', '1990-05-10T00:00:00.000Z', '', null].map(formatDay)).toEqual([
+    '10/05/1990',
+    '10/05/1990',
+    null,
+    null,
+  ]);
 });
 
 it('reckons expiry times', () => {

@@ -18,4 +18,7 @@ export const formatDate = (value: DateLike, key = 'pt-br') => {
   }
 };
 
+/** A date whose time and time zone mean nothing, such as a birth date: the day that its text names. */
+export const formatDay = (text?: string | null) => formatDate(text?.slice(0, 10));
+
 const two = (part: number) => String(part).padStart(2, '0');

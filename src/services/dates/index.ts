@@ -1,4 +1,4 @@
-export { formatDate } from './display';
+export { formatDate, formatDay } from './display';
 export { getDateWithAddDays, parseTimeStampInDate } from './expiry';
 export { readDate, readDay } from './readDate';
 export { domain, getBrowserTimezone, getSettings, setSettings } from './settings';

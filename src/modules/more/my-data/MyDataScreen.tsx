@@ -2,7 +2,7 @@ import { Page } from '@/components/Page';
 import { MORE_SCREEN } from '@/routes';
 import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
 import { cpfFormat, phoneFormat } from '@/services/brazil';
-import { formatDate } from '@/services/dates';
+import { formatDay } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { allFirstLettersUpperCase } from '@/services/text';
@@ -48,7 +48,7 @@ export const MyDataScreen = () => {
           edited('Telefone', phoneFormat(phones?.[0]?.phone), MORE_SCREEN.MY_DATA_CHANGE_PHONE),
           told('E-mail', emails?.[0]?.email),
           told('CPF', cpfFormat(identity)),
-          told('Data de nascimento', formatDate(birth)),
+          told('Data de nascimento', formatDay(birth)),
           told('Gênero', translateEnumGender(gender)),
           told('Empresa', allFirstLettersUpperCase(company.businessName)),
         ]}

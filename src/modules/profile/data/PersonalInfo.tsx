@@ -4,7 +4,7 @@ import { PageTitle } from '@/components/EditForm';
 import { Loading } from '@/components/Loading';
 import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
 import { cpfFormat, phoneFormat } from '@/services/brazil';
-import { formatDate } from '@/services/dates';
+import { formatDay } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { allFirstLettersUpperCase } from '@/services/text';
@@ -44,7 +44,7 @@ export const PersonalInfo = () => {
       onUpdateClick: () => navigate('profile/change-email'),
     },
     { label: 'CPF', value: cpfFormat(identity) },
-    { label: 'Data de nascimento', value: formatDate(birth) },
+    { label: 'Data de nascimento', value: formatDay(birth) },
     { label: 'Gênero', value: translateEnumGender(gender) },
     { label: 'Empresa', value: allFirstLettersUpperCase(company.businessName) },
   ];
