@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { number } from 'yup';
 import { type Context, type Fields, GatewayError } from '../../graphql';
-import { digits, isEmail, signedIn } from '../../services/accounts';
+import { isEmail, signedIn } from '../../services/accounts';
 import { control, strict } from '../../steering';
 import { type World, worldData } from '../../world';
 import type { Domain } from '../domain';
@@ -82,7 +82,7 @@ const fields: Fields = {
     { world, claims },
   ) {
     const family = signedIn(world, claims).profiles.flatMap(withFamily);
-    const found = family.filter(({ person }) => person.identity === digits(input.identity ?? ''));
+    const found = family.filter(({ person }) => person.identity === input.identity);
     const [first] = found;
     if (!first) throw new GatewayError('Beneficiary not found', { statusCode: 404 });
     if (!first.activeCard) throw new GatewayError('Card not found', { statusCode: 404 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AsyncForm } from '@/components/AsyncForm';
 import { TextInputField } from '@/components/TextInputField';
 import { TheButton } from '@/components/TheButton';
-import { cpfFormat, cpfValidationSchema, stringOnlyNumbers } from '@/services/brazil';
+import { cpfFormat, cpfValidationSchema, maskCpf, stringOnlyNumbers } from '@/services/brazil';
 import { Specimen } from '../Specimen';
 
 type Values = { cpf: string };
@@ -32,7 +32,7 @@ export const Forms = () => {
         onSubmit={submit}
         render={({ handleSubmit, submitting }) => (
           <View style={styles.form}>
-            <Field name="cpf" parse={cpfFormat}>
+            <Field name="cpf" parse={maskCpf}>
               {({ input, meta }) => (
                 <TextInputField
                   label="CPF"

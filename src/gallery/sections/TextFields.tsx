@@ -11,7 +11,7 @@ import {
   type TextFieldCleanProps,
 } from '@/components/TextFieldCleanComponent';
 import { TextInputField } from '@/components/TextInputField';
-import { cpfFormat } from '@/services/brazil';
+import { maskCpf } from '@/services/brazil';
 import { theme } from '@/theme';
 import { Specimen } from '../Specimen';
 
@@ -89,7 +89,7 @@ export const TextFields = () => {
           placeholder="000.000.000-00"
           keyboardType="number-pad"
           maxLength={14}
-          formatter={cpfFormat}
+          formatter={maskCpf}
           input={{ name: 'cpf', value: cpf, onChange: (text) => setCpf(String(text)) }}
         />
       </Specimen>

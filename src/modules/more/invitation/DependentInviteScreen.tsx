@@ -6,7 +6,7 @@ import { VornaText } from '@/components/VornaText';
 import type { FamilyMember } from '@/records/beneficiary';
 import { MODULE, MORE_SCREEN } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { cpfFormat, phoneFormat } from '@/services/brazil';
+import { maskCpf, phoneFormat } from '@/services/brazil';
 import {
   type InvitedData,
   type InvitedField,
@@ -79,7 +79,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
         {allFirstLettersUpperCase(shortName(dependent.person?.name))}
       </VornaText>
       <InvitationField
-        {...field('cpf', cpfFormat)}
+        {...field('cpf', maskCpf)}
         label="CPF"
         placeholder="000.000.000-00"
         keyboardType="number-pad"

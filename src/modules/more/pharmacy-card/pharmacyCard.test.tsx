@@ -8,7 +8,8 @@ const generate = 'Beneficiary_generateTemporaryCard';
 const card: FamilyCard = {
   id: '23101',
   name: 'Teresa Albuquerque Sampaio',
-  identity: '21843650924',
+  // The app keeps the CPF of invited dependents with its mask.
+  identity: '218.436.509-24',
   cardNumber: '6371000002310100',
   temporaryCardNumber: undefined,
   companyName: undefined,

@@ -4,6 +4,7 @@ import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { FamilyCard } from '@/records/card';
 import { logEvent } from '@/services/analytics';
 import { CREATE_TEMPORARY_CARD, useBeneficiaryService } from '@/services/beneficiary';
+import { stringOnlyNumbers } from '@/services/brazil';
 import { isConnectionError } from '@/services/graphql';
 import { useIsFocused } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -46,7 +47,7 @@ export function useTemporaryCard(given: FamilyCard) {
       lastRequest.current = request;
       setLoading(true);
       const input = {
-        identity: given.identity,
+        identity: stringOnlyNumbers(given.identity),
         dependentNumber: given.dependentNumber,
         idBeneficiary: Number(given.id),
         refreshTemporaryCardNumber,

@@ -6,7 +6,7 @@ import { LiveMessage } from '@/components/LiveMessage';
 import { TextFieldBlank, type TextFieldBlankProps } from '@/components/TextFieldBlank';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { cpfFormat, phoneFormat } from '@/services/brazil';
+import { maskCpf, phoneFormat } from '@/services/brazil';
 import {
   type InvitedData,
   type InvitedField,
@@ -129,7 +129,7 @@ const steps: Record<InvitedField, Step> = {
     placeholder: '000.000.000-00',
     keyboardType: 'number-pad',
     maxLength: 14,
-    formatter: cpfFormat,
+    formatter: maskCpf,
     next: 'phone',
   },
   phone: {

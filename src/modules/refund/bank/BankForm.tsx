@@ -6,7 +6,7 @@ import { validationErrors } from '@/components/AsyncForm';
 import { MessageBox } from '@/components/MessageBox';
 import type { PaymentAccount, RefundBank } from '@/records/refund';
 import { useIsAllowedUseThirdPartyPaymentAccount } from '@/services/beneficiary';
-import { cpfFormat, isCPFValid } from '@/services/brazil';
+import { cpfFormat, isCPFValid, maskCpf } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { ContinueButton } from '../components/ContinueButton';
@@ -79,7 +79,7 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
         name="document"
         testID="formRefundBankForm-input-document"
         label="CPF*"
-        mask={cpfFormat}
+        mask={maskCpf}
         maxLength={14}
         keyboardType="number-pad"
       />
