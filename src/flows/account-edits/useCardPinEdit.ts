@@ -22,7 +22,7 @@ type CardPinValues = { readonly currentPassword: string; readonly newPassword: s
 export const useCardPinEdit = (progress: EditProgress) => {
   const client = useApolloClient();
   const { returnTo } = useNavigation();
-  const { addError, addSuccess, removeErrors } = useStatus();
+  const { addError, addSuccess } = useStatus();
   const { logMessage } = useLogger();
 
   return useMemo(() => {
@@ -70,7 +70,6 @@ export const useCardPinEdit = (progress: EditProgress) => {
     const changePasswordCard = (values: CardPinValues, cardId: string, type?: string) =>
       progress.runAlone(async () => {
         progress.setIsChangingPassword(true);
-        removeErrors();
         const isDone =
           (await isPasswordConfirmed(values.currentPassword)) &&
           (type !== ACTIVATION || (await activate(cardId))) &&
@@ -85,5 +84,5 @@ export const useCardPinEdit = (progress: EditProgress) => {
       });
 
     return { changePasswordCard };
-  }, [client, progress, returnTo, addError, addSuccess, removeErrors, logMessage]);
+  }, [client, progress, returnTo, addError, addSuccess, logMessage]);
 };

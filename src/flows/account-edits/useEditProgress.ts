@@ -10,8 +10,11 @@ export type EditProgress = ReturnType<typeof useEditProgress>[1];
 export const useEditProgress = (isVorna: boolean) => {
   const [isInChangingPasswordProcess, setIsChangingPassword] = useState(false);
   const [isCurrentPasswordError, setIsCurrentPasswordError] = useState(false);
-  const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => edit());
-  const { addError, addSuccess } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
+  const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => {
+    removeErrors();
+    return edit();
+  });
 
   const progress = useMemo(() => {
     const showFirstError = (failure: unknown) => {

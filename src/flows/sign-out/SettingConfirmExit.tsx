@@ -15,9 +15,10 @@ type Props = {
 };
 
 export const SettingConfirmExit = ({ isVisible, setIsVisible, handleLogout }: Props) => {
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [ref, focus] = useAccessibilityFocus();
   const [confirm, isLeaving] = useExclusive(async () => {
+    removeErrors();
     if (await handleLogout()) return;
     addError({ message: 'Não foi possível sair. Tente novamente.', isVorna: true });
   });

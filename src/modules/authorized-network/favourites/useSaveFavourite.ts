@@ -16,9 +16,10 @@ export interface FavButtonProps {
 /** Adds or removes a favourite on the server; says so to the user, and gives false, when it isn't. */
 export function useSaveFavourite(look: 'old' | 'vorna') {
   const client = useApolloClient();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
 
   return async (bookmark: Bookmark): Promise<boolean> => {
+    removeErrors();
     const refusal = await client
       .mutate({ mutation: MUTATION_BOOKMARK_ESTABLISHMENT, variables: { bookmark } })
       .then(

@@ -8,11 +8,12 @@ import type { RatingOption } from '../ratingOptions';
 /** The mark that a purchase has. A new one shows at once, and goes again when it can't be sent. */
 export function useServiceRating({ purchase, store, rate: given }: PurchaseDetail) {
   const client = useApolloClient();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [recorded, setRecorded] = useState(given.level);
   const accepted = useRef(given.level);
 
   const rate = async (level: RatingOption['level']) => {
+    removeErrors();
     setRecorded(level);
     try {
       await client.mutate({

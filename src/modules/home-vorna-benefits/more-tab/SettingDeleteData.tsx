@@ -10,8 +10,9 @@ type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
 /** Asks the operators to delete the account; people look at each request. */
 export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
-  const { addInfo, addError } = useStatus();
+  const { addInfo, addError, removeErrors } = useStatus();
   const [request, isSending] = useExclusive(async () => {
+    removeErrors();
     try {
       await requestDeletion();
       setIsVisible(false);

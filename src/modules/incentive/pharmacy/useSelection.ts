@@ -17,10 +17,11 @@ export type Selected = {
 /** The purchases that were picked, each with its prescriptions. One that was asked for leaves. */
 export function useSelection(sent: SentIncentives) {
   const client = useApolloClient();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [picked, setPicked] = useState<readonly Selected[]>([]);
 
   const add = async (detail: PurchaseDetail, dependent: string | null) => {
+    removeErrors();
     const entry: Selected = { code: detail.purchase.purchaseCode, detail, dependent };
     setPicked((last) => [...last, entry]);
     const prescriptions = await load(detail).catch(() => undefined);

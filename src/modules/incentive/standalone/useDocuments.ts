@@ -21,11 +21,12 @@ const uploads = {
 /** The two files of a request. Each is stored as soon as it is chosen. */
 export function useDocuments() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [slots, setSlots] = useState({ prescription: empty, invoice: empty });
   const change = (kind: Kind, slot: Slot) => setSlots((last) => ({ ...last, [kind]: slot }));
 
   const upload = async (kind: Kind, path: string) => {
+    removeErrors();
     change(kind, { url: '', isUploading: true });
     try {
       const { bucketUrl = '' } = (await uploads[kind](path, beneficiary)) ?? {};

@@ -13,7 +13,7 @@ import { ValidateCardNumber } from './ValidateCardNumber';
 /** Finds the physical card that somebody holds by the number printed on it. */
 export const CardActivationCardNumberScreen = () => {
   const { goBack, navigate } = useNavigation();
-  const { addError, addInfoBlue } = useStatus();
+  const { addError, addInfoBlue, removeErrors } = useStatus();
   const { dataCards, errorCards, getCardsByHolder } = useCardsByAccountHolder();
   usePausedRecording();
   useEffect(() => {
@@ -21,6 +21,7 @@ export const CardActivationCardNumberScreen = () => {
   }, [getCardsByHolder]);
 
   const confirm = ({ cardNumber }: { cardNumber: string }) => {
+    removeErrors();
     const card = findTypedCard(dataCards, cardNumber);
     if (!card) {
       addError({

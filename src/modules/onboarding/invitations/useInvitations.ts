@@ -16,7 +16,7 @@ import { useExclusive, useLatest } from '@/services/timing';
 export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { addApiError, addSuccess } = useStatus();
+  const { addApiError, addSuccess, removeErrors } = useStatus();
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
   // It may be refreshed while the requests are on their way.
   const family = useLatest(beneficiary);
@@ -32,6 +32,7 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
   };
 
   return useExclusive(async (invites: readonly LocalInvite[]) => {
+    removeErrors();
     onSentInvitePress({
       message: 'Usuário clicou em enviar os convites.',
       invites: `Convites: ${invites.length}`,

@@ -20,10 +20,11 @@ export const ContactForm = () => {
   const { goBack, isFocused } = useNavigation();
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
-  const { addSuccess, addError } = useStatus();
+  const { addSuccess, addError, removeErrors } = useStatus();
   const { motives, hasFailed, reload } = useMotives();
 
   const [send, isSending] = useExclusive(async ({ message, motive }: Ticket) => {
+    removeErrors();
     const cardNumber = beneficiary.activeCard?.number;
     try {
       const newTicket = { beneficiary: { cardNumber }, message, motiveId: motive };

@@ -20,7 +20,7 @@ type Options = {
 export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const [{ beneficiary }] = useBeneficiaryService();
   const navigation = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const hasLeft = useRef(false);
 
   useEffect(() => {
@@ -40,6 +40,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   };
 
   const [accept, isAccepting] = useExclusive(async () => {
+    removeErrors();
     const isRecorded = await recordAcceptance().then(
       () => true,
       () => false,
