@@ -9,7 +9,7 @@ type TouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 
 interface BackButtonProps extends TouchableProps {
   /** The arrow's colour. */
   htmlColor?: string;
-  /** Room before the button on iOS. */
+  /** Adds space to the left of the button on iOS. */
   leftMargin?: boolean;
   align?: 'center' | 'flex-start' | 'flex-end';
 }

@@ -6,12 +6,12 @@ import { benefitLook } from './looks';
 const { radius } = theme.v2.border;
 
 interface BenefitIconProps {
-  /** The benefit's model, as "MEAL". */
+  /** The kind of benefit, such as "MEAL". */
   model?: string;
   size?: 'medium' | 'small' | (string & {});
 }
 
-/** The tile that stands for a benefit of the wallet. */
+/** The coloured tile with the icon of a wallet benefit. */
 export const BenefitIcon = memo(function BenefitIcon({
   model = 'PHARMACY',
   size = 'medium',

@@ -45,7 +45,7 @@ const LOOKS: Record<ExtractModel, BenefitLook> = {
   FREE_BALANCE: { Icon: Wallet, background: terciaryBrand[100] },
 };
 
-/** Icon and background of a benefit; a model without a look of its own has no icon. */
+/** The icon and background of a benefit. Unknown kinds of benefit have no icon. */
 export const benefitLook = (model: string): BenefitLook =>
   new Map<string, BenefitLook>(Object.entries(LOOKS)).get(model) ?? {
     background: primaryBrand[100],

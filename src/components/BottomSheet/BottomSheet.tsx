@@ -15,8 +15,8 @@ interface BottomSheetProps extends Omit<RenderContentProps, 'children'> {
 }
 
 /**
- * The sheet that rises from the bottom of the screen, above everything. Its owner holds its
- * visibility: the backdrop, the back key, Escape and the close cross only ask to close it.
+ * A sheet that rises from the bottom of the screen and covers everything. It never closes by itself:
+ * the backdrop, the back key, Escape and the cross call `onClose`, and the caller hides the sheet.
  */
 export const BottomSheet = memo(function BottomSheet({
   pdTop,
@@ -36,7 +36,7 @@ export const BottomSheet = memo(function BottomSheet({
         contentContainerStyle={[
           styles.container,
           { paddingTop: pdTop, paddingBottom: pdBottom },
-          // Two texts on each other can't be read: the sheet fades only where it may not move.
+          // Fades only if motion is reduced: while it fades, the text below shows through.
           !isReduced && styles.solid,
         ]}
       >

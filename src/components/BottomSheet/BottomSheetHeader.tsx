@@ -10,7 +10,7 @@ interface BottomSheetHeaderProps {
   showCloseHeader?: boolean;
 }
 
-/** The caller's own header, or else a cross that asks to close the sheet. */
+/** Shows the caller's header, or a cross that closes the sheet. */
 export const BottomSheetHeader = ({ onClose, header, showCloseHeader }: BottomSheetHeaderProps) => {
   const { palette } = useTheme();
   if (header) return header;

@@ -9,13 +9,13 @@ import { RISE_TIME, TapGuard } from './TapGuard';
 
 export interface RenderContentProps {
   show?: boolean;
-  /** The user asks to close the sheet. */
+  /** Called when the user wants to close the sheet. */
   onClose?: () => void;
   children?: ReactNode;
   showCloseHeader?: boolean;
-  /** Takes the place of the close cross. */
+  /** Shown in place of the cross that closes the sheet. */
   header?: ReactNode;
-  /** Lifts the sheet above the keyboard, where the system does not do it. */
+  /** Moves the sheet above the keyboard on systems that don't do it themselves. */
   customBehavior?: boolean;
   /** Radius of the top corners. */
   customBorderTopRadius?: number;

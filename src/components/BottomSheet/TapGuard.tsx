@@ -5,8 +5,9 @@ import { StyleSheet, View } from 'react-native';
 export const RISE_TIME = 280;
 
 /**
- * Covers what has just appeared: the second of two quick taps would choose what nobody has read yet. A
- * sheet has one; within it, one with a new `key` stands where new buttons take the place of others.
+ * Covers new buttons for a moment, so that the second of two quick taps doesn't press a button that the
+ * user has not read yet. Every sheet has one. Where buttons change inside a sheet, add another one and
+ * give it a new `key` with each change.
  */
 export const TapGuard = () => {
   const [isOver, setIsOver] = useState(false);

@@ -4,7 +4,7 @@ import { Entrance, type EntranceName } from './Entrance';
 import { type BoxStyleProps, boxStyle } from './styles';
 
 interface BoxProps extends BoxStyleProps {
-  /** Entrance animation, run when the box is first shown. */
+  /** The animation with which the box first appears. */
   animation?: EntranceName | '';
   onLayout?: (event: LayoutChangeEvent) => void;
   accessible?: boolean;

@@ -1,14 +1,14 @@
 import { Animated, Easing, type ViewProps } from 'react-native';
 import { useProgress } from '@/components/motion';
 
-/** Entrance animations by name; other names show the view at once. */
+/** The animations with which a view can appear. With other names it appears at once. */
 export type EntranceName = 'bounceIn' | 'bounceInRight' | 'fadeIn' | 'zoomInRight';
 
 interface EntranceProps extends ViewProps {
   animation: string;
 }
 
-/** A view that enters with a short movement. It can be pressed from the first frame. */
+/** A view that appears with a short animation. It can be pressed from the start. */
 export const Entrance = ({ animation, style, ...view }: EntranceProps) => {
   const progress = useProgress(animation.startsWith('bounce') ? bounce : undefined);
   return <Animated.View {...view} style={[style, movement(animation, progress)]} />;

@@ -5,7 +5,7 @@ interface ResizeProps {
   children: (width: number, height: number) => ReactNode;
 }
 
-/** Hands the current size of the window to its render function, also after a rotation. */
+/** Calls its render function with the size of the window, and again when the size changes. */
 export const Resize = ({ children }: ResizeProps) => {
   const { width, height } = useWindowDimensions();
   return <>{children(width, height)}</>;

@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import { type ColorRole, theme } from '@/theme';
 
-/** Border of a box. A member that is 0 counts as absent. */
+/** The border of a box. A value of 0 is ignored. */
 interface BoxBorder {
   radius?: number;
   width?: number;
@@ -20,7 +20,7 @@ interface BoxBorder {
   borderLeftColor?: string;
 }
 
-/** Any other text adds no style, so that the runtime's own value applies. */
+/** Allows other texts as well. They add no style, so that the default of React Native applies. */
 type Named<Known extends string> = Known | (string & {});
 
 /** Margins (`m…`) and paddings (`p…`) count in units of 8 points. */
@@ -71,7 +71,7 @@ const shadow = (shadowOpacity: number, shadowRadius: number, elevation: number):
   elevation,
 });
 
-/** The named styles that the properties of a box pick from. */
+/** The styles that the properties of a box choose by name. */
 const localStyle = StyleSheet.create({
   Box: { width: 'auto', zIndex: 0 },
   fullWidth: { width: '100%' },
@@ -94,7 +94,7 @@ const localStyle = StyleSheet.create({
   fullscreen: { flex: 1, position: 'absolute', top: 0, left: 0, bottom: 0, height: 400 },
 });
 
-/** Later entries win over earlier ones. */
+/** The styles for the given properties; later styles override earlier ones. */
 export function boxStyle({
   display = 'view',
   alignItems = 'flex-start',
@@ -149,7 +149,7 @@ const named = (name: string) => sheet[name];
 const units = (value: number | undefined) =>
   value === undefined ? undefined : value * theme.space.default;
 
-/** Members left out would otherwise hide those of the named styles. */
+/** Removes undefined values, which would override those of earlier styles. */
 function given(style: ViewStyle): ViewStyle {
   for (const name of Object.keys(style) as (keyof ViewStyle)[]) {
     if (style[name] === undefined) delete style[name];

@@ -22,7 +22,7 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   size?: 'md' | 'lg' | (string & {});
   disabled?: boolean;
   fullWidth?: boolean;
-  /** Shown at the right end. */
+  /** Shown at the right end of the button. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

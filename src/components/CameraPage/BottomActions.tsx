@@ -11,7 +11,7 @@ type CameraAction = {
 
 const COLUMNS = 12;
 
-/** The bar over the camera's lower edge. */
+/** The bar with buttons at the lower edge of the camera. */
 export function BottomActions({ actions = [] }: { actions?: CameraAction[] }) {
   const { bottom } = useInsets();
   const width = `${(Math.ceil(COLUMNS / actions.length) / COLUMNS) * 100}%` as const;
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    // What the camera sees may be as white as the icons.
+    // The camera's picture may be as white as the icons.
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   column: { alignItems: 'center', paddingHorizontal: 4 },

@@ -18,12 +18,12 @@ type CameraPageProps = {
   show?: boolean;
   /** Receives the picture's address, cropped unless `useCrop` is off. */
   onPicture?: (path: string) => void;
-  /** The user left the camera, or the cropper without a picture. */
+  /** Called when the user leaves the camera, or leaves the cropper without a picture. */
   onClose?: () => void;
   onError?: (error: Error) => void;
   useCrop?: boolean;
   showBottomActions?: boolean;
-  /** Codes are read only when this is given; the same one comes again while it is in sight. */
+  /** Called for each code that the camera sees, again and again while the code is in sight. */
   onBarCodeScanned?: (code: ScannedCode) => void;
   /** Called before the cropper opens, to hide the camera. */
   handleCloseCamera?: () => void;
@@ -31,7 +31,7 @@ type CameraPageProps = {
 
 const pictureLimits = { maxWidth: 2000, maxHeight: 2000, quality: 1 };
 
-/** The camera over the whole of its parent: takes a picture, or reads QR and EAN-13 codes. */
+/** A camera that fills its parent and takes a picture or reads QR and EAN-13 codes. */
 export function CameraPage(props: CameraPageProps) {
   const { show, onClose, onError, showBottomActions = true, onBarCodeScanned } = props;
   const camera = useRef<CameraHandle>(null);
@@ -75,7 +75,7 @@ export function CameraPage(props: CameraPageProps) {
   );
 }
 
-/** Android's back key closes the camera that has a way out of its own, and not the screen below. */
+/** While the camera is open, Android's back key closes it and not the screen behind it. */
 function useCloseOnBack(isOpen: boolean | undefined, onClose: CameraPageProps['onClose']) {
   const latest = useLatest(onClose);
   useEffect(() => {
@@ -88,7 +88,7 @@ function useCloseOnBack(isOpen: boolean | undefined, onClose: CameraPageProps['o
   }, [isOpen, latest]);
 }
 
-/** Decided when first drawn; from then on the camera only ever stops, before its screen goes. */
+/** Whether the camera runs. Decided when first drawn; later it can only stop, before the screen closes. */
 function useCameraActive(show: boolean | undefined): boolean {
   const isFocused = use(NavigationContext)?.isFocused() ?? true;
   const isForeground = useIsForeground();
@@ -116,7 +116,7 @@ function useTakePicture(camera: React.RefObject<CameraHandle | null>, props: Cam
     isTaking.current = false;
     if (!photo) return;
 
-    // What is on the picture is not for the session's recording.
+    // The picture must not be seen in the session's recording.
     await pauseRecording();
     if (!useCrop) {
       onPicture?.(photo.replace(/^file:\/\//, ''));

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { type Permission, permissions } from '@/platform/permissions';
 
 /**
- * Asks once for what isn't granted yet. Gives a flag for each permission, in the same order, and an
- * empty list until they are known.
+ * Asks once for the permissions that are not granted yet. Gives true or false for each permission, in
+ * the same order, or an empty list until the answers are known.
  */
 export function usePermissions(asked: readonly Permission[]): readonly boolean[] {
   const [granted, setGranted] = useState<readonly boolean[]>([]);

@@ -8,17 +8,17 @@ const { palette, border, space } = theme.v2;
 
 interface ChipProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   label: string;
-  /** Makes it one of several to choose from; without it the chip is a button. */
+  /** Whether the chip is the chosen one of several. Without this property the chip is a button. */
   isSelected?: boolean;
-  /** Of the selected one, in place of the app's own. */
+  /** The colours of the chip while it is selected, in place of the default ones. */
   selectedColors?: { readonly ground: string; readonly text?: string };
   icon?: ReactNode;
-  /** Black, and white while it is selected, in place of the brand's colour. */
+  /** Uses black, and white while the chip is selected, in place of the brand's colour. */
   isDark?: boolean;
   onPress?: () => void;
 }
 
-/** A small choice in a row of them: a filter, a period, a person. */
+/** A small button in a row of choices, such as filters, periods or people. */
 export const Chip = ({
   label,
   isSelected,

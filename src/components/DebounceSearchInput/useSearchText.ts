@@ -2,29 +2,29 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import type { TextInput, TextInputSubmitEditingEvent } from 'react-native';
 import { debounce, useLatest } from '@/services/timing';
 
-/** What both search fields take. */
+/** The properties of both search fields. */
 export interface SearchProps {
-  /** Pause after the last change before `onChange` runs, in milliseconds. */
+  /** `onChange` is called this many milliseconds after the last key. */
   timeToWait?: number;
-  /** The longest that `onChange` waits while typing goes on. */
+  /** `onChange` is called after this many milliseconds even if the user is still typing. */
   maxWait?: number;
   onChange?: (text: string) => void;
-  /** Gets the text at once when the keyboard's search key is pressed. */
+  /** Called at once with the text when the user presses the keyboard's search key. */
   onEnter?: (text: string) => void;
-  /** Called first when the clear button is pressed. */
+  /** Called before `onChange` when the user presses the clear button. */
   onClean?: () => void;
-  /** The field follows its changes; what is typed shows at once. */
+  /** When this text changes, the field shows it. */
   value?: string | null;
   /** Lets the owner change what was typed. */
   typing?: Ref<Typing>;
 }
 
 export interface Typing {
-  /** Drops what still waits for the pause. */
+  /** Cancels a call of `onChange` that is still waiting. */
   cancel: () => void;
 }
 
-/** The text of a search field, handed on only when typing pauses. */
+/** The text of a search field. Passes it on only when the user stops typing for a moment. */
 export function useSearchText(props: SearchProps) {
   const { timeToWait = 1000, maxWait = 4000, value } = props;
   const [text, setText] = useState(value ?? '');
@@ -47,7 +47,7 @@ export function useSearchText(props: SearchProps) {
 
   useEffect(() => {
     if (value === undefined) return;
-    // The owner's echo of an older text must not undo what was typed since.
+    // `value` may be an older text that the caller got from us; it must not replace newer typing.
     if (value !== handedOn.current) setText(value ?? '');
     handedOn.current = undefined;
   }, [value]);

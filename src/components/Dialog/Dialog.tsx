@@ -15,17 +15,17 @@ import { theme } from '@/theme';
 
 interface DialogProps extends Pick<ModalProps, 'onShow'> {
   isVisible: boolean;
-  /** The back key or Escape asks to close it; a dialog without it wants an answer. */
+  /** Called for the back key and Escape. Without it the user has to press one of the buttons. */
   onClose?: () => void;
-  /** The card comes all the way from the bottom. */
+  /** The card slides in from the bottom of the screen. */
   slidesIn?: boolean;
-  /** Of the card, and of the ground that dims the screen. */
+  /** `style` is for the card, `backdropStyle` for the dark layer behind it. */
   style?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A card in the middle of the screen that asks something. The backdrop fades, only the card moves. */
+/** A card in the middle of the screen that asks the user something. */
 export const Dialog = ({
   isVisible,
   onClose,

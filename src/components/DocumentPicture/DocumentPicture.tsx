@@ -6,15 +6,15 @@ import { useFileSource } from '@/platform/files';
 import { theme } from '@/theme';
 
 interface DocumentPictureProps extends Pick<ImageProps, 'accessibilityLabel'> {
-  /** On this device, in whatever form its picker gave it, or on the web. */
+  /** The address that a picker or the camera gave, or a web address. */
   uri: string | null | undefined;
-  /** Of a framed square that the picture fills; without it all of it lies over its parent. */
+  /** The size of a framed square that the picture fills. Without it the whole picture fills the parent. */
   edge?: number;
   iconSize?: number;
   iconColor?: string;
 }
 
-/** A document in small. An icon stands for a PDF, and for what can't be shown. */
+/** A small picture of a document. PDF files and files that can't be shown have an icon. */
 export const DocumentPicture = ({
   uri,
   edge,
@@ -38,7 +38,7 @@ export const DocumentPicture = ({
     <Image
       source={{ uri: source }}
       resizeMode={edge ? 'cover' : 'contain'}
-      // Android would hold every photo of a list in its full size.
+      // Otherwise Android keeps every photo of a list in its full size in memory.
       resizeMethod="resize"
       accessibilityLabel={accessibilityLabel}
       onError={() => setFailed(address)}
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   framed: {
     borderWidth: border.width.hairline,
-    // White paper would not stand out from the page.
+    // Separates white paper from the white page.
     borderColor: palette.neutral[200],
     borderRadius: border.radius.sm,
     backgroundColor: palette.primaryVorna[50],

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { FocusTrapProps } from './types';
 
-/** On phones the screen reader stays within the layer, and the back key closes it. */
+/** Keeps the screen reader inside the layer. The phone's back key closes the layer. */
 export const FocusTrap = ({ onEscape, label, style, children }: FocusTrapProps) => (
   <View
     accessibilityViewIsModal

@@ -5,12 +5,12 @@ import type { FocusTrapProps } from './types';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
 
-/** Layers that are open; only the topmost one listens to the keyboard. */
+/** The open layers. Only the uppermost layer reacts to the keyboard. */
 const layers: object[] = [];
 
 /**
- * Keeps the keyboard's focus inside a layer while it is open and gives it back afterwards.
- * Escape asks to close the layer.
+ * Keeps the keyboard's focus inside an open layer, and returns the focus when the layer closes. The
+ * Escape key calls `onEscape`.
  */
 export const FocusTrap = ({
   onEscape,
@@ -33,7 +33,7 @@ export const FocusTrap = ({
     const opener = document.activeElement;
     layers.push(layer);
     nameDialogs(element, label);
-    // A native modal around this one first has to note where the focus was.
+    // Later, because a modal around this layer first has to remember where the focus was.
     queueMicrotask(() => {
       if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     });
@@ -58,7 +58,7 @@ export const FocusTrap = ({
   );
 };
 
-/** By its title, or else by its first text; so the dialog that a native modal draws around it. */
+/** Gives the dialogs in and around the layer a name: the label, the title or the first text. */
 function nameDialogs(area: HTMLElement, label: string | undefined) {
   const text = area.querySelector('h1') ?? area.querySelector('[dir=auto]');
   const title = label ?? text?.textContent;

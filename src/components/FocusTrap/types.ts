@@ -5,9 +5,9 @@ export interface FocusTrapProps {
   /** The user pressed Escape. */
   onEscape?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Names the layer; without it its title does. */
+  /** The layer's name for screen readers; by default its title. */
   label?: string;
-  /** While it moves away nothing in it takes the focus any more. */
+  /** Whether the layer is closing: then nothing in it can get the focus. */
   isLeaving?: boolean;
   children?: ReactNode;
 }

@@ -9,13 +9,13 @@ import {
 import { useFieldInSight } from './useFieldInSight';
 
 interface FormScrollProps extends ScrollViewProps {
-  /** Stays in sight below the page. */
+  /** Always visible below the scrolling part. */
   footer?: ReactNode;
 }
 
 /**
- * The scrolling page of a form. The keyboard covers neither the field in use nor what is below it,
- * and a tap on a button counts while the keyboard is open.
+ * The scrolling page of a form. It keeps the field in use, and what is below it, above the keyboard.
+ * Buttons can be pressed while the keyboard is open.
  */
 export const FormScroll = ({
   contentContainerStyle,
@@ -26,7 +26,7 @@ export const FormScroll = ({
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   useFieldInSight(page, content);
-  // An iPhone makes room inside of the page by itself, but lifts nothing that stands below it.
+  // iPhones make room inside the scrolling part by themselves, but don't lift the footer.
   const isLifted = Platform.OS === 'android' || Boolean(footer);
 
   return (

@@ -2,8 +2,8 @@ import { type RefObject, useEffect } from 'react';
 import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 
 /**
- * Scrolls the field in use up when the keyboard opens. The systems lift it just above the keyboard,
- * which hides what is below it.
+ * Scrolls the field in use to the upper part of the page when the keyboard opens. The phones themselves
+ * put it just above the keyboard, which then covers what is below the field.
  */
 export function useFieldInSight(
   page: RefObject<ScrollView | null>,
@@ -17,7 +17,7 @@ export function useFieldInSight(
         page.current?.scrollTo({ y: Math.max(0, top - ROOM_ABOVE_FIELD) });
       });
     };
-    // On Android the page has its new height a little later.
+    // Waits because on Android the page gets its new height a little later.
     const subscription = Keyboard.addListener('keyboardDidShow', () => setTimeout(liftField, 100));
     return () => subscription.remove();
   }, [page, content]);

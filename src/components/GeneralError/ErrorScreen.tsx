@@ -7,7 +7,7 @@ interface ErrorScreenProps {
   onRetry: () => void;
 }
 
-/** The error in the place of a whole screen. */
+/** An error message that fills the screen. */
 export const ErrorScreen = ({ message, onRetry }: ErrorScreenProps) => (
   <Screen fullScreen>
     <SafeArea>

@@ -3,17 +3,17 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { useRetryLimit } from './useRetryLimit';
 
 export interface GeneralErrorProps {
-  /** Called with the number of retries so far, all error screens of the app counted. */
+  /** Called with the number of retries so far, those on other error screens included. */
   onRetry?: (attempts: number) => void;
   message?: string;
   loading?: boolean;
-  /** Adds a "Voltar" button; the retry limit leaves the screen through it. */
+  /** Adds a "Voltar" button. Also called when the user has retried too often. */
   goBackTo?: () => void;
-  /** Runs just before `goBackTo`. */
+  /** Called just before `goBackTo`. */
   callBackWhenGoBack?: () => void;
 }
 
-/** The one error screen with a retry button. */
+/** The app's error screen with a retry button. */
 export const GeneralError = ({
   onRetry,
   message = 'Houve um problema na inicialização do aplicativo. Verifique sua conexão com a internet e tente enviar novamente.',

@@ -12,13 +12,13 @@ interface RetryOptions {
   callBackWhenGoBack?: () => void;
 }
 
-/** Counts the retries of all error screens together and locks this one when they are too many. */
+/** Counts the retries on all error screens together, and locks the button after too many. */
 export function useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack }: RetryOptions) {
   const { addWarning } = useStatus();
   const [isEnabled, setEnabled] = useState(true);
 
   const lock = () => {
-    // The count starts again even when this screen is gone by then.
+    // Runs even if this screen has been left by then, so that the count starts again.
     setTimeout(() => {
       storeCount(0);
       setEnabled(true);
@@ -42,14 +42,14 @@ export function useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack }: RetryOp
       }
       onRetry?.(attempts);
     } catch {
-      // The button stays; the user can press it again.
+      // The button stays active, so the user can press it again.
     }
   };
 
   return { isEnabled, retry };
 }
 
-/** A counter that can't be read counts as absent, or the button would never work again. */
+/** Starts from 0 if the stored count can't be read. Otherwise the button would never work again. */
 async function readCount(): Promise<number> {
   try {
     const quantity: unknown = JSON.parse((await getItem(COUNTER)) ?? '{}').quantity;

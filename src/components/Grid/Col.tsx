@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 interface ColProps extends ViewProps {
   /** The width in twelfths of the row. */
   xs?: number;
-  /** Where the content stands. */
+  /** Where the content is placed in the column. */
   justify?: ViewStyle['justifyContent'];
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Lays out its columns side by side; what goes beyond the twelfth starts a new line. */
+/** Puts its columns side by side. Columns beyond twelve twelfths go to the next line. */
 export const Row = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[styles.row, style]} />
 );
