@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 interface HrProps {
   color?: string;
-  /** Width of the line. */
+  /** The thickness of the line. */
   size?: number;
 }
 
-/** A thin rule across its parent. */
+/** A thin line across the parent. */
 export const Hr = memo(function Hr({ color = '#B3CCDD', size = 0.5 }: HrProps) {
   return (
     <View

@@ -4,12 +4,12 @@ import { theme } from '@/theme';
 import { type Block, readHtml } from './readHtml';
 
 interface HtmlTextProps {
-  /** A fragment: paragraphs, headings, lists, bold and italic text. */
+  /** HTML with paragraphs, headings, lists, bold and italic text. */
   html: string;
   accessibilityLabel?: string;
 }
 
-/** HTML from a server or a document, drawn as the app's own text. It runs and loads nothing. */
+/** Shows HTML as text of the app. Scripts in it don't run, and nothing is loaded from the web. */
 export const HtmlText = ({ html, accessibilityLabel }: HtmlTextProps) => {
   const blocks = useMemo(() => readHtml(html), [html]);
   return (

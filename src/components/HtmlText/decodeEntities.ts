@@ -1,4 +1,4 @@
-/** The characters that an HTML text writes by name or number. What it doesn't know stays as it is. */
+/** Replaces HTML entities such as "&amp;" by their characters. Unknown entities stay as they are. */
 export const decodeEntities = (text: string) =>
   text.replace(/&(?:#(\d+)|#x([\da-f]+)|([a-z]+));/gi, (entity, decimal, hexadecimal, name) => {
     if (name) return NAMED[name] ?? accented(name) ?? entity;
@@ -6,7 +6,7 @@ export const decodeEntities = (text: string) =>
     return code <= 0x10ffff ? String.fromCodePoint(code) : entity;
   });
 
-/** Letters are named after their accent: "ccedil" is a c with a cedilla. */
+/** Finds a letter by its name: "ccedil" is a c with a cedilla. */
 function accented(name: string) {
   const [, letter = '', accent = ''] = /^([a-z])([a-z]+)$/i.exec(name) ?? [];
   const mark = ACCENTS[accent];

@@ -1,6 +1,6 @@
 import { type Block, readHtml } from './readHtml';
 
-/** Blocks as text: the marker by depth, *bold*, _italic_. */
+/** Writes a block as text: indented by its depth, with its marker, *bold* and _italic_. */
 const written = ({ spans, marker, depth }: Block) => {
   const text = spans.map(({ text, bold, italic }) => {
     const slanted = italic ? `_${text}_` : text;

@@ -5,13 +5,13 @@ type Span = { text: string; bold: boolean; italic: boolean };
 /** A paragraph, heading or list item. */
 export type Block = {
   spans: Span[];
-  /** "•" or the number of an item. */
+  /** What stands before a list item: "•" or its number. */
   marker?: string;
-  /** How many lists the block stands in. */
+  /** In how many lists, one inside the other, the block is. */
   depth: number;
 };
 
-/** The text of an HTML fragment with what matters of its form; other tags leave only their text. */
+/** Reads HTML into blocks of text. Of tags that it doesn't know it keeps only the text. */
 export function readHtml(html: string): Block[] {
   const blocks: Block[] = [];
   const lists: { isNumbered: boolean; items: number }[] = [];
@@ -57,7 +57,7 @@ export function readHtml(html: string): Block[] {
 }
 
 const UNSEEN = /<!--[\s\S]*?-->|<!doctype[^>]*>|<(script|style|title)\b[\s\S]*?<\/\1\s*>/gi;
-/** A tag with its attributes, or the text up to the next one. */
+/** Matches a tag with its attributes, or the text up to the next tag. */
 const TOKENS = /<(\/?)([a-z][a-z\d]*)(?:"[^"]*"|'[^']*'|[^"'>])*>|[^<]+|</gi;
 
 const BLOCKS = /^(p|div|h[1-6]|ul|ol|li|table|tr|section|article|blockquote|hr)$/;

@@ -10,7 +10,7 @@ interface IconButtonProps {
   accessibilityLabel?: string;
 }
 
-/** A bare touchable around an icon. */
+/** An icon that can be pressed, without a background. */
 export const IconButton = memo(function IconButton({
   children,
   disabled,

@@ -9,7 +9,7 @@ import { PermissionOptions } from './PermissionOptions';
 
 export type PictureOrigin = 'camera' | 'gallery' | 'pdf';
 
-/** What the sheet takes that asks where the document comes from. */
+/** The properties of the sheet that asks where the document comes from. */
 export type OriginSheetProps = {
   show?: boolean;
   onClose: () => void;
@@ -19,9 +19,9 @@ export type OriginSheetProps = {
 type DocumentPickerProps = {
   children: (sheet: OriginSheetProps) => ReactNode;
   pickPdf: () => Promise<string | null>;
-  /** Whether the sheet stays behind the gallery and the PDF picker. */
+  /** Whether the sheet stays open behind the gallery and the PDF picker. */
   keepsSheet?: boolean;
-  /** Receives the one answer: a local address, or null when there is none. */
+  /** Called once, with the file's local address, or null if the user chose no file. */
   onPicture: (path: string | null) => void;
   /** Called with true when the camera is chosen, with false when it ends without a picture. */
   onCamera?: (isChosen: boolean) => void;
@@ -29,7 +29,7 @@ type DocumentPickerProps = {
 
 type Step = 'origin' | 'camera' | 'permission' | 'system';
 
-/** Asks for one document, as long as it is there: a photo from the camera or the gallery, or a PDF. */
+/** While it is mounted, asks for one document: a photo from the camera or the gallery, or a PDF. */
 export function DocumentPicker({
   children,
   pickPdf,
@@ -65,7 +65,7 @@ export function DocumentPicker({
     pdf: async () => answer(await pickPdf()),
   };
 
-  /** Also by Android's back key, which closes the sheet or the camera that is open. */
+  /** Closes the open sheet or camera. Android's back key does the same. */
   function close() {
     onCamera?.(false);
     answer(null);
@@ -79,7 +79,7 @@ export function DocumentPicker({
     >
       {children({
         show: step === 'origin',
-        // While the system opens, a second tap would bring a second answer.
+        // A second tap while the system's picker opens would give a second answer.
         onClose() {
           if (!hasChosen.current) close();
         },
@@ -102,7 +102,7 @@ export function DocumentPicker({
   );
 }
 
-/** Gives one answer, to whoever waits for it then, and none once the picker is gone. */
+/** Calls the newest `onPicture`, once only, and not after the picker was removed. */
 function useAnswer(onPicture: DocumentPickerProps['onPicture']) {
   const latest = useLatest(onPicture);
   const isOpen = useIsOpen();

@@ -4,12 +4,12 @@ import { ImageOriginSelect } from './ImageOriginSelect';
 import { getPdf } from './pdf';
 
 type ImagePickerProps = {
-  /** The picker runs while this is true; its owner ends it when `onPicture` is called. */
+  /** The picker runs while this is true. Set it to false when `onPicture` is called. */
   active?: boolean;
-  /** Receives the local address of a picture or PDF, or an empty text when there is none. */
+  /** Called with the local address of a picture or PDF, or with an empty text if the user chose none. */
   onPicture: (path: string) => void;
   isSendingPrescription?: boolean;
-  /** Also offers the prescriptions that were already sent. */
+  /** Also offers prescriptions that were sent before. */
   isFromSbe?: boolean;
   goToBFPrescriptionsScreen?: () => void;
 };

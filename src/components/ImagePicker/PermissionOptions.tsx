@@ -14,7 +14,7 @@ type PermissionOptionsProps = {
   permissionType?: string;
 };
 
-/** Explains a missing permission and leads to the device settings. */
+/** Explains which permission is missing and opens the phone's settings. */
 export function PermissionOptions({
   show = false,
   onClose,

@@ -4,13 +4,13 @@ import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
 type GalleryOutcome = {
   status: 'UNKNOWN' | 'SUCCESS' | 'PERMISSION_MISSING' | 'ERROR';
   path: string | null;
-  /** The failure, on "ERROR". */
+  /** The error, if the status is "ERROR". */
   message: unknown;
 };
 
 const quality = Platform.select({ ios: 1, default: 0.8 });
 
-/** The user picks a photo; fails with the picker's error when nothing is picked. */
+/** Lets the user pick a photo. Fails with the picker's error if the user picks none. */
 const GallerySelect = () => picturePicker.pick({ maxWidth: 1000, maxHeight: 1500, quality });
 
 export async function getImageFromGallery(): Promise<GalleryOutcome> {

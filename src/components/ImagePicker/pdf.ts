@@ -1,10 +1,10 @@
 import { showAlert } from '@/platform/alert';
 import { documentPicker } from '@/platform/document-picker';
 
-/** In bytes. */
+/** The size of the largest PDF that can be sent, in bytes. */
 export const PDF_LIMIT = 5_000_000;
 
-/** The user picks a PDF; an empty text when there is none to go on with. */
+/** Lets the user pick a PDF. Gives an empty text if the user picks none or the file can't be used. */
 export async function getPdf(): Promise<string> {
   try {
     const file = await documentPicker.pick('application/pdf');

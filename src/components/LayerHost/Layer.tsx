@@ -5,12 +5,12 @@ import { useInFront } from './front';
 import { LayerContext } from './LayerHost';
 
 interface LayerProps {
-  /** While it is open, the screen reader leaves out what lies below. */
+  /** While the layer is open, screen readers ignore what is behind it. */
   open: boolean;
   children: ReactNode;
 }
 
-/** Draws its children above the whole app, where they can still use the navigation of their screen. */
+/** Draws its children above the whole app. They can still use the navigation of their screen. */
 export const Layer = ({ open, children }: LayerProps) => {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);

@@ -2,12 +2,12 @@ import { createContext, type PropsWithChildren, useCallback, useState } from 're
 import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 
-/** Tells the host that a layer opens; what it returns tells that it has closed. */
+/** Call it when a layer opens, and call the function that it gives when the layer closes. */
 export const LayerContext = createContext<() => () => void>(() => () => undefined);
 
 /**
- * Holds the sheets that its content opens above itself. Inside the providers and the navigation,
- * so that what a sheet shows can use them.
+ * The place where open layers, such as sheets, are drawn above the app. It is inside the providers and
+ * the navigation, so that the layers can use them.
  */
 export const LayerHost = ({ children }: PropsWithChildren) => {
   const [open, setOpen] = useState(0);

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 
-/** Whatever lies over the screens now: sheets, dialogs, questions. */
+/** Everything that is open above the screens now: sheets and dialogs. */
 const open = new Set<object>();
 const waiting = new Set<() => void>();
 let freeSince = 0;
 
-/** Phones show a dialog only once the one before it has left entirely. */
+/** How long a closing dialog is still visible. Phones can't open the next one before that. */
 const LEAVING = 500;
 
-/** Tells that something lies over the screens, as long as it is open. */
+/** Registers a sheet or dialog while it is open above the screens. */
 export function useInFront(isOpen: boolean): void {
   useEffect(() => (isOpen ? enter() : undefined), [isOpen]);
 }
 
 /**
- * For what opens by itself: true once nothing else lies over the screens, and then for as long as it is
- * wanted. Of several that wait, one comes after the other.
+ * For sheets and dialogs that open by themselves. Gives true when nothing else is open above the
+ * screens, and stays true while `isWanted` is. If several wait, they open one after the other.
  */
 export function useFreeFront(isWanted: boolean): boolean {
   const [isFree, setIsFree] = useState(false);

@@ -8,26 +8,26 @@ const { palette, border, space } = theme.v2;
 
 interface ListRowProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   title: string;
-  /** A longer title is cut; all of it is shown if left out. */
+  /** Cuts the title after this many lines. By default the whole title is shown. */
   titleLines?: number;
   /** A second, smaller line. */
   description?: string;
-  /** At the left end, 24 px, or a picture of 40. */
+  /** At the left end: an icon of 24 or a picture of 40 points. */
   icon?: ReactNode;
-  /** At the right end, or below where there is no room: an amount, a pill. It is read with the row. */
+  /** At the right end, or below if there is no room: an amount, a pill. Screen readers read it with the row. */
   end?: ReactNode;
-  /** On a line of its own below the texts, such as a pill. It is read with the row. */
+  /** On its own line below the texts, such as a pill. Screen readers read it with the row. */
   below?: ReactNode;
-  /** At the right end, pressed by itself: a switch, a button. */
+  /** At the right end: a switch or button that is pressed separately from the row. */
   control?: ReactNode;
-  /** Says that the row opens something; on by default for rows that can be pressed. */
+  /** Shows an arrow that says that the row opens something. On by default if the row can be pressed. */
   hasChevron?: boolean;
-  /** The line below; off for the last row of a group. */
+  /** Shows a line below the row. Turn it off for the last row of a group. */
   hasDivider?: boolean;
   disabled?: boolean;
 }
 
-/** One row of a list: what it is, and at the right what it is worth or that it leads on. */
+/** A row of a list, with a title and, at the right end, an amount, a control or an arrow. */
 export const ListRow = ({
   title,
   titleLines,
@@ -65,7 +65,7 @@ export const ListRow = ({
     </>
   );
 
-  // A control in a row that is read as one could not be reached.
+  // Screen readers could not reach a control inside a row that they read as one element.
   if (!onPress) {
     return (
       <View accessible={!control} {...named(touchable)} style={look}>
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     columnGap: space.md,
     rowGap: space.xs,
   },
-  // Narrower than this, the texts have the line to themselves.
+  // If less room than this is left for the texts, `end` goes to the next line.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 128, gap: 2 },
   below: { flexBasis: '100%' },
   faded: { opacity: 0.5 },

@@ -2,11 +2,11 @@ import { View, type ViewProps } from 'react-native';
 import { useAnnouncement } from './useAnnouncement';
 
 interface LiveMessageProps extends ViewProps {
-  /** What the screen reader says when the message appears or changes. */
+  /** The text that screen readers say when the message appears or changes. */
   spoken?: string;
 }
 
-/** Shows a message that is read out as it appears, wherever the screen reader is. */
+/** A message that screen readers say as soon as it appears, wherever their focus is. */
 export const LiveMessage = ({ spoken, ...view }: LiveMessageProps) => {
   useAnnouncement(spoken);
   return <View accessibilityRole="alert" accessibilityLiveRegion="polite" {...view} />;

@@ -1,2 +1,2 @@
-/** Android and browsers read out live regions by themselves. */
+/** Does nothing: Android and browsers read live regions by themselves. */
 export function useAnnouncement(_text: string | undefined) {}

@@ -7,11 +7,11 @@ interface LoadingLottieProps {
   animationType: LottieName;
   /** Shown under the animation. */
   label?: string;
-  /** Counts dots after the label, one a second. */
+  /** Adds dots after the label, one each second. */
   useDots?: boolean;
 }
 
-/** Covers a list or a map while a search runs. */
+/** An animation that covers a list or a map during a search. */
 export const LoadingLottie = memo(function LoadingLottie({
   animationType = 'medicationSearch',
   label = '',

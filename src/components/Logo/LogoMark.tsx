@@ -6,7 +6,7 @@ const { palette } = theme.v2;
 
 type Props = { size?: number; color?: string; background?: string };
 
-/** The sign of the brand, for where its name does not fit or stands beside it. */
+/** The brand's sign without its name. */
 export const LogoMark = ({
   size = 48,
   color = palette.primaryVorna.key,

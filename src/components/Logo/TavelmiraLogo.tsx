@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { Illustration, type IllustrationProps } from '@/components/illustrations/Illustration';
 import { word } from '@/components/illustrations/logoShapes';
 
-/** The word mark in grey with one short bar. */
+/** The brand's name in grey with a short bar. */
 export const TavelmiraLogo = ({ title = 'Logomarca Tavelmira', ...size }: IllustrationProps) => (
   <Illustration canvas={[200, 35]} title={title} {...size}>
     <Path transform="translate(2 3) scale(0.392)" d={word} fill="#6D6E71" />

@@ -3,7 +3,7 @@ import { Illustration, type IllustrationProps } from '@/components/illustrations
 import { vorna, word } from '@/components/illustrations/logoShapes';
 import { Mark } from '@/components/illustrations/Things';
 
-/** The logo of the new interface, for dark grounds. */
+/** The logo of the new interface, for dark backgrounds. */
 export const VornaLogo = ({ title = 'Logo Tavelmira Vorna', ...size }: IllustrationProps) => (
   <Illustration canvas={[200, 138]} title={title} {...size}>
     <G transform="translate(66 0) scale(2.1)">

@@ -13,7 +13,7 @@ const icons = {
   cancel: { Icon: Ban, color: palette.error.main },
 } as const;
 
-/** The large one is smaller than the medium one. */
+/** "large" really is smaller than "medium". */
 const sizes = { small: 15, medium: 40, large: 35 } as const;
 
 type MessageKind = keyof typeof icons;
@@ -23,7 +23,7 @@ export interface GetIconProps {
   size?: keyof typeof sizes;
 }
 
-/** The icon of a kind of message; none for a kind that it doesn't know. */
+/** The icon for a kind of message. Unknown kinds have none. */
 export const GetIcon = ({ type, size = 'medium' }: GetIconProps) => {
   const known: (typeof icons)[MessageKind] | undefined = icons[type];
   return known ? <known.Icon size={sizes[size]} color={known.color} /> : null;

@@ -10,8 +10,8 @@ interface MessageBoxProps extends GetIconProps {
 }
 
 /**
- * A short message beside the icon of its kind, never cut: its last words may be those that count. The
- * screen reader goes to it when it appears.
+ * A short message with the icon of its kind. The text is never cut, because its end may be important.
+ * The focus of the screen reader moves to it when it appears.
  */
 export const MessageBox = ({ text, variant = 'h4', ...icon }: MessageBoxProps) => {
   const [message, focus] = useAccessibilityFocus();

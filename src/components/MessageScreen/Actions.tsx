@@ -51,7 +51,7 @@ export const Actions = memo(function Actions({
               onPress={mainAction}
               loading={mainActionLoading}
               disabled={isOff}
-              // It tells why it is off, which can't be read in white.
+              // The label says why the button is off, and white text could not be read.
               fontColor={isOff ? palette.primary.dark : undefined}
               accessibilityLabel={mainActionMessage}
               testID={mainActionTestID}

@@ -5,18 +5,18 @@ import { useTheme } from '@/theme';
 import { ModalButtons } from './ModalButtons';
 
 interface ModalContentProps {
-  /** "option" sets a left-aligned title above a list of choices. */
+  /** "option" puts the title to the left, for a list of choices. */
   type?: 'standard' | 'option';
-  /** Drawn centred above the title. */
+  /** Shown in the middle above the title. */
   customIcon?: ReactNode;
   title?: string;
   description?: string;
   buttons?: ButtonProps[];
-  /** Receives the title, so that the screen reader can be moved to it. */
+  /** The reference of the title, with which the screen reader's focus can be moved there. */
   focusRef?: Ref<Text>;
 }
 
-/** The standard body of a confirmation or a choice, mostly inside a `BottomSheet`. */
+/** The usual content of a sheet that asks for a confirmation or a choice. */
 export const ModalContent = memo(function ModalContent({
   type = 'standard',
   customIcon,

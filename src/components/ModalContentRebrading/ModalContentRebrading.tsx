@@ -9,14 +9,14 @@ interface ModalContentRebradingProps {
   title?: string;
   description?: string;
   buttons?: ButtonProps[];
-  /** Attached to the title, to move the screen reader's focus there. */
+  /** The reference of the title, with which the screen reader's focus can be moved there. */
   focusRef?: Ref<Text>;
   bgColor?: string;
-  /** The compact look of a warning. */
+  /** Uses the smaller look of warnings. */
   attention?: boolean;
 }
 
-/** The body of an alert in the new interface. */
+/** The content of a message or warning in the new interface. */
 export const ModalContentRebrading = memo(function ModalContentRebrading({
   customIcon,
   title,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
 });
 
-// The normal look keeps its boxes at 48 and 100 points; larger system fonts may need more.
+// The least heights: 48 and 100 points. Larger fonts may need more.
 const normalLook = StyleSheet.create({
   icon: { marginTop: 30 },
   title: { fontSize: font.size.title4, lineHeight: 24, minHeight: 48 },

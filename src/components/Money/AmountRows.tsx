@@ -7,7 +7,7 @@ interface AmountRowsProps {
   rows: readonly { readonly label: string; readonly value: number }[];
 }
 
-/** What an amount is made of, a line for each part. */
+/** The parts of an amount, each on its own line. */
 export const AmountRows = ({ rows }: AmountRowsProps) => (
   <View style={styles.rows}>
     {rows.map(({ label, value }) => (

@@ -4,13 +4,13 @@ import { useFit } from './useFit';
 
 interface MoneyProps extends Omit<VornaTextProps, 'children'> {
   amount: number;
-  /** Dots in place of the digits; the amount is still spoken. */
+  /** Shows dots in place of the digits. Screen readers still say the amount. */
   isHidden?: boolean;
-  /** Spoken before the amount, such as "Saldo". */
+  /** What screen readers say before the amount, such as "Saldo". */
   spokenAs?: string;
 }
 
-/** An amount in reais, whose digits keep their places when it changes. */
+/** An amount in reais. All digits have the same width, so that it doesn't jump when it changes. */
 export const Money = ({
   amount,
   isHidden,

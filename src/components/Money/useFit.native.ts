@@ -1,2 +1,2 @@
-/** `adjustsFontSizeToFit` does it. */
+/** Does nothing: on phones `adjustsFontSizeToFit` makes a long amount smaller. */
 export const useFit = () => undefined;

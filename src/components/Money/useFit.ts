@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 
-/** Phones shrink an amount that is too wide; in a browser this does. A cut amount would be another one. */
+/** Makes an amount smaller if it is too wide, since a cut amount would be wrong. Phones do it themselves. */
 export function useFit() {
   const view = useRef<Text>(null);
   useLayoutEffect(() => {

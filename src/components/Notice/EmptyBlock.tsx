@@ -8,12 +8,12 @@ export interface EmptyBlockProps {
   /** A small drawing, or an icon on an `IconTile`. */
   picture?: ReactNode;
   children: string;
-  /** Darker on a coloured ground. */
+  /** The colour of the text. Choose a darker one on coloured backgrounds. */
   tone?: VornaTextProps['tone'];
   action?: { label: string; onPress: () => void };
 }
 
-/** Stands where content would be when there is none, and is read out: one sentence, one thing to do. */
+/** Shown in place of content if there is none: one sentence and one action. Screen readers say it. */
 export const EmptyBlock = ({ picture, children, tone = 'quiet', action }: EmptyBlockProps) => (
   <LiveMessage spoken={children} accessibilityRole={undefined} style={styles.block}>
     {picture}

@@ -12,7 +12,7 @@ interface FailedBlockProps extends Pick<EmptyBlockProps, 'tone'> {
   retryLabel?: string;
 }
 
-/** Stands where content would be when it could not be loaded. */
+/** Shown in place of content that could not be loaded. */
 export const FailedBlock = ({
   children,
   onRetry,

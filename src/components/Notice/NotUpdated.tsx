@@ -4,12 +4,12 @@ import { theme } from '@/theme';
 
 type Props = {
   onRetry: () => void;
-  /** Darker on a coloured ground. */
+  /** The colour of the text. Choose a darker one on coloured backgrounds. */
   tone?: VornaTextProps['tone'];
   style?: StyleProp<ViewStyle>;
 };
 
-/** Says beside what was known last that it may have changed since. */
+/** Says that the data shown beside it could not be updated and may be old. */
 export const NotUpdated = ({ onRetry, tone = 'quiet', style }: Props) => (
   <Pressable
     accessibilityRole="button"

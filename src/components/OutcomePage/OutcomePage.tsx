@@ -16,21 +16,21 @@ import { VornaText } from '@/components/VornaText';
 interface OutcomePageProps {
   header?: HeaderProps;
   icon?: ReactNode;
-  /** In place of the icon; it leaves the texts their room on a short screen. */
+  /** Shown in place of the icon. It gets smaller on short screens, so that the texts fit. */
   illustration?: ComponentType<IllustrationProps>;
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   text?: string;
-  /** "alert" has a failure read out at once. */
+  /** With "alert" screen readers say the text at once, for failures. */
   textRole?: TextProps['accessibilityRole'];
   buttonLabel: string;
   onPress: () => void;
   isBusy?: boolean;
-  /** Quieter ways on, below the button. */
+  /** Less important actions, below the button. */
   alternatives?: { label: string; onPress: () => void; variant?: ButtonProps['variant'] }[];
 }
 
-/** Tells in a whole screen how something stands or ended, and what to do next. */
+/** A whole screen that says how something has ended, and what the user can do next. */
 export const OutcomePage = ({
   header,
   icon,
@@ -45,7 +45,7 @@ export const OutcomePage = ({
   alternatives = [],
 }: OutcomePageProps) => {
   const { height, fontScale } = useWindowDimensions();
-  // On a short screen, or with large letters, the texts come first.
+  // On short screens and with large letters the picture gets less room than the texts.
   const room = height / fontScale;
   const quieter = alternatives.map((alternative) => (
     <Button key={alternative.label} variant="terciary" fullWidth {...alternative} />

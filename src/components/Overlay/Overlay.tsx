@@ -6,7 +6,7 @@ import { Layer } from '@/components/LayerHost';
 
 interface OverlayProps {
   open: boolean;
-  /** Android's back key, which does nothing if this is left out. */
+  /** Called for Android's back key. Without it the key does nothing. */
   onPressBack?: () => void;
   children: ReactNode;
 }

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
-/** Covers a screen while an operation runs. */
+/** Covers the screen with a spinner while an operation runs. */
 export const OverlaySpinner = () => (
   <View style={styles.layer}>
     <ActivityIndicator size="large" color={theme.colors.primary} accessibilityLabel="Carregando" />

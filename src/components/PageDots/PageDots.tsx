@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 interface PageDotsProps {
   count: number;
-  /** From 0. */
+  /** The position of the page, from 0. */
   selected: number;
   color: string;
-  /** Of a dot. */
+  /** The size of a dot. */
   size?: number;
   isColumn?: boolean;
 }
 
-/** Which page is shown, in the old interface: its dot is filled, the others are outlined. */
+/** Dots of the old interface that say which page is shown. Only the dot of this page is filled. */
 export const PageDots = ({ count, selected, color, size = 8, isColumn = false }: PageDotsProps) => (
   <View
     accessible={count > 0}

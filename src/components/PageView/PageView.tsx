@@ -12,8 +12,8 @@ onSessionReset(forgetVisitor);
 type PageViewProps = Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onError' | 'onMessage'>;
 
 /**
- * A page that fills what the header leaves, with a spinner until it has loaded. One that is given as
- * HTML tells by a message that something in it could not be loaded.
+ * A web page that fills the screen below the header, with a spinner until it has loaded. A page given as
+ * HTML sends a message if a part of it could not be loaded.
  */
 export const PageView = (page: PageViewProps) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '@/theme';
 
 interface PasswordToggleProps {
-  /** Whether the password can be read at the moment. */
+  /** Whether the password is readable now. */
   visible: boolean;
   onPress: () => void;
   color?: string;

@@ -12,7 +12,7 @@ type CropFrameProps = {
 
 const corners: Corner[] = ['topLeft', 'topRight', 'bottomRight', 'bottomLeft'];
 
-/** The part of the picture to keep: dragged as a whole, or by a corner. */
+/** The frame around the part of the picture to keep. Users drag the frame or one of its corners. */
 export function CropFrame(props: CropFrameProps) {
   const { x, y, width, height } = props.frame;
   const drag = useDrag(props);
@@ -51,7 +51,7 @@ export function CropFrame(props: CropFrameProps) {
   );
 }
 
-/** Each drag counts from where the frame stood when it began. */
+/** Moves the frame by the distance of the drag, measured from the frame's place when the drag began. */
 function useDrag(props: CropFrameProps): Record<Corner | 'whole', GestureResponderHandlers> {
   const latest = useLatest(props);
   const [drags] = useState(() => {
@@ -87,7 +87,7 @@ const SHADE = 2000;
 const styles = StyleSheet.create({
   shade: { position: 'absolute' },
   clip: { overflow: 'hidden' },
-  // A hole is the inside of a border wide enough to cover the rest.
+  // A very wide border covers everything around the frame.
   hole: {
     position: 'absolute',
     boxShadow: `0 0 0 ${SHADE}px rgba(0, 0, 0, 0.55)`,

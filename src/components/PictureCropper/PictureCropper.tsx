@@ -24,11 +24,11 @@ type PictureCropperProps = {
   uri: string;
   limits: PictureLimits;
   onDone: (croppedUri: string) => void;
-  /** The user cancelled, or the picture can't be read or written. */
+  /** Called if the user cancels, or if the picture can't be read or written. */
   onFail: (reason: Error) => void;
 };
 
-/** The whole screen for one picture: turn it, and choose the part to keep. */
+/** A whole screen in which users turn a picture and choose the part to keep. */
 export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperProps) {
   const insets = useInsets();
   const [size, setSize] = useState<PictureSize>();
@@ -37,8 +37,8 @@ export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperPr
   const [frame, setFrame] = useState<PictureArea>();
   const [busy, setBusy] = useState(false);
 
-  // The picture is read once, whatever its owner passes later.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: onFail is the owner's newest function
+  // The picture is read only once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `onFail` doesn't read it again
   useEffect(() => {
     picturePicker.getSize(uri).then(setSize, onFail);
   }, [uri]);
@@ -153,7 +153,7 @@ function Action({ label, onPress, isMain, disabled }: ActionProps) {
   );
 }
 
-/** The unturned picture, centred on its place and then turned into it. */
+/** Puts the unturned picture in the middle of its place and turns it there. */
 function turnedStyle({ x, y, width, height }: PictureArea, quarterTurns: number) {
   const isSideways = quarterTurns % 2 === 1;
   const own = isSideways ? { width: height, height: width } : { width, height };

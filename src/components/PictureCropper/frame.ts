@@ -4,7 +4,7 @@ export type Corner = 'topLeft' | 'topRight' | 'bottomRight' | 'bottomLeft';
 
 const MIN_SIDE = 64;
 
-/** Where a picture stands when it is shown as large as it fits, centred in the stage. */
+/** The place of a picture in the middle of the stage, as large as it fits. */
 export function placePicture(picture: PictureSize, stage: PictureSize): PictureArea {
   const scale = Math.min(stage.width / picture.width, stage.height / picture.height);
   const width = picture.width * scale;
@@ -12,7 +12,7 @@ export function placePicture(picture: PictureSize, stage: PictureSize): PictureA
   return { x: (stage.width - width) / 2, y: (stage.height - height) / 2, width, height };
 }
 
-/** The frame with one corner moved, no smaller than a finger can hold and never off the picture. */
+/** Moves a corner of the frame. The frame stays inside the picture and large enough for a finger. */
 export function moveCorner(
   frame: PictureArea,
   corner: Corner,
@@ -49,7 +49,7 @@ export function moveFrame(
   };
 }
 
-/** The frame in the picture's own pixels. */
+/** The frame in pixels of the picture. */
 export function toPixels(
   frame: PictureArea,
   shown: PictureArea,

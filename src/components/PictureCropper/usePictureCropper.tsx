@@ -9,11 +9,11 @@ type Task = {
   fail: (reason: Error) => void;
 };
 
-/** A cropper to call like a function; its owner draws `cropper`. */
+/** Lets code crop a picture by calling `cropPicture`. The caller has to draw `cropper`. */
 export function usePictureCropper() {
   const [task, setTask] = useState<Task | null>(null);
 
-  /** Completes with the cropped picture's address; fails when the user cancels. */
+  /** Gives the address of the cropped picture. Fails if the user cancels. */
   const cropPicture = useCallback(
     (uri: string, limits: PictureLimits) =>
       new Promise<string>((finish, fail) => setTask({ uri, limits, finish, fail })),

@@ -5,11 +5,11 @@ const { palette } = theme.v2;
 
 interface DotsProps {
   count: number;
-  /** From 0. */
+  /** The position of the page, from 0. */
   selected: number;
 }
 
-/** Which page of a carousel is shown. */
+/** Dots that say which page of a carousel is shown. */
 export const Dots = ({ count, selected }: DotsProps) => (
   <View
     accessible

@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 const { palette, border } = theme.v2;
 
 interface ProgressBarProps {
-  /** From 0 to 1; what lies outside counts as the nearer end. */
+  /** From 0 to 1. Smaller and larger values are shown as 0 and 1. */
   value: number;
   color?: string;
   accessibilityLabel?: string;

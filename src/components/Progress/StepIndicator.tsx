@@ -3,16 +3,16 @@ import { VornaText } from '@/components/VornaText';
 import { ProgressBar } from './ProgressBar';
 
 interface StepIndicatorProps {
-  /** From 1. */
+  /** The current step, from 1. */
   step: number;
   of: number;
 }
 
-/** Where one is in a form of several steps. */
+/** Says which step of a form the user is at. */
 export const StepIndicator = ({ step, of }: StepIndicatorProps) => (
   <View style={styles.column}>
     <VornaText kind="secondary" tone="quiet">{`Passo ${step} de ${of}`}</VornaText>
-    {/* The text has said it. */}
+    {/* Hidden from screen readers, because the text says the same. */}
     <View aria-hidden>
       <ProgressBar value={step / of} />
     </View>

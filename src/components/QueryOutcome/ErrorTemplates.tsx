@@ -8,7 +8,7 @@ import { TheText } from '@/components/TheText';
 
 const HiddenStatusBar = () => <StatusBar hidden backgroundColor="#FFFFFF" barStyle="default" />;
 
-/** The query failed; the user can run it again. */
+/** Shown if a query failed, with a button that runs it again. */
 export const LoadingError = ({ onRetry }: { onRetry?: () => void }) => (
   <Template
     text="Erro a carregar. Clique em tentar novamente."
@@ -20,7 +20,7 @@ export const LoadingError = ({ onRetry }: { onRetry?: () => void }) => (
   />
 );
 
-/** The user may not see this. */
+/** Shown if the user has no right to see the data. */
 export const NoAccessError = () => <Template text="Você não tem acesso para essa área." />;
 
 const Template = ({ text, button }: { text: string; button?: ReactNode }) => (
@@ -40,7 +40,7 @@ const Template = ({ text, button }: { text: string; button?: ReactNode }) => (
   </Box>
 );
 
-/** The query found nothing. */
+/** Shown if a query found nothing. */
 export const NotFoundError = ({ termSearched }: { termSearched?: string }) => (
   <Box display="flex" alignItems="center">
     <HiddenStatusBar />

@@ -5,7 +5,7 @@ import { LoadingError, NoAccessError, NotFoundError } from './ErrorTemplates';
 
 export interface QueryResult {
   loading: boolean;
-  /** Absent from queries that run by themselves. */
+  /** Whether a lazy query has been started. Other queries don't have it. */
   called?: boolean;
   data?: object | null;
   error?: unknown;
@@ -15,16 +15,16 @@ export interface QueryResult {
 export interface ProcessQueryOptions {
   size?: 'small' | 'large';
   showLoading?: boolean;
-  /** Shown instead of the spinner. */
+  /** Shown in place of the spinner. */
   loadingComponent?: ReactElement;
-  /** A query that has not been run yet counts as running. */
+  /** Treats a query that has not been started as running. */
   processCalled?: boolean;
   showError?: boolean;
   showErrorOnEmptyData?: boolean;
   onError?: (error: unknown) => void;
 }
 
-/** `false`: the screen draws its own content. Anything else is drawn in its place. */
+/** What to draw in place of the screen's content, or `false` to draw the content itself. */
 type QueryOutcome = ReactElement | null | false;
 
 /** What a screen shows while its query runs, when it fails and when it finds nothing. */

@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Card } from 'react-native-paper';
 
 interface RNCardProps extends PropsWithChildren {
-  /** Height above the page, which gives the card its shadow. */
+  /** How strong the card's shadow is. */
   raised?: 0 | 1 | 2 | 3 | 4 | 5;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The surface of a card. */
+/** The background of a card. */
 export const RNCard = ({ raised, style, children }: RNCardProps) => (
   <Card testID="componentUICardNative" elevation={raised} style={[styles.card, style]}>
     {children}

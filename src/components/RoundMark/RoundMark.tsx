@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
-/** The drawn circle of a choice, with a dot while it is chosen. */
+/** The circle of a radio button, with a dot if it is chosen. */
 export const RoundMark = ({ isChosen }: { isChosen: boolean }) => (
   <View style={[styles.circle, isChosen && styles.chosen]}>
     {isChosen && <View style={styles.dot} />}

@@ -6,12 +6,12 @@ import type { ColorRole } from '@/theme';
 
 type BoxUserProps = {
   user: { readonly name: string; readonly type: string };
-  /** Of the initials' ground. */
+  /** The colour behind the initials. */
   color?: ColorRole;
   onSelect: () => void;
 };
 
-/** One person to choose. */
+/** A person in the list to choose from. */
 export const BoxUser = ({ user: { name, type }, color = 'primary', onSelect }: BoxUserProps) => (
   <Pressable
     accessibilityRole="button"

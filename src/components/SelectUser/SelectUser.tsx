@@ -12,19 +12,19 @@ import { BoxUser } from './BoxUser';
 const { space, border } = theme.v2;
 
 type SelectUserProps = {
-  /** Read once, when it is created. */
+  /** Whether the sheet is open at first. Later changes are ignored. */
   show?: boolean;
   /** The signed-in person. */
   user?: SelectedUser;
-  /** Those of the family who have an active card. */
+  /** The family members with an active card. */
   dependents?: readonly FamilyMember[];
   labels?: { readonly title: string; readonly holder: string; readonly dependents: string };
   onSelect: (user: SelectedUser) => void;
-  /** The sheet was closed without a choice. */
+  /** Called if the sheet is closed without a choice. */
   onClose: () => void;
 };
 
-/** Asks for whom something is done. Its owner takes it away to hide it. */
+/** Asks for which family member the app should do something. Unmount it to hide it. */
 export function SelectUser({
   show = false,
   user = NOBODY,

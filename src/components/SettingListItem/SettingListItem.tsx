@@ -6,7 +6,7 @@ import { styles } from './styles';
 
 interface SettingListItemProps extends Omit<PressableProps, 'children' | 'style'> {
   leftContent?: ReactNode;
-  /** Takes the place of the arrow. */
+  /** Shown in place of the arrow. */
   rightContent?: ReactNode;
   label?: string;
   description?: string;

@@ -12,11 +12,11 @@ export interface ShortcutItemProps extends Omit<PressableProps, 'children' | 'st
   bgColor?: string;
   showLabel?: boolean;
   isLoading?: boolean;
-  /** Edge of the circle. */
+  /** The width of the circle. */
   size?: number;
 }
 
-/** A round tile with its label, which opens something at a tap. */
+/** A round button with a label, which opens a feature. */
 export const ShortcutItem = memo(function ShortcutItem({
   label = '',
   icon,

@@ -13,11 +13,11 @@ const FAILED = 'Não foi possível abrir o arquivo. Verifique sua conexão e ten
 type PlaceholderProps = {
   name: string;
   isOnDark: boolean;
-  /** Absent where there is nothing to load. */
+  /** Left out if there is nothing to load again. */
   onRetry?: () => void;
 };
 
-/** Stands in the place of a file that can't be drawn. */
+/** Shown in place of a file that can't be shown. */
 export const Placeholder = ({ name, isOnDark, onRetry }: PlaceholderProps) => (
   <View style={styles.block}>
     <View style={styles.icon}>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     gap: space.md,
     paddingHorizontal: space.lg,
   },
-  // It gives way where the window is low.
+  // The icon gets smaller in low windows.
   icon: { width: 200, height: 400, flexShrink: 1 },
   failure: { alignItems: 'center', gap: space.md },
   button: { backgroundColor: palette.neutral.white },

@@ -14,22 +14,22 @@ import { Placeholder } from './Placeholder';
 const { palette, space } = theme.v2;
 
 type ShowPictureProps = {
-  /** On this device or on the web. */
+  /** The address of a file on the phone or on the web. */
   uri?: string | null;
-  /** Takes an address without a scheme as it is, instead of as a path of this device. */
+  /** Treats an address without a scheme as one of the web. By default it is a path on the phone. */
   showPictureFromUrl?: boolean;
   /** Shows a cross above the picture. */
   showCloseIcon?: boolean;
-  /** Without it the cross leads back. */
+  /** Called when the cross is pressed. By default it goes back. */
   onPressClose?: () => void;
-  /** Shows the name below the picture; where there is none to show, it always stands there. */
+  /** Shows the name below the picture. If there is no picture, the name is always shown. */
   showImageName?: boolean;
   imageName?: string;
-  /** The ground behind it is dark. */
+  /** Whether the background is dark. */
   isOnDark?: boolean;
 };
 
-/** A picture or a PDF as large as its parent lets it be; an icon with its name where there is none to show. */
+/** Shows a picture or PDF as large as its parent allows, or an icon with its name if that fails. */
 export function ShowPicture({
   uri,
   showPictureFromUrl = false,

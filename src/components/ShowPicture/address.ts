@@ -1,9 +1,9 @@
-/** What a file may be shown from: the web, another app that offers it, and this device's own files. */
+/** The allowed sources of files: the web, other apps that share a file, and the phone's own files. */
 const SCHEMES = ['http', 'https', 'content', 'file', 'blob'];
 
 /**
- * The address from which a file is loaded; nothing for one that is not for us to open. One without a
- * scheme is a path of this device, unless it comes from the web.
+ * The address from which a file is loaded, or undefined if its scheme is not allowed. An address without
+ * a scheme is a path on the phone, unless `isFromWeb` is true.
  */
 export function addressOf(uri: string | null | undefined, isFromWeb = false): string | undefined {
   if (!uri) return undefined;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from './Skeleton';
 
-/** A card that is on its way; the height is that of what comes. */
+/** A grey shape for a card that is loading. Give it the height of the card. */
 export const CardSkeleton = ({ height = 120 }: { height?: number }) => (
   <SkeletonGroup>
     <Bone style={[styles.card, { height }]} />

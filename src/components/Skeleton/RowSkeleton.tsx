@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from './Skeleton';
 
-/** Rows of a list that are on their way. */
+/** Grey shapes for the rows of a list that is loading. */
 export const RowSkeleton = ({ rows = 3, hasIcon = true }: { rows?: number; hasIcon?: boolean }) => (
   <SkeletonGroup>
     {Array.from({ length: rows }, (_, position) => (

@@ -7,7 +7,7 @@ interface ShapeProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Grey shapes in the place of what is still loading; they breathe together. */
+/** Grey shapes in place of content that is loading. All of them fade in and out together. */
 export const SkeletonGroup = ({ style, children }: ShapeProps) => (
   <Animated.View
     accessible
@@ -19,7 +19,7 @@ export const SkeletonGroup = ({ style, children }: ShapeProps) => (
   </Animated.View>
 );
 
-/** One shape of a skeleton. One that holds others only lays them out. */
+/** A grey shape. If it has children, it is not grey itself and only arranges them. */
 export const Bone = ({ style, children }: ShapeProps) => {
   const { v2 } = useTheme();
   return (
@@ -29,7 +29,7 @@ export const Bone = ({ style, children }: ShapeProps) => {
   );
 };
 
-/** With reduced motion the shapes keep still. */
+/** Lets the shapes fade in and out, unless motion is reduced. */
 function useBreath() {
   const isReduced = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(1));

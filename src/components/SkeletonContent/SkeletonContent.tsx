@@ -17,7 +17,7 @@ type ShapeStyle = Pick<
   | 'marginTop'
 >;
 
-/** One grey shape, with those inside it. */
+/** A grey shape and the shapes inside it. */
 export interface SkeletonNode extends ShapeStyle {
   key?: string;
   children?: SkeletonNode[];
@@ -26,14 +26,14 @@ export interface SkeletonNode extends ShapeStyle {
 interface SkeletonContentProps {
   isLoading: boolean;
   layout?: SkeletonNode[];
-  /** In place of grey. */
+  /** The colour of the shapes, in place of grey. */
   boneColor?: string;
-  /** Shines through the shapes as they breathe. */
+  /** The second colour, to which the shapes change and back. */
   highlightColor?: string;
   children?: ReactNode;
 }
 
-/** Its children, or a drawing of them while their data loads. */
+/** Shows its children, or grey shapes while their data loads. */
 export const SkeletonContent = ({
   isLoading,
   layout = [],

@@ -5,7 +5,7 @@ interface RiseProps extends Omit<ViewProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Rises a little while it appears. Presses beside its content reach what lies below. */
+/** A view that rises a little when it appears. Presses beside its content go to what is behind it. */
 export const Rise = ({ style, ...view }: RiseProps) => {
   const { fade, move } = useProgress({ duration: 200 });
   const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });

@@ -6,14 +6,14 @@ import { theme } from '@/theme';
 const { palette } = theme.v2;
 
 interface StatusPillProps {
-  /** The word that the colour goes with. */
+  /** The word for the state. */
   children: string;
-  /** One of the usual states, or the colours of another. */
+  /** One of the usual states, or the colours for another state. */
   state?: keyof typeof looks | { readonly ground: string; readonly text: string };
   icon?: ReactNode;
 }
 
-/** A small rounded badge that says how something stands. */
+/** A small rounded label with a state, such as "Aprovado". */
 export const StatusPill = ({ children, state = 'neutral', icon }: StatusPillProps) => {
   const { ground, text } = typeof state === 'string' ? looks[state] : state;
   return (
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingVertical: 4,
     paddingHorizontal: 8,
-    // Half the height of one line: a text of several doesn't run into the corners.
+    // Half the height of a single line. A larger radius would cut the corners of longer texts.
     borderRadius: 12,
   },
 });

@@ -6,11 +6,11 @@ const { palette, border, space } = theme.v2;
 interface SurfaceProps extends ViewProps {
   /** Makes the whole card a button. */
   onPress?: PressableProps['onPress'];
-  /** On white pages a hairline separates the card. */
+  /** Adds a thin border, for cards on white pages. */
   outlined?: boolean;
 }
 
-/** The flat card that groups what belongs together. */
+/** A flat card around things that belong together. */
 export const Surface = ({ onPress, outlined, style, ...view }: SurfaceProps) => {
   const look = [styles.card, outlined && styles.outlined, style];
   if (!onPress) return <View {...view} style={look} />;

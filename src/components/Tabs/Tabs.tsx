@@ -10,7 +10,7 @@ interface TabsProps<Name extends string> {
   onSelect: (name: Name) => void;
 }
 
-/** Switches between views of the same screen. */
+/** Tabs that switch between parts of the same screen. */
 export const Tabs = <Name extends string>({ tabs, selected, onSelect }: TabsProps<Name>) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {tabs.map(({ name, label, accessibilityLabel = label }) => {

@@ -7,7 +7,7 @@ interface CheckMarkProps {
   markColor: string;
 }
 
-/** The box of a check box, ticked or empty. */
+/** The square of a check box, with or without its tick. */
 export const CheckMark = ({ checked, color, markColor }: CheckMarkProps) => (
   <View style={styles.area}>
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">

@@ -3,7 +3,7 @@ import { FAB } from 'react-native-paper';
 import { theme } from '@/theme';
 
 interface TheFABProps {
-  /** Drawn at the size that the button asks for. */
+  /** The icon. The button sets its size. */
   icon: ReactElement<{ width?: number; height?: number }>;
   label?: string;
   /** The button's colour. */

@@ -4,11 +4,11 @@ import { useTheme } from '@/theme';
 
 interface CloseButtonProps {
   onPress?: () => void;
-  /** Where the dialog puts it. */
+  /** The place of the button, which depends on the dialog's look. */
   place: 'narrow' | 'wide' | 'titleBar';
 }
 
-/** The cross that asks to close a dialog. */
+/** The cross with which the user closes a dialog. */
 export const CloseButton = ({ onPress, place }: CloseButtonProps) => {
   const { palette } = useTheme();
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ThemeProvider, theme } from '@/theme';
 import { TheModal } from './TheModal';
 
-/** The colour right behind an element. */
+/** The background colour behind an element. */
 function groundOf(element: ReturnType<typeof screen.getByText> | null): unknown {
   if (!element) return undefined;
   return StyleSheet.flatten(element.props.style)?.backgroundColor ?? groundOf(element.parent);

@@ -18,7 +18,7 @@ import {
 interface TheModalProps extends DialogLook {
   open?: boolean;
   title?: string | null;
-  /** The user asks to close the dialog. */
+  /** Called when the user wants to close the dialog. */
   onClose?: () => void;
   children?: ReactNode;
   /** Shows the title bar with the title and the close button. */
@@ -28,11 +28,11 @@ interface TheModalProps extends DialogLook {
   disableBackdropClick?: boolean;
   transparent?: boolean;
   statusBarTranslucent?: boolean;
-  /** Leaves out the close button: the children bring their own. */
+  /** Leaves out the close button, because the children have their own. */
   customButton?: boolean;
 }
 
-/** A dialog in the middle of the screen, or all over it on a narrow window. */
+/** A dialog in the middle of the screen. In narrow windows it fills the screen. */
 export const TheModal = memo(function TheModal(props: TheModalProps) {
   const { open = true, title, onClose, children, customButton } = props;
   const { showHeader = false, showHeaderLine = true, showHeaderBackground = true } = props;

@@ -9,7 +9,7 @@ export interface DialogLook {
   /** Fills the screen on a narrow window. */
   mobileFullScreen?: boolean;
   mobileKeepSafeArea?: boolean;
-  /** One of the dialog's backgrounds by name; another text changes nothing. */
+  /** The name of one of the dialog's backgrounds. Other texts are ignored. */
   bgcolor?: string;
   contentPadding?: boolean;
   maxHeight?: number;
@@ -20,17 +20,17 @@ const { palette, space, grid, roundness, v2 } = theme;
 
 const isNarrow = (width: number) => width <= grid.breakpoints.sm;
 
-/** Outside the corner of a small dialog on a narrow window; a dialog that fills it has no outside. */
+/** The place of the close button: outside the dialog's corner, or inside if the dialog fills the screen. */
 export const closeButtonPlace = ({ mobileFullScreen = true }: DialogLook, width: number) =>
   isNarrow(width) && !mobileFullScreen ? 'narrow' : 'wide';
 
-/** On iOS a dialog may lie over the whole window, also where the system has something of its own. */
+/** Whether the dialog also covers the notch and the system's bars, as it can on iOS. */
 export const coversSafeArea = ({
   mobileFullScreen = true,
   mobileKeepSafeArea = true,
 }: DialogLook) => Platform.OS === 'ios' && mobileFullScreen && !mobileKeepSafeArea;
 
-/** Later entries win over earlier ones. */
+/** The styles for the given look; later styles override earlier ones. */
 export function dialogStyle(look: DialogLook, width: number, height: number): StyleProp<ViewStyle> {
   const { mobileFullScreen = true } = look;
   const fullScreen = isNarrow(width) && mobileFullScreen;

@@ -25,7 +25,7 @@ export const TheSwitch = memo(function TheSwitch(props: TheSwitchProps) {
       testID={props.testID ?? 'componentUISwitchNative'}
       message={message}
       control={
-        // The row takes the press.
+        // The whole row reacts to the press, not only the switch.
         <View
           pointerEvents="none"
           aria-hidden

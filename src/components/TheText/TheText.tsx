@@ -23,11 +23,11 @@ export interface TheTextProps extends Omit<TextProps, 'accessible'> {
   gutterBottom?: boolean;
   underline?: boolean;
   overflowEllipsis?: boolean;
-  /** Receives the text element, to move the screen reader's focus to it. */
+  /** The reference of the text, with which the screen reader's focus can be moved there. */
   focusRef?: Ref<Text>;
 }
 
-/** Every label, title and paragraph: a size, a weight and a colour by name. */
+/** The text of the old interface, with size, weight and colour by name. */
 export const TheText = memo(function TheText({
   variant = 'body1',
   weight = 'regular',
@@ -51,7 +51,7 @@ export const TheText = memo(function TheText({
     <Text
       ellipsizeMode={overflowEllipsis ? 'tail' : undefined}
       {...text}
-      // Android's reader would stop at a button's text as well as at the button.
+      // Otherwise Android's screen reader stops at a button and again at the text in it.
       accessible={Platform.OS === 'android' ? undefined : true}
       ref={focusRef}
       testID={testID}

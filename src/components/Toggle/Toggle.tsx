@@ -2,7 +2,7 @@ import { Switch, type SwitchProps } from 'react-native';
 import { theme } from '@/theme';
 
 interface ToggleProps extends Omit<SwitchProps, 'trackColor' | 'thumbColor'> {
-  /** On for good, and paler for it. */
+  /** Uses a paler colour, for a switch that is always on. */
   isFixed?: boolean;
 }
 
@@ -21,5 +21,5 @@ export const Toggle = ({ isFixed = false, ...toggle }: ToggleProps) => (
 
 const { palette } = theme.v2;
 
-/** Browsers give the thumb a colour of its own while the switch is on. */
+/** Without this, browsers colour the thumb while the switch is on. */
 const webThumb = { activeThumbColor: palette.neutral.white };

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { EmptyBlock, type EmptyBlockProps } from '@/components/Notice';
 
-/** Stands in the place of a statement's entries while there are none. */
+/** Shown in a statement that has no entries. */
 export const TransactionEmpty = ({ tone }: Pick<EmptyBlockProps, 'tone'>) => (
   <EmptyBlock picture={<EmptyReceipt />} tone={tone}>
     Você ainda não fez nenhuma transação.

@@ -9,7 +9,7 @@ export interface VornaTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-/** A text of the new interface, by its role and what its colour says. Titles are headers for everybody. */
+/** The text of the new interface. Screen readers announce titles as headings. */
 export const VornaText = ({
   kind = 'body',
   tone = 'plain',

@@ -1,7 +1,7 @@
-/** How much of a page may lie outside while it still counts as the one that is shown. */
+/** A page counts as shown if at most this part of it is outside the screen. */
 const HIDDEN_PART = 0.05;
 
-/** Which page of a pager is shown, by how far it was moved; none between two of them. */
+/** The page that is shown at this offset, or undefined between two pages. */
 export function pageShown(offset: number, pageLength: number): number | undefined {
   const place = offset / pageLength;
   const nearest = Math.round(place);

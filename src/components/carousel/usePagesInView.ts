@@ -4,16 +4,16 @@ import { useLatest } from '@/services/timing';
 
 type Strip = {
   count: number;
-  /** Of one page, and from where one begins to where the next does. */
+  /** `width` is that of a page, `step` the distance from one page's start to the next one's. */
   width: number;
   step: number;
-  /** Before the first page. */
+  /** The space before the first page. */
   inset?: number;
 };
 
 /**
- * Follows which pages of a horizontal strip lie wholly in sight, and tells those that have come and
- * those that have left each time that changes.
+ * Watches which pages of a horizontal strip are completely visible. When that changes, it calls
+ * `onChange` with the pages that have appeared and those that have gone.
  */
 export function usePagesInView(strip: Strip, onChange: (came: number[], left: number[]) => void) {
   const latest = useLatest({ strip, onChange });
@@ -44,7 +44,7 @@ export function usePagesInView(strip: Strip, onChange: (came: number[], left: nu
   };
 }
 
-/** Phones whose width is no whole number of points scroll to a neighbouring one. */
+/** Scrolling may stop up to one point beside the page, because phones round the offset. */
 const ROUNDING = 1;
 
 export const pagesInView = (

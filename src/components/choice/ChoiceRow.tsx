@@ -11,14 +11,14 @@ interface ChoiceRowProps {
   onPress: () => void;
   accessibilityLabel?: string;
   testID: string;
-  /** The drawn box or button. */
+  /** The picture of the check box or radio button. */
   control: ReactNode;
   /** The text beside it. */
   children?: ReactNode;
   message?: string;
 }
 
-/** A row that is pressed as a whole and read as one control, with its error below. */
+/** A choice with its text and error. Users can press the whole row, and screen readers read it as one. */
 export const ChoiceRow = ({
   role,
   checked,

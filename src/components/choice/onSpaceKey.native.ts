@@ -1,2 +1,2 @@
-/** Phones press what has the focus by themselves. */
+/** Does nothing: phones handle the keys of a connected keyboard themselves. */
 export const onSpaceKey = (_press: () => void) => ({});

@@ -1,4 +1,4 @@
-/** The space bar turns a choice over, which a browser's runtime does for buttons alone. */
+/** Lets the space key press a choice. In browsers React Native does so only for buttons. */
 export const onSpaceKey = (press: () => void) => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key !== ' ') return;

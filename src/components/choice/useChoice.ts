@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type FieldInput, type FieldMeta, fieldError } from '@/components/field';
 import type { Theme } from '@/theme';
 
-/** What a press hands on, as a browser's own control would. */
+/** The event of a press, like that of a browser's check box. */
 export interface ChoiceEvent {
   target: {
     type: 'checkbox' | 'radio';
@@ -12,7 +12,7 @@ export interface ChoiceEvent {
   };
 }
 
-/** What check boxes and radio buttons have in common. */
+/** The common properties of check boxes, radio buttons and switches. */
 export interface ChoiceProps {
   label?: string;
   /** The field binding of the form-state library, or `checked` alone. */
@@ -21,13 +21,13 @@ export interface ChoiceProps {
   color?: keyof Theme['checkbox'];
   disabled?: boolean;
   displayError?: boolean;
-  /** Takes the place of the binding's `onChange`. */
+  /** Called in place of the `onChange` of `input`. */
   onChange?: (event: ChoiceEvent) => void;
   helperText?: string;
   testID?: string;
 }
 
-/** A press turns the control over; whether it is drawn as chosen is up to its owner. */
+/** The state of a choice, and what to do when it is pressed. */
 export function useChoice(
   type: ChoiceEvent['target']['type'],
   { input = {}, meta = {}, disabled, displayError = true, onChange, helperText }: ChoiceProps,
@@ -37,7 +37,7 @@ export function useChoice(
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);
 
-  // A form that is reset changes it, too.
+  // The value also changes when the form is reset.
   useEffect(() => {
     chosen.current = checked;
   }, [checked]);

@@ -6,7 +6,7 @@ interface FourDotsIconProps {
   color: string;
 }
 
-/** Four characters that are not shown. */
+/** Four dots, as in a hidden PIN. */
 export const FourDotsIcon = ({ width = 28, height = 30, color }: FourDotsIconProps) => (
   <Svg width={width} height={height} viewBox="0 0 28 8" fill={color}>
     {[4, 10.7, 17.3, 24].map((x) => (

@@ -1,6 +1,6 @@
 import { Circle, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 
-/** The mark of the firm that runs the industry's programme. */
+/** The logo of the company that runs the industry's programme. */
 export const KellmarkIcon = (drawing: SvgProps) => (
   <Svg width={30} height={30} viewBox="0 0 30 30" {...drawing}>
     <Rect width={30} height={30} rx={9} fill="#E7E6FD" />

@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import { theme } from '@/theme';
 import { IconTile } from './IconTile';
 
-// Large icons keep the weight of the small ones: their lines are thinner on their own grid.
+// The line width of large icons, so that their lines look as thick as those of small icons.
 const FINE = 1.5;
 const { palette } = theme.v2;
 
@@ -27,7 +27,7 @@ export const DocumentIcon = ({ size = 80, color = palette.primaryVorna.key }: La
   <FileText size={size} color={color} strokeWidth={FINE} />
 );
 
-/** A warning that still leaves a choice. */
+/** For a warning after which the user can still choose. */
 export const AttentionIcon = ({
   size = 56,
   color = palette.secondaryOrange[500],
@@ -59,14 +59,14 @@ export const TermsAndPoliciesIcon = () => (
   </View>
 );
 
-/** Something failed. */
+/** For a failure. */
 export const ErrorIcon = () => (
   <IconTile color="#FEECEB">
     <CircleX size={64} color="#F04438" strokeWidth={FINE} />
   </IconTile>
 );
 
-/** The way is open again. */
+/** For a success: an open padlock. */
 export const SuccessIcon = () => (
   <IconTile color="#E6F6ED">
     <LockOpen size={64} color={palette.supportSucess[400]} strokeWidth={FINE} />

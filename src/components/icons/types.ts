@@ -5,7 +5,7 @@ export interface IconProps {
   width?: number;
   height?: number;
   color?: ColorRole;
-  /** A colour text; wins over the role named by `color`. */
+  /** A colour such as "#fff". It overrides the role in `color`. */
   htmlColor?: string;
   title?: string;
   strokeWidth?: number;

@@ -3,7 +3,7 @@ import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { Illustration } from './Illustration';
 import { green, orange, sky, sun, teal, white } from './palette';
 
-/** A smiling boomerang on its way back. It has one size. */
+/** A smiling boomerang that comes back. Its size can't be changed. */
 export const Boomerang = memo(function Boomerang() {
   return (
     <Illustration canvas={[302, 255]}>

@@ -5,12 +5,12 @@ import { Svg } from 'react-native-svg';
 export interface IllustrationProps {
   width?: number | string;
   height?: number | string;
-  /** Read by the screen reader; without it the drawing is decoration. */
+  /** What screen readers say. Without it they ignore the drawing. */
   title?: string;
 }
 
 interface CanvasProps extends IllustrationProps {
-  /** Width and height of the drawing, which is also its size when none is given. */
+  /** Width and height of the drawing, and its size if no other is given. */
   canvas: readonly [number, number];
   children: ReactNode;
 }

@@ -3,7 +3,7 @@ import { Circle, Path } from 'react-native-svg';
 import { dimension, Illustration, type IllustrationProps } from './Illustration';
 import { grey, teal } from './palette';
 
-/** A sad heart with closed eyes, on a light disc. It is always of one size, in a frame of the given one. */
+/** A sad heart with closed eyes on a light disc. `width` and `height` change only the space around it. */
 export const NotFoundFavoriteProducts = ({
   width = WIDTH,
   height = HEIGHT,

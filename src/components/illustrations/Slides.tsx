@@ -64,7 +64,7 @@ export const RegisterSlide = (props: IllustrationProps) => (
   </Slide>
 );
 
-/** The form with one's data. */
+/** The form for personal data. */
 export const FormSlide = (props: IllustrationProps) => (
   <Slide {...props} color={green.pale} sparks={sun}>
     <Upright>

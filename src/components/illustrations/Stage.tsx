@@ -6,9 +6,9 @@ interface StageProps {
   children: ReactNode;
 }
 
-/** The disc of a 360 × 310 canvas. It cuts what stands on it below its middle, not above. */
+/** The disc behind a drawing of 360 × 310. Below its middle it cuts off what is outside, above not. */
 export const Stage = ({ color, children }: StageProps) => {
-  // Browsers take the first of a name, which may belong to a screen that is hidden.
+  // Browsers use the first element with an id, which could be on a hidden screen, so each id is unique.
   const id = `stage-${useId().replace(/\W/g, '')}`;
   return (
     <>
@@ -23,7 +23,7 @@ export const Stage = ({ color, children }: StageProps) => {
   );
 };
 
-/** Short strokes beside a scene that give it some life. */
+/** Short lines that make a scene livelier. */
 export const Sparks = ({ d, color }: { d: string; color: string }) => (
   <Path d={d} fill="none" stroke={color} strokeWidth={4} strokeLinecap="round" />
 );

@@ -75,7 +75,7 @@ const BackHair = () => (
   </>
 );
 
-/** Bent, with the dumbbell beside the head. */
+/** A bent arm with the dumbbell beside the head. */
 const Arm = () => (
   <>
     <Path

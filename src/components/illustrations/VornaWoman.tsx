@@ -9,8 +9,8 @@ const blond = { base: '#FFC94D', shade: '#E9A325', light: '#FFDF8C' };
 const skin = skins.fair;
 
 /**
- * A woman with short blond hair shows the app on her phone and her benefit card. The picture is as
- * wide as the screen and stands on what lies below; its lower third may be hidden.
+ * A woman with short blond hair shows the app on her phone and her benefit card. The picture is as wide
+ * as the screen. Its lower third may be covered.
  */
 export const VornaWoman = memo(function VornaWoman(props: IllustrationProps) {
   return (

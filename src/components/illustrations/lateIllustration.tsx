@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Illustration, type IllustrationProps } from './Illustration';
 
 /**
- * An illustration of a screen that few ever see, fetched when one does. Its room is there before,
- * and stays empty without a connection:
+ * An illustration whose code is loaded only when it is shown, for screens that few people see. Its space
+ * is kept free until then, and stays empty without a connection:
  * `lateIllustration([145, 144], () => import('./UpdateIllustration'), 'UpdateIllustration')`.
  */
 export function lateIllustration<Name extends string>(

@@ -8,8 +8,8 @@ interface ProgressOptions {
 }
 
 /**
- * Runs from 0 to 1 as a view comes in: `fade` for what shows gradually, `move` for what travels. With
- * reduced motion `move` has arrived already.
+ * Two animated values that run from 0 to 1 when a view appears: `fade` for its opacity, `move` for its
+ * place. If motion is reduced, `move` is 1 from the start.
  */
 export function useProgress({ duration = 280, easing = easeOut }: ProgressOptions = {}) {
   const isReduced = useReducedMotion();

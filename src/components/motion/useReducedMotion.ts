@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the person has asked the phone for less movement: then things fade, and nothing travels. */
+/** Whether the user has turned on reduced motion: then things may fade, but not move. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);
 
-/** The same for what is no component, as far as it is known by now. */
+/** The same for code outside of components; false until the phone has answered. */
 export function isMotionReduced() {
   watch();
   return isReduced;

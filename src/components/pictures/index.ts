@@ -9,7 +9,7 @@ import tavelmiraVornaLogo from '../../../assets/images/tavelmiraVornaLogo.png';
 import vornaPhrase from '../../../assets/images/vornaPhrase.png';
 import vornaWoman from '../../../assets/images/vornaWoman.png';
 
-/** Rendered from their drawings by scripts/draw/pictures.tsx. */
+/** Pictures that scripts/draw/pictures.tsx makes from our drawings. */
 export const pictures = {
   /** 200 × 138 */
   tavelmiraVornaLogo,
