@@ -1,11 +1,11 @@
 import { MODULE, ONBOARDING_SCREEN } from '@/routes';
-import { type LeaveOptions, logout } from '@/services/leave-session';
+import { type LogoutOptions, logout } from '@/services/leave-session';
 import type { Navigation } from '@/services/navigation';
 
 /** Where a sign-out may lead. */
 const ends = {
   welcome: { screen: ONBOARDING_SCREEN.WELCOME },
-  login: { screen: ONBOARDING_SCREEN.LOGIN, params: { hasSignedOut: true } },
+  login: { screen: ONBOARDING_SCREEN.LOGIN },
 } as const;
 
 /**
@@ -15,7 +15,7 @@ const ends = {
 export async function signOut(
   end: keyof typeof ends,
   navigation?: Pick<Navigation, 'reset'>,
-  options?: LeaveOptions,
+  options?: LogoutOptions,
 ): Promise<boolean> {
   const leave = () =>
     navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: ends[end] }] });

@@ -1,4 +1,4 @@
-import { decodeJWT } from '@/services/profile';
+import { decodeJWT } from '@/services/identity-provider';
 import { getItem, setItem } from '@/services/storage';
 
 const DONE = 'alredyDoInterceptorLiveness';

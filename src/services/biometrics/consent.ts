@@ -1,5 +1,4 @@
-import { getToken } from '@/services/identity-provider';
-import { decodeJWT } from '@/services/profile/decodeJWT';
+import { decodeJWT, getToken } from '@/services/identity-provider';
 import { getItem, setItem } from '@/services/storage';
 
 const ACTIVE = 'biometryActive';
@@ -17,6 +16,8 @@ export async function switchBiometry(isOn: boolean): Promise<void> {
   const token = await getToken();
   if (token) await setItem(OWNER, profileIdIn(token));
   await setItem(ACTIVE, String(isOn));
+  // While somebody else had it on, the next sign-in was not to offer it.
+  if (isOn) await setItem('viewBiometricLogin', 'true');
 }
 
 /** Whether the signed-in person has switched it on. Somebody else's consent is none. */

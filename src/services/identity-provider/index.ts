@@ -3,6 +3,7 @@ export { codeOf } from './errors';
 export { loginWithAuth0, registerInSSO, registrationWithAuth0 } from './signIn';
 export {
   decodeClaims,
+  decodeJWT,
   getToken,
   getTokenFromStorage,
   hasExpired,

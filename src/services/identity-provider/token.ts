@@ -1,3 +1,4 @@
+import { claimMessagingToken } from '@/services/push/messagingToken';
 import { getItem, setItem } from '@/services/storage/plain';
 
 /** What the session token says of its owner. */
@@ -28,6 +29,7 @@ let arrival: { token: string; at: number } | undefined;
 export async function storeToken(token: string): Promise<void> {
   await setItem('token', token);
   arrival = { token, at: Date.now() };
+  await claimMessagingToken(decodeJWT(token)?.sub ?? '');
 }
 
 /** A token lasts as long as it says, from when it came; one of an earlier run until the time it names. */
@@ -36,6 +38,15 @@ export function hasExpired(token: string, { exp, iat }: TokenClaims): boolean {
   const came = arrival?.token === token ? arrival.at : undefined;
   const isTimed = came !== undefined && iat !== undefined;
   return (isTimed ? came + (exp - iat) * 1000 : exp * 1000) < Date.now();
+}
+
+/** The claims of a token; null when the text is none. */
+export function decodeJWT(token: string): TokenClaims | null {
+  try {
+    return decodeClaims(token);
+  } catch {
+    return null;
+  }
 }
 
 /** Reads a token's claims without checking its signature; fails when there is nothing to read. */

@@ -1,2 +1,2 @@
-export { type LeaveOptions, leaveSession } from './leaveSession';
-export { logout } from './logout';
+export { leaveProfile, leaveSession } from './leaveSession';
+export { type LogoutOptions, logout } from './logout';

@@ -1,4 +1,3 @@
-export { decodeJWT } from './decodeJWT';
 export {
   ProfileContext,
   ProfileContextProvider,

@@ -1,5 +1,5 @@
+import { decodeJWT } from '@/services/identity-provider';
 import { getItem, removeItem, setItem } from '@/services/storage';
-import { decodeJWT } from './decodeJWT';
 import type { SSOProfile } from './types';
 
 const PROFILE = 'sso_profile_data';

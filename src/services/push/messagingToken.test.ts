@@ -1,6 +1,6 @@
 import { network } from '@/platform/network';
 import { pushMessaging } from '@/platform/push-messaging';
-import { dropMessagingToken, getMessagingToken } from './messagingToken';
+import { claimMessagingToken, dropMessagingToken, getMessagingToken } from './messagingToken';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -38,3 +38,13 @@ test.each([
     expect(deleteToken).toHaveBeenCalledTimes(2);
   },
 );
+
+test('the messages of the last person end when somebody else signs in', async () => {
+  localStorage.clear();
+  const deleteToken = jest.spyOn(pushMessaging, 'deleteToken').mockReset();
+  for (const person of ['ana', 'ana', 'otavio']) {
+    await claimMessagingToken(person);
+    await settled();
+  }
+  expect(deleteToken).toHaveBeenCalledTimes(2);
+});

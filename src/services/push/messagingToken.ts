@@ -6,6 +6,9 @@ import { within } from '@/services/timing';
 /** Stored while a given-up token is still in force, as it stays without a connection. */
 const OUTDATED = 'messaging_token_outdated';
 
+/** The stored profile id of the last person who has signed in: the token brings their messages. */
+const OWNER = 'messaging_token_owner';
+
 /** Beyond it the old token has to do, until the connection is back or the app starts anew. */
 const PATIENCE = 3_000;
 
@@ -20,6 +23,17 @@ export function dropMessagingToken(): void {
     .finally(() => {
       removal = undefined;
     });
+}
+
+/** For each sign-in: the messages of somebody else who has used the phone before end. Never fails. */
+export async function claimMessagingToken(profileId: string): Promise<void> {
+  try {
+    if ((await getItem(OWNER)) === profileId) return;
+    dropMessagingToken();
+    await setItem(OWNER, profileId);
+  } catch {
+    // The next sign-in tries again.
+  }
 }
 
 /** The token under which messages reach this phone; never knowingly one of an earlier session. */

@@ -10,7 +10,7 @@ import { AppStateProvider, useAppState } from '@/services/app-state';
 import { BeneficiaryContextProvider, useBeneficiaryService } from '@/services/beneficiary';
 import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
 import { getClient } from '@/services/graphql';
-import { leaveSession } from '@/services/leave-session';
+import { leaveSession, logout } from '@/services/leave-session';
 import { ProfileContextProvider, useProfileService } from '@/services/profile';
 import { getMessagingToken } from '@/services/push/messagingToken';
 import { AuthenticationContextProvider, useAuthService } from '@/services/session';
@@ -183,7 +183,7 @@ describe('one person after another', () => {
     );
     await waitFor(() => expect(sent).toHaveLength(1));
 
-    await act(leaveSession);
+    await act(() => logout(() => undefined));
     arrive();
     expect(await late).toBe('given up');
 
@@ -204,6 +204,34 @@ describe('one person after another', () => {
         expect.objectContaining({ kind: 'recorder', action: 'pause' }),
       ]),
     );
+  });
+
+  test('another profile of the same person starts anew', async () => {
+    const app = await startAsAna();
+    const profiles = [{ id: 'holder' }, { id: 'dependent' }];
+    answerOperations(() => ({ data: { Beneficiary_profilesByIdentity: profiles } }));
+    const [, { getBeneficiary, saveSelectedBeneficiaryProfile }] = app.current.beneficiary;
+    await act(async () => {
+      await getBeneficiary();
+      await saveSelectedBeneficiaryProfile(0);
+    });
+    recordSession({ parameters: [{ name: 'HabilitaClarityApp', value: 'true' }] });
+    await setItem('refundBindedToken', 'of the holder');
+    await setItem('cache-refunds', 'of the holder');
+
+    await act(() => saveSelectedBeneficiaryProfile(1));
+    expectNobody(app);
+    expect(app.current.beneficiary[0].data).toEqual({
+      currentBeneficiary: profiles[1],
+      beneficiaryProfiles: profiles,
+    });
+    expect(await getItem('token')).toBe('of ana');
+    expect(await getItem('sso_profile_data')).toBe('{"id":"ana"}');
+    expect(await getItem('selected_profile')).toBe('{"index":1}');
+    expect(await getItem('refundBindedToken')).toBeNull();
+    expect(await getItem('cache-refunds')).toBeNull();
+    const recorder = simulatedDevice.reports.filter(({ kind }) => kind === 'recorder');
+    expect(recorder.at(-1)).toMatchObject({ action: 'pause' });
   });
 
   test('a store that cannot be emptied loses the session all the same', async () => {
@@ -237,6 +265,10 @@ describe('one person after another', () => {
     expect(await getItem('viewBiometricLogin')).toBe('true');
     expect(await isBiometrySwitchedOn()).toBe(true);
     expect(await getItem('loginWithPassword')).toBe('3');
+
+    await signIn('bruno');
+    await switchBiometry(true);
+    expect(await getItem('viewBiometricLogin')).toBe('true');
   });
 
   test('a new sign-in forgets the first', async () => {

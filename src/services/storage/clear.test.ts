@@ -12,6 +12,8 @@ const KEPT = {
   countLoginModal: '2',
   showLoginModal: 'true',
   loginWithPassword: '4',
+  messaging_token_outdated: 'true',
+  messaging_token_owner: '7',
 };
 const LOST = {
   token: 'session',
@@ -34,7 +36,7 @@ const absent = (keys: object) => Object.fromEntries(Object.keys(keys).map((key) 
 beforeEach(() => localStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
-test('keeps sign-in preferences and accepted terms, and nothing else', async () => {
+test('keeps sign-in preferences, accepted terms and whose messages come, and nothing else', async () => {
   await fill({ ...KEPT, ...LOST });
   await clear();
   expect(await read({ ...KEPT, ...LOST })).toEqual({ ...KEPT, ...absent(LOST) });

@@ -12,6 +12,8 @@ const READ_ORDER = [
   'countLoginModal',
   'showLoginModal',
   'loginWithPassword',
+  'messaging_token_outdated',
+  'messaging_token_owner',
 ] as const;
 
 type KeptKey = (typeof READ_ORDER)[number];
@@ -26,27 +28,47 @@ const WRITE_ORDER: readonly { key: KeptKey; evenEmpty?: true }[] = [
   { key: TERMS_STORAGE_KEYS.LOGIN_TERMS, evenEmpty: true },
   { key: 'countLoginModal' },
   { key: 'showLoginModal' },
+  { key: 'messaging_token_outdated' },
+  { key: 'messaging_token_owner' },
 ];
+
+/** What says who is signed in, beside the kept keys, whichever of their profiles is chosen. */
+const SESSION_KEYS = [
+  'token',
+  'sso_profile_data',
+  'beneficiary_profiles',
+  'fcm_token',
+  'alredyDoInterceptorLiveness',
+  TERMS_STORAGE_KEYS.USER_TERMS,
+];
+
+type ClearOptions = { keepsSession?: boolean };
 
 let lastClear: Promise<void> = Promise.resolve();
 
-/** Empties the store but for what outlives a sign-out: sign-in preferences and accepted terms. */
-export function clear(): Promise<void> {
+/**
+ * Empties the store but for what outlives a sign-out: sign-in preferences, accepted terms, and whose
+ * messages reach the phone.
+ */
+export function clear(options: ClearOptions = {}): Promise<void> {
   // One after another: a clear that read its kept keys from an emptied store would lose them.
-  const next = lastClear.then(clearNow);
+  const next = lastClear.then(() => clearNow(options));
   lastClear = next.catch(() => undefined);
   return next;
 }
 
-async function clearNow(): Promise<void> {
+async function clearNow({ keepsSession = false }: ClearOptions): Promise<void> {
   const kept = new Map<KeptKey, string | null>();
   for (const key of READ_ORDER) kept.set(key, await getItem(key));
+  const session = new Map<string, string | null>();
+  if (keepsSession) for (const key of SESSION_KEYS) session.set(key, await getItem(key));
 
   await keyValueStore.clear();
-  for (const key of SECURE_KEYS) await removeItem(key);
+  for (const key of SECURE_KEYS) if (!session.has(key)) await removeItem(key);
 
   for (const { key, evenEmpty } of WRITE_ORDER) {
     const value = kept.get(key);
     if (value || (evenEmpty && value === '')) await setItem(key, value);
   }
+  for (const [key, value] of session) if (value !== null) await setItem(key, value);
 }
