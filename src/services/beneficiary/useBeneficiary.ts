@@ -4,6 +4,8 @@ import type { BeneficiaryProfile } from '@/records/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getJsonRC } from '@/services/firebase';
 import { isConnectionError } from '@/services/graphql';
+import { watchRequests } from '@/services/graphql/requests';
+import { leaveProfile } from '@/services/leave-session';
 import { markProfileStale, readStoredProfile } from '@/services/profile';
 import { useStatus } from '@/services/status';
 import { useCompanyRules, useCompanyRulesByAppBenefits } from './accessors';
@@ -43,12 +45,13 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
     };
 
     const request = async () => {
+      const isGivenUp = watchRequests();
       const { data, error } = await client.query({
         query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY,
         fetchPolicy: 'no-cache',
         errorPolicy: 'all',
       });
-      return { error, profiles: withoutGaps(data?.Beneficiary_profilesByIdentity) };
+      return { error, profiles: withoutGaps(data?.Beneficiary_profilesByIdentity), isGivenUp };
     };
 
     const showProfiles = (
@@ -56,10 +59,13 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       currentBeneficiary = latest.current.data.currentBeneficiary,
     ) => change({ data: { currentBeneficiary, beneficiaryProfiles } });
 
-    const refresh = async (profiles: readonly BeneficiaryProfile[]) => {
+    const refresh = async (profiles: readonly BeneficiaryProfile[], isGivenUp: () => boolean) => {
       const index = selected.current ?? (await readSelection()) ?? 0;
       await writeProfiles(profiles).catch(ignore);
       await markProfileStale().catch(ignore);
+      const user = await readStoredProfile();
+      // The person has signed out meanwhile, or has chosen another profile.
+      if (isGivenUp()) return;
       // A profile that is gone leaves the first one.
       const profile = profiles[index] ?? profiles[0];
       showProfiles(profiles, profile ?? null);
@@ -67,7 +73,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
 
       const { companyFeatureToggle, companyFirebaseParameters, ...state } = profileState(
         profile,
-        await readStoredProfile(),
+        user,
       );
       change(state);
       saveCompanyFeatureToggle(companyFeatureToggle);
@@ -77,8 +83,8 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
     const update = async () => {
       change({ loading: true, error: false });
       try {
-        const { profiles, error } = await request();
-        if (profiles && !error) await refresh(profiles);
+        const { profiles, error, isGivenUp } = await request();
+        if (profiles && !error) await refresh(profiles, isGivenUp);
       } catch {
         // The data at hand stays.
       } finally {
@@ -89,13 +95,14 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
     return {
       async getBeneficiary() {
         try {
-          const { profiles, error } = await request();
+          const { profiles, error, isGivenUp } = await request();
           if (error) {
             change({ error: true, loading: false });
             if (isConnectionError(error)) addError({ message: CONNECTION_ERROR });
           }
           if (!profiles) return null;
           await writeProfiles(profiles);
+          if (isGivenUp()) return null;
           if (selected.current === null) {
             showProfiles(profiles);
             return profiles;
@@ -132,12 +139,12 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       },
 
       async saveSelectedBeneficiaryProfile(index) {
+        const { currentBeneficiary: last, beneficiaryProfiles } = latest.current.data;
+        if (last) await leaveProfile();
         await writeSelection(index).catch(ignore);
         selected.current = index;
-        const profiles = latest.current.data.beneficiaryProfiles;
-        change({
-          data: { currentBeneficiary: profiles?.[index] ?? null, beneficiaryProfiles: profiles },
-        });
+        const currentBeneficiary = beneficiaryProfiles?.[index] ?? null;
+        change({ data: { currentBeneficiary, beneficiaryProfiles } });
       },
 
       getAllStatus,

@@ -20,7 +20,7 @@ const MINIMUM_DISPLAY = 4200;
 
 /** Runs once for each time that the screen is opened, and ends on exactly one other screen. */
 export function useRouteAfterSignIn() {
-  const { replace } = useNavigation();
+  const { replace, reset } = useNavigation();
   const { initializeFlow } = useInitializing();
   const { missingConsent } = useConsentCheck();
   const { addError, removeErrors } = useStatus();
@@ -40,10 +40,13 @@ export function useRouteAfterSignIn() {
       timer = setTimeout(leave, Math.max(0, remaining));
     };
     const leaveAfterSplash = (...target: Target) => afterSplash(() => leaveTo(...target));
-    /** What was said during the splash would be gone too soon. */
+    /** Tells the message on the welcome screen: during the splash it could be overlooked. */
     const giveUp = (message: string) =>
       afterSplash(() => {
-        leaveTo(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.WELCOME });
+        if (isGone) return;
+        // Beneath it may lie the choice of a profile, which the next sign-in empties.
+        const params = { screen: ONBOARDING_SCREEN.WELCOME };
+        reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params }] });
         removeErrors();
         addError({ message });
       });
