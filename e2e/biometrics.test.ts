@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict';
+import { goThroughFacialCheck } from './facialCheck';
 import { test } from './harness';
-import { openSignIn, signIn, signOut } from './signIn';
+import { openSignIn, signedIn, signIn, signOut } from './signIn';
 
 const button = 'Entrar com biometria';
 
@@ -27,4 +29,30 @@ test('asks for the password when the last session cannot be renewed', async ({ a
   await app.press('Entrar');
   await app.sees('Refaça o login utilizando suas credenciais de acesso.');
   await app.control(button).waitFor({ state: 'hidden' });
+});
+
+test('never opens the last account by itself after somebody else has set a password', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app, 'ana.moreira@example.com');
+  await sandbox.control('device', { biometrics: 'refuse', stored: { biometryActive: 'true' } });
+  await signOut(app, sandbox);
+  await app.canPress(button);
+  await sandbox.control('device', { biometrics: 'pass' });
+
+  const otavio = '36521478982';
+  await app.press('Esqueci a senha');
+  await app.fill('Campo para inserir o CPF', otavio);
+  await app.press('Botão buscar minha conta');
+  await app.press('Botão confirmar identidade');
+  await goThroughFacialCheck(app);
+  await app.fill('Campo para inserir sua nova senha', 'Nova@Senha1');
+  await app.fill('Campo para inserir sua senha novamente', 'Nova@Senha1');
+  await app.press('Botão alterar senha');
+  await app.press('Botão entrar no app');
+  await app.canPress(button);
+  assert.equal((await sandbox.requests('SSO_OAUTH_refreshToken')).length, 0);
+  await signIn(app, otavio, 'Nova@Senha1');
+  await app.sees('Olá, Otávio');
 });

@@ -80,8 +80,8 @@ export type OnboardingParams = ParamsOf<
     'onboarding/login':
       | {
           userSelectedForLogin?: string;
-          /** The person has just left: the phone's biometrics must not sign them in again by itself. */
-          hasSignedOut?: boolean;
+          /** The person has opened the screen to sign in. Only then may biometrics start by themselves. */
+          wantsToSignIn?: boolean;
         }
       | undefined;
     'onboarding/register-account': { taken?: TakenValues } | undefined;

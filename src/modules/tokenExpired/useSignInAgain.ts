@@ -24,7 +24,7 @@ export function useSignInAgain() {
     if (await unlockSavedAccounts()) {
       navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.SWITCH_SAVED_USERS });
     } else {
-      const params = { screen: ONBOARDING_SCREEN.LOGIN };
+      const params = { screen: ONBOARDING_SCREEN.LOGIN, params: { wantsToSignIn: true } };
       reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params }] });
     }
   });

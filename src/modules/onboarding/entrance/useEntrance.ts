@@ -44,7 +44,10 @@ export function useEntrance() {
 
     if (!isFocused()) return;
     if (hasUnlocked) navigate(ONBOARDING_SCREEN.SWITCH_SAVED_USERS);
-    else reset({ index: 0, routes: [{ name: ONBOARDING_SCREEN.LOGIN }] });
+    else {
+      const params = { wantsToSignIn: true };
+      reset({ index: 0, routes: [{ name: ONBOARDING_SCREEN.LOGIN, params }] });
+    }
   };
 
   return { createAccount, enter };

@@ -9,7 +9,7 @@ interface BiometricsButtonProps
   extends Pick<PressableProps, 'accessibilityRole' | 'accessibilityLabel' | 'accessibilityHint'> {
   /** Completes the sign-in once the session is renewed. */
   handleSignIn: () => Promise<void>;
-  /** Asks for the biometrics as soon as the screen opens. */
+  /** Asks for the biometrics as soon as the screen opens, if it is in front then. */
   startsByItself: boolean;
   /** A sign-in is under way. */
   load: boolean;

@@ -19,7 +19,8 @@ import { useSignIn } from './useSignIn';
 
 /** Sign-in by e-mail or CPF and password, or by the device's biometrics. */
 export const Login = () => {
-  const { userSelectedForLogin = '', hasSignedOut } = useRoute<'onboarding/login'>().params ?? {};
+  const { userSelectedForLogin = '', wantsToSignIn = false } =
+    useRoute<'onboarding/login'>().params ?? {};
   const [{ error, isUnjudged, loginErrorCode }] = useAuthService();
   const [{ loading: isProfileLoading }] = useProfileService();
   const { handleSignIn, isBusy, formGeneration, isWarningVisible, hideWarning } = useSignIn();
@@ -69,7 +70,7 @@ export const Login = () => {
               handleSignIn={() =>
                 handleSignIn({ user: userSelectedForLogin, password: '', isBiometry: true })
               }
-              startsByItself={!hasSignedOut}
+              startsByItself={wantsToSignIn}
               load={isBusy}
               onRenewing={setIsRenewing}
             />

@@ -3,13 +3,14 @@ import { useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/services/analytics';
 import { useBiometry } from '@/services/biometrics';
 import { storeToken } from '@/services/identity-provider';
+import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { MUTATION_REFRESH_TOKEN } from '../documents';
 
 /**
  * Renews the last session once the device has confirmed its user, then calls `onRenewed`. It can
- * start by itself when the screen opens.
+ * start by itself when the screen opens, unless the person has gone on to another one meanwhile.
  */
 export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItself: boolean) {
   const [isRunning, setIsRunning] = useState(false);
@@ -20,6 +21,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
   const client = useApolloClient();
   const { verifyBiometrics } = useBiometry({ onMount: false });
   const { addWarning } = useStatus();
+  const { isFocused } = useNavigation();
 
   const renewSession = async () => {
     const refresh_token = await getItem('refreshToken');
@@ -70,7 +72,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     isGone.current = false;
-    if (startsByItself) signInByBiometrics().then(logNudge);
+    if (startsByItself && isFocused()) signInByBiometrics().then(logNudge);
     return () => {
       isGone.current = true;
     };
