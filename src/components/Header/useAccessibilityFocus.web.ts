@@ -12,7 +12,8 @@ export function useAccessibilityFocus<Target extends View | Text = Text>(): [
     if (!(element instanceof HTMLElement)) return;
     element.tabIndex = -1;
     element.style.outline = 'none';
-    element.focus();
+    // Scrolling to the element would stop a carousel between two pages.
+    element.focus({ preventScroll: true });
   }, []);
   return [view, focus];
 }

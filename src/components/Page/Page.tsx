@@ -24,6 +24,7 @@ interface PageProps {
   children?: ReactNode;
   /** Stays below the scrolling content: at most one filled button. */
   footer?: ReactNode;
+  footerStyle?: StyleProp<ViewStyle>;
   /** Grey behind cards. */
   background?: 'white' | 'grey';
   /** Any other colour in its place. */
@@ -45,6 +46,7 @@ export const Page = ({
   headerScrolls = false,
   children,
   footer,
+  footerStyle,
   background = 'white',
   tint,
   scrolls = true,
@@ -109,7 +111,7 @@ export const Page = ({
         {footer && (
           <SafeAreaBottom
             minBottom={space.lg}
-            style={[styles.footer, (hasMore || !scrolls) && styles.hairline]}
+            style={[styles.footer, (hasMore || !scrolls) && styles.hairline, footerStyle]}
           >
             {footer}
           </SafeAreaBottom>

@@ -1,6 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import FileText from 'lucide-react-native/icons/file-text';
-import LockOpen from 'lucide-react-native/icons/lock-open';
+import LockKeyholeOpen from 'lucide-react-native/icons/lock-keyhole-open';
 import MailCheck from 'lucide-react-native/icons/mail-check';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
@@ -69,6 +69,6 @@ export const ErrorIcon = () => (
 /** For a success: an open padlock. */
 export const SuccessIcon = () => (
   <IconTile color="#E6F6ED">
-    <LockOpen size={64} color={palette.supportSucess[400]} strokeWidth={FINE} />
+    <LockKeyholeOpen size={64} color={palette.supportSucess[400]} strokeWidth={FINE} />
   </IconTile>
 );

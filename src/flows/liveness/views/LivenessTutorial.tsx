@@ -91,7 +91,7 @@ const steps: [LucideIcon, string][] = [
 const { palette } = theme.v2;
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 0, gap: 16 },
+  content: { gap: 16 },
   introduction: { alignItems: 'center', gap: 8, marginBottom: 8 },
   picture: { marginBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 16 },

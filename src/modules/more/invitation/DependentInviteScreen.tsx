@@ -111,4 +111,4 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
 
 const asTyped = (text: string) => text;
 
-const styles = StyleSheet.create({ content: { gap: theme.v2.space.lg, paddingTop: 0 } });
+const styles = StyleSheet.create({ content: { gap: theme.v2.space.lg } });

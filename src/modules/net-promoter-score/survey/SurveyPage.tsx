@@ -32,7 +32,6 @@ export const SurveyPage = ({ questions, isSending, onSend }: SurveyPageProps) =>
       <NetPromoterSocreQuestions questions={questions} form={form} />
       <Button
         label="Enviar"
-        size="lg"
         disabled={isIncomplete(form.values)}
         onPress={send}
         style={styles.send}

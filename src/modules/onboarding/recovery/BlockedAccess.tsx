@@ -1,26 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
 import { linking } from '@/platform/linking';
 import { settings } from '@/settings';
 import { WarningCardLogin } from './WarningCardLogin';
 
-/** The account is blocked: whom to ask. */
+/** Says that the account is blocked, and leads to the support. */
 export const BlockedAccess = () => (
-  <WarningCardLogin
-    typeCard="error"
-    textElement={
-      <VornaText kind="secondary">
-        Seu acesso está bloqueado devido às muitas tentativas falhas ao logar. Por favor, entre em
-        contato com nosso time de atendimento via{' '}
-        <VornaText
-          kind="secondary"
-          tone="link"
-          accessibilityRole="link"
-          onPress={() => void linking.open(settings.SUPPORT_WHATSAPP_URL).catch(() => undefined)}
-        >
-          Whatsapp
+  <LiveMessage spoken={`Acesso bloqueado. ${EXPLANATION} Whatsapp.`}>
+    <WarningCardLogin
+      typeCard="error"
+      textElement={
+        <VornaText kind="secondary">
+          {EXPLANATION}{' '}
+          <VornaText
+            kind="secondary"
+            tone="link"
+            accessibilityRole="link"
+            onPress={() => void linking.open(settings.SUPPORT_WHATSAPP_URL).catch(() => undefined)}
+            style={styles.link}
+          >
+            Whatsapp
+          </VornaText>
+          .
         </VornaText>
-        .
-      </VornaText>
-    }
-  />
+      }
+    />
+  </LiveMessage>
 );
+
+const EXPLANATION =
+  'Seu acesso está bloqueado devido às muitas tentativas falhas ao logar. Por favor, entre em contato com nosso time de atendimento via';
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { IconTile } from '@/components/icons';
+import { LiveMessage } from '@/components/LiveMessage';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { analytics } from '@/platform/analytics';
@@ -18,11 +19,13 @@ export const RecoveryPasswordScreen = () => {
   const { goBack } = useNavigation();
   const { status, search, isSearching, isBlockedUser, understand } = useAccountSearch();
   const [cpf, setCpf] = useState('');
+  const page = useRef<ScrollView>(null);
   useEffect(tellOfKeyboard, []);
 
   if (status === 'CPF válido') return <UnknownBeneficiary onUnderstand={understand} />;
   return (
     <Page
+      scrollRef={page}
       header={{
         title: '',
         titleAccessibilityLabel: 'Tela esqueceu sua senha',
@@ -35,7 +38,6 @@ export const RecoveryPasswordScreen = () => {
           label="Buscar minha conta"
           accessibilityLabel="Botão buscar minha conta"
           accessibilityHint="Irá buscar a sua conta a partir do seu CPF"
-          size="lg"
           fullWidth
           disabled={isSearching}
           onPress={() => search(cpf)}
@@ -58,7 +60,12 @@ export const RecoveryPasswordScreen = () => {
         accessibilityHint="Campo para inserir o CPF"
         error={status}
       />
-      {isBlockedUser && <BlockedAccess />}
+      {isBlockedUser && (
+        // On small screens the message begins below what is in sight.
+        <View onLayout={() => page.current?.scrollToEnd()}>
+          <BlockedAccess />
+        </View>
+      )}
     </Page>
   );
 };
@@ -92,19 +99,20 @@ const UnknownBeneficiary = ({ onUnderstand }: { onUnderstand: () => void }) => (
     <IconTile radius={24} color="#E6F6ED" accessibilityLabel="Ícone de erro">
       <BlockedIcon />
     </IconTile>
-    <VornaText kind="title" centred>
-      Credenciais inválidas
-    </VornaText>
-    <VornaText
-      kind="secondary"
-      centred
-      accessibilityLabel="Se você for um beneficiário do app, mas estiver com problemas para acessar a plataforma, procure o RH da sua empresa"
-    >
-      Se você for um beneficiário do app, mas se estiver com problemas para acessar a plataforma
-      procure o RH da sua empresa
-    </VornaText>
+    <LiveMessage spoken={`Credenciais inválidas. ${SPOKEN_ADVICE}`} style={styles.message}>
+      <VornaText kind="title" centred>
+        Credenciais inválidas
+      </VornaText>
+      <VornaText kind="secondary" centred accessibilityLabel={SPOKEN_ADVICE}>
+        Se você for um beneficiário do app, mas se estiver com problemas para acessar a plataforma
+        procure o RH da sua empresa
+      </VornaText>
+    </LiveMessage>
   </Page>
 );
+
+const SPOKEN_ADVICE =
+  'Se você for um beneficiário do app, mas estiver com problemas para acessar a plataforma, procure o RH da sua empresa';
 
 const { space } = theme.v2;
 
@@ -112,4 +120,5 @@ const styles = StyleSheet.create({
   content: { gap: space.md },
   title: { fontSize: 28, lineHeight: 36 },
   panel: { alignItems: 'center', justifyContent: 'center', gap: space.md },
+  message: { alignItems: 'center', gap: space.md },
 });

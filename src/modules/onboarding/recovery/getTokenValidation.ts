@@ -10,6 +10,8 @@ export const getTokenValidation = (token: string): Promise<{ success?: boolean }
       body: '{}',
       signal,
     });
-    if (!answer.ok) throw new Error(`Request failed with status code ${answer.status}`);
+    const { ok, status } = answer;
+    if (!ok)
+      throw Object.assign(new Error(`Request failed with status code ${status}`), { status });
     return answer.json();
   });

@@ -33,6 +33,7 @@ export const PasswordBlocked = () => {
     <Page
       header={{ title: '', onPressBack: goBack }}
       contentStyle={styles.content}
+      footerStyle={styles.buttons}
       footer={
         <>
           {account.canUnlock ? (
@@ -66,5 +67,6 @@ export const PasswordBlocked = () => {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: theme.v2.space.md },
+  buttons: { paddingHorizontal: '5%' },
   text: { color: '#5B5D5F' },
 });

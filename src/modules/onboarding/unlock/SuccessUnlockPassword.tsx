@@ -29,7 +29,9 @@ export const SuccessUnlockPassword = () => {
           />
         </>
       }
+      bounces={false}
       contentStyle={styles.content}
+      footerStyle={styles.buttons}
     >
       <SuccessIcon />
       <VornaText kind="section" centred style={styles.title}>
@@ -47,6 +49,7 @@ const { font, space } = theme.v2;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: space.md },
+  buttons: { paddingHorizontal: '5%' },
   title: { fontSize: font.size.title2, lineHeight: font.size.title2 * 1.25 },
   text: { fontSize: font.size.body + 2 },
 });
