@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { createSignal } from '@/services/signal';
 
 /** Everything that is open above the screens now: sheets and dialogs. */
 const open = new Set<object>();
-const waiting = new Set<() => void>();
+const freed = createSignal();
 let freeSince = 0;
 
 /** How long a closing dialog is still visible. Phones can't open the next one before that. */
@@ -31,15 +32,15 @@ export function useFreeFront(isWanted: boolean): boolean {
         timer = setTimeout(look, rest);
         return;
       }
-      waiting.delete(look);
+      stopWaiting();
       leave = enter();
       setIsFree(true);
     };
-    waiting.add(look);
+    const stopWaiting = freed.subscribe(look);
     look();
     return () => {
       clearTimeout(timer);
-      waiting.delete(look);
+      stopWaiting();
       leave?.();
       setIsFree(false);
     };
@@ -54,6 +55,6 @@ function enter() {
     open.delete(entry);
     if (open.size > 0) return;
     freeSince = Date.now();
-    for (const look of waiting) look();
+    freed.tell();
   };
 }

@@ -1,24 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { createSignal } from '@/services/signal';
 
 /** The heights of what stands at the bottom of the screen in front: buttons, a sheet. */
 const heights = new Map<object, number>();
-const listeners = new Set<() => void>();
-
-const change = () => {
-  for (const listener of listeners) listener();
-};
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+const changed = createSignal();
 
 /** How much of the screen's bottom is taken, so that messages can stand above it. */
 export const usePinnedHeight = () =>
-  useSyncExternalStore(subscribe, () => Math.max(0, ...heights.values()));
+  useSyncExternalStore(changed.subscribe, () => Math.max(0, ...heights.values()));
 
 /** Tells how high the view is that is given the result as `onLayout`, while its screen is in front. */
 export function usePinned() {
@@ -29,10 +20,10 @@ export function usePinned() {
     if (!isInFront || !height) return;
     const view = {};
     heights.set(view, height);
-    change();
+    changed.tell();
     return () => {
       heights.delete(view);
-      change();
+      changed.tell();
     };
   }, [isInFront, height]);
 

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { createSignal } from '@/services/signal';
 
 /** Whether the user has turned on reduced motion: then things may fade, but not move. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);
@@ -12,14 +13,11 @@ export function isMotionReduced() {
 
 let isReduced = false;
 let isWatching = false;
-const listeners = new Set<() => void>();
+const changed = createSignal();
 
 function subscribe(listener: () => void) {
-  listeners.add(listener);
   watch();
-  return () => {
-    listeners.delete(listener);
-  };
+  return changed.subscribe(listener);
 }
 
 function watch() {
@@ -32,5 +30,5 @@ function watch() {
 function change(reduced: boolean) {
   if (reduced === isReduced) return;
   isReduced = reduced;
-  for (const listener of listeners) listener();
+  changed.tell();
 }

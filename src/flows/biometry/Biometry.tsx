@@ -1,11 +1,6 @@
-import {
-  type ComponentProps,
-  type ComponentType,
-  type PropsWithChildren,
-  useEffect,
-  useState,
-} from 'react';
+import { type ComponentProps, type ComponentType, type PropsWithChildren, useState } from 'react';
 import { biometryEvent } from '@/services/biometrics';
+import { useSignal } from '@/services/signal';
 import type { BiometrySheet } from './BiometrySheet';
 
 /** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */
@@ -14,18 +9,14 @@ export const Biometry = ({ children }: PropsWithChildren) => {
   const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof BiometrySheet>>>();
   const [show, setShow] = useState(false);
 
-  useEffect(
-    () =>
-      biometryEvent.addListener('biometryUserRequest', () => {
-        setShow(true);
-        import('./BiometrySheet').then(
-          (loaded) => setSheet(() => loaded.BiometrySheet),
-          // The next request tries again.
-          () => setShow(false),
-        );
-      }),
-    [],
-  );
+  useSignal(biometryEvent.biometryUserRequest, () => {
+    setShow(true);
+    import('./BiometrySheet').then(
+      (loaded) => setSheet(() => loaded.BiometrySheet),
+      // The next request tries again.
+      () => setShow(false),
+    );
+  });
 
   return (
     <>

@@ -14,7 +14,7 @@ export function useForceUpdate() {
 
     FirebaseApp.getRemoteConfigInvalidateCache('min_app_version', true).then((minimum) => {
       if (isGone || !isVersionBelowMin(version, minimum)) return;
-      timer = setTimeout(forceUpdateEvent.raise, DELAY);
+      timer = setTimeout(forceUpdateEvent.tell, DELAY);
     });
 
     return () => {

@@ -1,6 +1,7 @@
-import { lazy, type PropsWithChildren, Suspense, useEffect, useState } from 'react';
+import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
+import { useSignal } from '@/services/signal';
 import { theme } from '@/theme';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
 
@@ -9,14 +10,10 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
   const [count, setCount] = useState(0);
   const [opening, setOpening] = useState<LivenessOpening>();
 
-  useEffect(
-    () =>
-      livenessEvent.listen(LivenessEvents.OpenedEvent, (next) => {
-        setCount((last) => last + 1);
-        setOpening(next);
-      }),
-    [],
-  );
+  useSignal(livenessEvent[LivenessEvents.OpenedEvent], (next) => {
+    setCount((last) => last + 1);
+    setOpening(next);
+  });
 
   return (
     <>

@@ -1,4 +1,5 @@
 import type { Navigation } from '@/services/navigation';
+import { createSignal } from '@/services/signal';
 import { settings } from '@/settings';
 import type { CreateLivenessDto, LivenessStatus } from './types';
 
@@ -15,20 +16,8 @@ export const LivenessEvents = {
   SocketResult: settings.LIVENESS_RESULT_EVENT,
 } as const;
 
-type Payloads = { livenessOpened: LivenessOpening; livenessStatus: LivenessStatus };
-type Listeners = { [Event in keyof Payloads]: Set<(payload: Payloads[Event]) => void> };
-
-const listeners: Listeners = { livenessOpened: new Set(), livenessStatus: new Set() };
-
 /** Between the flows that need a facial check and the one place that shows it. */
 export const livenessEvent = {
-  listen<Event extends keyof Payloads>(event: Event, listener: (payload: Payloads[Event]) => void) {
-    listeners[event].add(listener);
-    return () => {
-      listeners[event].delete(listener);
-    };
-  },
-  emit<Event extends keyof Payloads>(event: Event, payload: Payloads[Event]) {
-    for (const listener of [...listeners[event]]) listener(payload);
-  },
+  livenessOpened: createSignal<LivenessOpening>(),
+  livenessStatus: createSignal<LivenessStatus>(),
 };

@@ -14,12 +14,12 @@ export const useLiveness = () => {
     ({ purpose = 'creditprocess', ...request }: LivenessRequest): Promise<LivenessStatus> =>
       new Promise((resolve) => {
         setLoading(true);
-        const stopListening = livenessEvent.listen(VerifyStatus, (status) => {
+        const stopListening = livenessEvent[VerifyStatus].subscribe((status) => {
           stopListening();
           setLoading(false);
           resolve(status);
         });
-        livenessEvent.emit(OpenedEvent, { purpose, ...request });
+        livenessEvent[OpenedEvent].tell({ purpose, ...request });
       }),
     [],
   );

@@ -17,7 +17,7 @@ const REFUSED = 'Houve um erro interno, tente novamente mais tarde!';
 /** How long the result may take to come by itself once the person has closed the page. */
 const PATIENCE = 10_000;
 
-const tell = (status: LivenessStatus) => livenessEvent.emit(LivenessEvents.VerifyStatus, status);
+const { tell } = livenessEvent[LivenessEvents.VerifyStatus];
 
 /**
  * One facial check, from its terms to its outcome. Whatever is still on its way when the check is

@@ -38,7 +38,7 @@ export const useBiometry = ({ onMount = false } = {}) => {
           : finish('Você precisa habilitar a biometria no App'),
       activeAsync: () => setItem('user.biometry', 'true'),
       removeAsync: () => setItem('user.biometry', 'false'),
-      requestUserActivation: () => biometryEvent.emit('biometryUserRequest'),
+      requestUserActivation: biometryEvent.biometryUserRequest.tell,
     };
   }, []);
 

@@ -1,4 +1,5 @@
 import { onSessionReset } from '@/services/session-reset';
+import { createSignal } from '@/services/signal';
 
 /** What is known of a question in this session, for all screens that ask it. */
 export type Answers<Value> = {
@@ -9,10 +10,7 @@ export type Answers<Value> = {
 };
 
 export function createAnswers<Value>(): Answers<Value> {
-  const listeners = new Set<() => void>();
-  const tell = () => {
-    for (const listener of listeners) listener();
-  };
+  const { tell, subscribe } = createSignal();
   let known = new Map<unknown, Value>();
   onSessionReset(() => {
     known = new Map();
@@ -21,12 +19,7 @@ export function createAnswers<Value>(): Answers<Value> {
 
   return {
     get: (subject) => known.get(subject),
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
     openForWriting: () => {
       const ofThisSession = known;
       return (subject, value) => {

@@ -1,22 +1,12 @@
-import { useEffect } from 'react';
+import { createSignal, useSignal } from '@/services/signal';
 
-type Reset = () => void;
-
-const resets = new Set<Reset>();
+const reset = createSignal();
 
 /** Whatever holds data of the signed-in person gives here the function that forgets it. */
-export function onSessionReset(reset: Reset): () => void {
-  resets.add(reset);
-  return () => {
-    resets.delete(reset);
-  };
-}
+export const onSessionReset = reset.subscribe;
 
-/** The same for a provider; the function has to stay the same between renders. */
-export const useSessionReset = (reset: Reset): void =>
-  useEffect(() => onSessionReset(reset), [reset]);
+/** The same for a provider. */
+export const useSessionReset = (forget: () => void) => useSignal(reset, forget);
 
 /** Forgets the person who was signed in. Every sign-out and every new sign-in runs it. */
-export function resetSession(): void {
-  for (const reset of resets) reset();
-}
+export const resetSession = () => reset.tell();

@@ -1,26 +1,16 @@
-import { type SetStateAction, useEffect, useState } from 'react';
+import { type SetStateAction, useState } from 'react';
 import type { Establishment } from '@/records/establishment';
-import { useLatest } from '@/services/timing';
+import { createSignal, useSignal } from '@/services/signal';
 
 type Change = { id: string; isBookmarked: boolean };
 
-const listeners = new Set<(change: Change) => void>();
+const changed = createSignal<Change>();
 
 /** Tells every list and map that is open, also below the current screen, what a heart has changed. */
-export function tellFavourite(change: Change): void {
-  for (const listen of listeners) listen(change);
-}
+export const tellFavourite = changed.tell;
 
-export function useFavouriteChanges(onChange: (change: Change) => void): void {
-  const latest = useLatest(onChange);
-  useEffect(() => {
-    const listen = (change: Change) => latest.current(change);
-    listeners.add(listen);
-    return () => {
-      listeners.delete(listen);
-    };
-  }, [latest]);
-}
+export const useFavouriteChanges = (onChange: (change: Change) => void) =>
+  useSignal(changed, onChange);
 
 type Establishments = readonly Establishment[];
 

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import type { ParsedProduct } from '@/records/product';
+import { createSignal, useSignal } from '@/services/signal';
 import { useLatest } from '@/services/timing';
 
 /**
@@ -19,23 +20,12 @@ export function useHeart(toggle: (productId: string) => Promise<void>) {
   );
 }
 
-type Removed = (id: ParsedProduct['id']) => void;
+type Id = ParsedProduct['id'];
 
-const listeners = new Set<Removed>();
+const removed = createSignal<Id>();
 
 /** Tells the search that lies below the favourites. */
-export const tellRemoved: Removed = (id) => {
-  for (const listener of listeners) listener(id);
-};
+export const tellRemoved = removed.tell;
 
 /** Learns which products were taken out of the favourites on their own screen. */
-export function useRemovedFavourites(onRemoved: Removed) {
-  const latest = useLatest(onRemoved);
-  useEffect(() => {
-    const listener: Removed = (id) => latest.current(id);
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  }, [latest]);
-}
+export const useRemovedFavourites = (onRemoved: (id: Id) => void) => useSignal(removed, onRemoved);

@@ -96,9 +96,9 @@ test('a code by SMS leads to a new password; a wrong one says so', async () => {
 
 test('the accepted terms and the face unlock an account', async () => {
   answerAsSandbox();
-  const stop = livenessEvent.listen('livenessOpened', ({ document, flow }) => {
+  const stop = livenessEvent.livenessOpened.subscribe(({ document, flow }) => {
     expect([document, flow]).toEqual(['74196325882', 'unlockPassword']);
-    livenessEvent.emit('livenessStatus', 'APPROVED');
+    livenessEvent.livenessStatus.tell('APPROVED');
   });
   render(
     <NavigationContainer>
@@ -141,8 +141,8 @@ test.each([
       if (name === 'users by identity') await held;
       return reply();
     });
-    const stop = livenessEvent.listen('livenessOpened', () =>
-      livenessEvent.emit('livenessStatus', 'APPROVED'),
+    const stop = livenessEvent.livenessOpened.subscribe(() =>
+      livenessEvent.livenessStatus.tell('APPROVED'),
     );
     const container = createNavigationContainerRef<ParamListBase>();
     const document = '74196325882';

@@ -1,21 +1,17 @@
 import { onSessionReset } from '@/services/session-reset';
+import { createSignal } from '@/services/signal';
 import type { SendingStage } from './sendRefund';
 
 type Turn = { stage: SendingStage };
 
 let current: Turn | undefined;
-const listeners = new Set<() => void>();
+const changed = createSignal();
 
 /** The app's one sending at a time, which ends with the session. */
 export const sending = {
   stage: () => current?.stage,
 
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: changed.subscribe,
 
   /** Nothing while another one runs. */
   begin() {
@@ -41,7 +37,7 @@ export const sending = {
 
 function change(next: Turn | undefined) {
   current = next;
-  for (const listener of listeners) listener();
+  changed.tell();
 }
 
 onSessionReset(() => change(undefined));

@@ -1,5 +1,6 @@
 import type { CurrentSale } from '@/records/purchase';
 import { onSessionReset } from '@/services/session-reset';
+import { createSignal } from '@/services/signal';
 import { addError } from '../events';
 import { filterPrescriptionsNotSent, findWaiting } from '../lists';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
@@ -17,7 +18,7 @@ type Sending = {
 
 let current: Sending | null = null;
 let session = new AbortController();
-const listeners = new Set<() => void>();
+const changed = createSignal();
 
 /**
  * The app's one sending at a time. It goes on when its screen is left, and ends with the session:
@@ -29,12 +30,7 @@ export const sending = {
   /** To be asked for at the press, before anything is waited for. */
   session: () => session.signal,
 
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: changed.subscribe,
 
   /** Null while another one runs, and once the session of the press is over. */
   start(shipment: Shipment): Sending | null {
@@ -58,7 +54,7 @@ async function run(shipment: Shipment): Promise<Ending | undefined> {
 
 function change(next: Sending | null) {
   current = next;
-  for (const listener of listeners) listener();
+  changed.tell();
 }
 
 onSessionReset(() => {
