@@ -3,8 +3,10 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
   firebaseFiles,
   firebasePods,
+  notificationIcon,
   withFirebasePods,
   withNotificationIcon,
+  withSymbolsUpload,
 } from './native/firebase';
 import { withOtherApps } from './native/otherApps';
 import { withRootComponentName } from './native/rootComponent';
@@ -44,13 +46,20 @@ const locationPermission =
   'Sua localização é usada para mostrar as farmácias e os estabelecimentos mais próximos de você.';
 const faceIDPermission = 'O Face ID é usado para você entrar no aplicativo sem digitar a senha.';
 
-const splash = { backgroundColor: '#005357', image: './assets/splash.png', imageWidth: 200 };
+const splash = {
+  backgroundColor: '#005357',
+  image: './assets/splash.png',
+  imageWidth: 200,
+  // Android cuts the picture to a circle of 192.
+  android: { imageWidth: 160 },
+};
 
 export default ({ config }: ConfigContext): ExpoConfig => {
   const sandbox =
     process.env.SANDBOX_ORIGIN ?? (isProduction() ? undefined : 'http://localhost:8090');
   const settings = readSettings(sandbox);
   const firebase = firebaseFiles(settings);
+  const buildNumber = settings.APP_BUILD_NUMBER || '1';
 
   const app: ExpoConfig = {
     ...config,
@@ -63,6 +72,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     icon: './assets/icon.png',
     ios: {
       bundleIdentifier: settings.APP_IDENTIFIER,
+      buildNumber,
       googleServicesFile: firebase.ios,
       supportsTablet: false,
       // Xcode makes it "production" when it signs for the store.
@@ -76,6 +86,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     },
     android: {
       package: settings.APP_IDENTIFIER,
+      versionCode: Number(buildNumber),
       adaptiveIcon: {
         foregroundImage: './assets/adaptive-icon.png',
         monochromeImage: './assets/monochrome-icon.png',
@@ -110,11 +121,16 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       ['expo-secure-store', { faceIDPermission }],
       '@react-native-firebase/app',
       '@react-native-firebase/crashlytics',
-      '@react-native-firebase/messaging',
+      ['@react-native-firebase/messaging', { android: { notificationIcon } }],
       [
         'expo-build-properties',
         {
-          ios: { useFrameworks: 'static', forceStaticLinking: firebasePods },
+          ios: {
+            useFrameworks: 'static',
+            forceStaticLinking: firebasePods,
+            // Apps built with Xcode 27 end at launch without it.
+            enableSceneSupport: true,
+          },
           // The PDF library brings one of its own.
           android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } },
         },
@@ -122,5 +138,11 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ],
     extra: { settings, deviceSimulatorUrl: sandbox ? `${sandbox}/device` : '' },
   };
-  return withOtherApps(withRootComponentName(withNotificationIcon(withFirebasePods(app))));
+  return [
+    withFirebasePods,
+    withSymbolsUpload,
+    withNotificationIcon,
+    withRootComponentName,
+    withOtherApps,
+  ].reduce((changed, plugin) => plugin(changed), app);
 };

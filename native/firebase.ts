@@ -1,10 +1,10 @@
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { copyFileSync, existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import {
-  AndroidConfig,
   type ConfigPlugin,
-  withAndroidManifest,
+  withDangerousMod,
   withPodfile,
+  withXcodeProject,
 } from 'expo/config-plugins';
 import type { BuildSettings } from '../src/settings/names';
 
@@ -36,16 +36,41 @@ export const withFirebasePods: ConfigPlugin = (config) =>
     return podfile;
   });
 
-/** Android draws notifications with the app icon's one-colour form, else with a grey square. */
+/** Android draws notifications with the white shape of this picture, 24 wide at four pixels each. */
+export const notificationIcon = './assets/notification-icon.png';
+
+/** Puts the picture where Firebase's plugin makes the Android project look for it. */
 export const withNotificationIcon: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (manifest) => {
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-      AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults),
-      'com.google.firebase.messaging.default_notification_icon',
-      '@mipmap/ic_launcher_monochrome',
-      'resource',
-    );
-    return manifest;
+  withDangerousMod(config, [
+    'android',
+    async (android) => {
+      const { projectRoot, platformProjectRoot } = android.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/res/drawable-xxxhdpi');
+      mkdirSync(folder, { recursive: true });
+      copyFileSync(join(projectRoot, notificationIcon), join(folder, 'notification_icon.png'));
+      return android;
+    },
+  ]);
+
+/**
+ * Each build for the store sends its symbols to Crashlytics, whose crash reports then name the native
+ * functions. Xcode makes the symbols before this step because they are among the step's inputs.
+ */
+export const withSymbolsUpload: ConfigPlugin = (config) =>
+  withXcodeProject(config, (ios) => {
+    const project = ios.modResults;
+    const name = 'Upload symbols to Crashlytics';
+    const kind = 'PBXShellScriptBuildPhase';
+    if (project.pbxItemByComment(name, kind)) return ios;
+    const symbols = '$(DWARF_DSYM_FOLDER_PATH)/$(DWARF_DSYM_FILE_NAME)';
+    project.updateBuildProperty('DEBUG_INFORMATION_FORMAT', '"dwarf-with-dsym"', 'Release');
+    project.addBuildPhase([], kind, name, project.getFirstTarget().uuid, {
+      shellPath: '/bin/sh',
+      shellScript: '"$PODS_ROOT/FirebaseCrashlytics/run"',
+      inputPaths: [`"${symbols}"`, `"${symbols}/Contents/Resources/DWARF/$(PRODUCT_NAME)"`],
+      runOnlyForDeploymentPostprocessing: true,
+    });
+    return ios;
   });
 
 export const firebasePods = [

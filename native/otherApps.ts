@@ -9,13 +9,20 @@ const schemes = {
 export const withOtherApps: ConfigPlugin = (config) =>
   withInfoPlist(
     withAndroidManifest(config, (android) => {
-      const intent = schemes.android.map((scheme) => ({
-        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        data: [{ $: { 'android:scheme': scheme } }],
-      }));
       const [query = {}, ...others] = android.modResults.manifest.queries;
-      const known = { ...query, intent: [...(query.intent ?? []), ...intent] };
-      android.modResults.manifest.queries = [known, ...others];
+      const { intent: known = [] } = query;
+      const isKnown = (scheme: string) =>
+        known.some(({ data }) => data?.some(({ $ }) => $['android:scheme'] === scheme));
+      const missing = schemes.android
+        .filter((scheme) => !isKnown(scheme))
+        .map((scheme) => ({
+          action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+          data: [{ $: { 'android:scheme': scheme } }],
+        }));
+      android.modResults.manifest.queries = [
+        { ...query, intent: [...known, ...missing] },
+        ...others,
+      ];
       return android;
     }),
     (ios) => {

@@ -5,18 +5,21 @@ import { rootComponentName } from '../src/settings/names';
 export const withRootComponentName: ConfigPlugin = (config) =>
   withAppDelegate(
     withMainActivity(config, (activity) => {
-      rename(activity.modResults, 'getMainComponentName(): String = "main"');
+      const start = 'getMainComponentName(): String = ';
+      replace(activity.modResults, `${start}"main"`, `${start}"${rootComponentName}"`);
       return activity;
     }),
     (delegate) => {
-      rename(delegate.modResults, 'withModuleName: "main"');
+      // The scene delegate, which starts the app, asks for the name.
+      const factory = '  var reactNativeFactory: RCTReactNativeFactory?\n';
+      const name = `  var reactNativeFactoryModuleName: String { "${rootComponentName}" }\n`;
+      replace(delegate.modResults, factory, factory + name);
       return delegate;
     },
   );
 
-function rename(file: { contents: string }, line: string) {
-  const renamed = line.replace('"main"', `"${rootComponentName}"`);
-  if (file.contents.includes(renamed)) return;
-  if (!file.contents.includes(line)) throw new Error(`The native project has no ${line}`);
-  file.contents = file.contents.replace(line, renamed);
+function replace(file: { contents: string }, code: string, changed: string) {
+  if (file.contents.includes(changed)) return;
+  if (!file.contents.includes(code)) throw new Error(`The native project has no ${code}`);
+  file.contents = file.contents.replace(code, changed);
 }

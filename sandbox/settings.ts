@@ -4,6 +4,7 @@ import { publicKey } from './data/partnerKey';
 /** Build settings with which the app speaks to a sandbox at the given origin. */
 export const sandboxSettings = (origin: string): BuildSettings => ({
   APP_IDENTIFIER: 'com.tavelmira.card',
+  APP_BUILD_NUMBER: '',
   APIS_SSO_TAVELMIRA_API: `${origin}/business/graphql`,
   APIS_SSO_API: `${origin}/identity/graphql`,
   API_SSO_MASTER: `${origin}/users/graphql`,

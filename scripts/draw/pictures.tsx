@@ -31,6 +31,7 @@ const pictures: Record<string, [ReactElement, number]> = {
   'assets/icon.png': [<AppIcon key="" ground={ground} share={0.56} />, 1024],
   'assets/adaptive-icon.png': [<AppIcon key="" share={0.38} />, 1024],
   'assets/monochrome-icon.png': [<AppIcon key="" share={0.38} color="#FFFFFF" />, 1024],
+  'assets/notification-icon.png': [<AppIcon key="" share={0.92} color="#FFFFFF" />, 96],
   'assets/splash.png': [<SplashLogo key="" />, 800],
   'assets/favicon.png': [<AppIcon key="" share={0.96} color={ground} />, 64],
   'assets/images/tavelmiraVornaLogo.png': [<VornaLogo key="" />, 480],

@@ -4,6 +4,7 @@
  */
 export const buildSettings = {
   APP_IDENTIFIER: 'package identifier of the app, and its own link scheme',
+  APP_BUILD_NUMBER: 'whole number of this build, 1 if absent; stores take each number once',
   APIS_SSO_TAVELMIRA_API: 'business gateway (GraphQL)',
   APIS_SSO_API: 'identity gateway (GraphQL)',
   API_SSO_MASTER: 'user-administration gateway (GraphQL)',
@@ -95,7 +96,11 @@ export type BuildSetting = keyof typeof buildSettings;
 export type BuildSettings = Record<BuildSetting, string>;
 
 /** May be absent from a production build. */
-export const optionalSettings: readonly BuildSetting[] = ['ONE_TRUST_TEST', 'FORCE_REMOTE_CONFIG'];
+export const optionalSettings: readonly BuildSetting[] = [
+  'APP_BUILD_NUMBER',
+  'ONE_TRUST_TEST',
+  'FORCE_REMOTE_CONFIG',
+];
 
 /** The name by which the native projects start the app. */
 export const rootComponentName = 'TavelmiraCard';

@@ -7,8 +7,6 @@ export type { Authorization } from './types';
 
 export const oauth: OAuth = {
   authorize: (request) => authorize(request, openWindow),
-  // The cookies belong to the provider's site, which deletes them itself because of `force_logout`.
-  async clearCookies() {},
 };
 
 /** Browsers can't open links with the app's own scheme, so the sandbox's page sends the link as text. */

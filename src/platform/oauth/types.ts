@@ -19,6 +19,4 @@ export type OAuthErrorCode =
 export type OAuth = {
   /** Signs in on the provider's own pages in the system browser; fails with an `OAuthError`. */
   authorize(request: AuthorizationRequest): Promise<Authorization>;
-  /** Makes the provider's pages forget the person who signed in there before. */
-  clearCookies(): Promise<void>;
 };

@@ -26,13 +26,10 @@ test('asks up to three times for a token and keeps it', async () => {
   expect(await getItem('biometryActive')).toBe('true');
 });
 
-test('a registration signs in without the cookies of earlier sign-ins', async () => {
-  const clearCookies = jest.spyOn(oauth, 'clearCookies');
-  authorize.mockImplementationOnce(async () => {
-    expect(clearCookies).toHaveBeenCalled();
-    return { accessToken: 'new' };
-  });
+test('before a registration the provider forgets who signed in there last', async () => {
+  authorize.mockResolvedValueOnce({}).mockResolvedValueOnce({ accessToken: 'new' });
   expect(await registrationWithAuth0('52998224725')).toBe('new');
+  expect(parametersSent()).toEqual([{ user_prompt: '1', force_logout: '1' }, {}]);
 });
 
 test('a cancelled second attempt', async () => {

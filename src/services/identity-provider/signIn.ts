@@ -1,4 +1,4 @@
-import { type Authorization, oauth } from '@/platform/oauth';
+import type { Authorization } from '@/platform/oauth';
 import { onLoginOAuthFail, onLoginTokenNotGenerated } from '@/services/analytics';
 import { leaveSession } from '@/services/leave-session';
 import { removeItem } from '@/services/storage';
@@ -13,10 +13,14 @@ const ATTEMPTS: Record<string, string>[] = [{ user_prompt: '1' }, {}, { force_lo
 const screen = 'LoginAuth0';
 
 /** Signs in on the provider's pages and keeps the access token; the message of a failure is shown. */
-export async function loginWithAuth0(useLogoutRedirect = false, attempt = 1): Promise<string> {
+export async function loginWithAuth0(
+  useLogoutRedirect = false,
+  attempt = 1,
+  parameters = ATTEMPTS[attempt - 1] ?? {},
+): Promise<string> {
   try {
     const { accessToken } = await authorize(
-      ATTEMPTS[attempt - 1] ?? {},
+      parameters,
       useLogoutRedirect ? settings.O_AUTH_2_LOGOUT_URL : settings.O_AUTH_2_REDIRECT_URL,
     );
     if (accessToken) {
@@ -36,11 +40,12 @@ export async function loginWithAuth0(useLogoutRedirect = false, attempt = 1): Pr
   }
 }
 
-/** The CPF is not sent: the provider asks for it on its own pages. */
-export async function registrationWithAuth0(_cpf?: string): Promise<string> {
-  await oauth.clearCookies();
-  return loginWithAuth0();
-}
+/**
+ * The same for somebody new: the provider first forgets who signed in there before. The CPF is not
+ * sent: the provider asks for it on its own pages.
+ */
+export const registrationWithAuth0 = (_cpf?: string): Promise<string> =>
+  loginWithAuth0(false, 1, { ...ATTEMPTS[0], force_logout: '1' });
 
 const WAITS_FOR_CONFIRMATION = 'User registered, awaiting for email account confirmation';
 
