@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, use, useMemo, useState } from 'r
 import { useSessionReset } from '@/services/session-reset';
 import type { AppState, AppStateSetters, AppStateSlices } from './types';
 
-/** What several features hand to one another while the app runs. */
+/** State that features share while the app is open. */
 export const useAppState = () => use(AppStateContext);
 
 export function AppStateProvider({ children }: PropsWithChildren) {
@@ -29,7 +29,7 @@ const startingSlices: AppStateSlices = {
   messageErro: '',
 };
 
-/** Two slices come back as empty records, and the last two are no one's in particular: they stay. */
+/** The state after a reset. The two kept values don't belong to a person. */
 const resetSlices = ({
   isNeededToRefreshExtract,
   messageErro,
@@ -71,7 +71,7 @@ const settersOf = (update: Update): AppStateSetters => {
   };
 };
 
-/** Outside of the provider: the starting values, and setters that do nothing. */
+/** Without a provider it gives the starting values, and setters that do nothing. */
 const AppStateContext = createContext<AppState>({
   ...startingSlices,
   ...settersOf(() => undefined),

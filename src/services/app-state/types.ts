@@ -8,14 +8,14 @@ import type { CardStatement, CycleEdge } from '@/records/statement';
 
 export type CompanyFeatureToggle = Readonly<Record<string, CompanyParameter>>;
 
-/** What the last pharmacy statement says may be shown. */
+/** Which parts of the pharmacy statement may be shown, as its last answer said. */
 export type ExtractFeatureToggle = {
   readonly showLimit?: boolean | null;
   readonly showBalance?: boolean | null;
   readonly showRenewDate?: boolean | null;
 };
 
-/** Who opened the borrowed medication screens, and where they lead back to. */
+/** For the medication screens when a refund uses them: who opened them, and where they return to. */
 type RouteContext = {
   readonly route?: string;
   readonly redirectUrl?: string;
@@ -28,23 +28,23 @@ export type AppStateSlices = {
   readonly extractFeatureToggle: ExtractFeatureToggle;
   readonly companyFirebaseParameters: CompanyFirebaseParameters | null;
   readonly statement: CardStatement;
-  /** The last cycles of a card, newest first; an empty record before any. */
+  /** The last cycles of a card, the newest first; an empty record until they are loaded. */
   readonly cycles: readonly CycleEdge[] | { readonly length?: undefined };
-  /** The card that they are of. */
+  /** The number of the card to which `cycles` belong. */
   readonly cyclesCardNumber: string | undefined;
-  /** Whether the last load of a statement has failed; null while one runs. */
+  /** Whether the last load of a statement failed; null during a load. */
   readonly statementError: boolean | null;
   readonly hasSpecialLimitPelmaroska: boolean;
   readonly isNeededToRefreshExtract: boolean;
   readonly invites: readonly LocalInvite[];
   readonly currentSale: CurrentSale | null;
   readonly routeContext: RouteContext | null;
-  /** Text of the error-message screen. */
+  /** The text of the screen `showmessage`. */
   readonly messageErro: string;
 };
 
 export type AppStateSetters = {
-  /** Merges the entries into those at hand; every other setter replaces. */
+  /** Adds the entries to the present ones. All other setters replace the old value. */
   saveCompanyFeatureToggle: (entries: CompanyFeatureToggle) => void;
   saveExtractFeatureToggle: (features: ExtractFeatureToggle) => void;
   saveCompanyFirebaseParameters: (parameters: CompanyFirebaseParameters | null) => void;

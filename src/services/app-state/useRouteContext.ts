@@ -1,6 +1,6 @@
 import { useAppState } from './AppState';
 
-/** Who opened a screen that is borrowed by another flow, and where it leads back to. */
+/** For a screen that another feature uses: who opened it, and where it returns to. */
 export function useRouteContext() {
   const { routeContext, saveRouteContext } = useAppState();
   return { routeContext, saveRouteContext };

@@ -12,30 +12,30 @@ export type BeneficiaryState = {
     readonly currentBeneficiary: BeneficiaryProfile | null;
     readonly beneficiaryProfiles: readonly BeneficiaryProfile[] | null;
   };
-  /** The selected profile's person, with the user's own name, e-mail and phone put first. */
+  /** The person of the selected profile. Name, e-mail and phone of the user's account come first. */
   readonly beneficiary: Beneficiary;
   readonly company: Company;
-  /** Holds the address of the company's own benefit page. */
+  /** A text that contains the address of the company's benefit page. */
   readonly customBenefitsHTML: string;
-  /** A refresh is running. */
+  /** Whether the data are being loaded again. */
   readonly loading: boolean;
-  /** The company's beneficiaries have the wallet. */
+  /** Whether the company offers the wallet. */
   readonly isBeneficiaryVorna: boolean;
-  /** They have the pharmacy benefit. */
+  /** Whether the company offers the pharmacy benefit. */
   readonly isPharmacyAuthorized: boolean;
   readonly error?: boolean;
 };
 
 export type BeneficiaryActions = {
-  /** Gives the selected profile, the whole list while none is selected, or null after a failure. */
+  /** Loads the profiles. Gives the selected one, all if none is selected, or null after a failure. */
   getBeneficiary: () => Promise<
     BeneficiaryProfile | readonly BeneficiaryProfile[] | null | undefined
   >;
-  /** Starts a refresh; its outcome shows in the state. */
+  /** Loads the data again in the background and puts them into the state. */
   updateBeneficiary: () => void;
   resetBeneficiary: () => void;
   resetBeneficiaryError: () => void;
-  /** Restores what an earlier pass has stored; null when the next launch was to load it anew. */
+  /** Restores the stored data. Gives null if `updateBeneficiaryInNextLaunch` has asked for new data. */
   initializeBeneficiaryData: () => Promise<BeneficiaryProfile | null | undefined>;
   getAllStatus: typeof getAllStatus;
   getProfileStatus: typeof getProfileStatus;
@@ -47,11 +47,11 @@ export type BeneficiaryActions = {
   saveCustomBenefitsHTML: (html: string) => void;
   saveIsBeneficiaryVorna: (isVorna: boolean) => void;
   saveIsPharmacyAuthorized: (isAuthorized: boolean) => void;
-  /** The company's parameter of that name. Being there is being on, whatever its value. */
+  /** The company's parameter with this name. If there is one, the feature is on, whatever its value. */
   getFeatureFlag: (name: string) => CompanyParameter | undefined;
 };
 
-/** Who the signed-in user is within the benefit programme. */
+/** The signed-in person's profile, company and family in the benefit programme. */
 export const useBeneficiaryService = () => use(BeneficiaryContext);
 
 export const startingState: BeneficiaryState = {

@@ -1,6 +1,6 @@
 import { useAppState } from '@/services/app-state';
 
-/** The company's switches by name. */
+/** The parameters of the company by name, which turn features on. */
 export const useCompanyRules = () => {
   const { companyFeatureToggle, saveCompanyFeatureToggle } = useAppState();
   return { companyFeatureToggle, saveCompanyFeatureToggle };
@@ -11,7 +11,7 @@ export const useCompanyRulesByAppBenefits = () => {
   return { companyFirebaseParameters, saveCompanyFirebaseParameters };
 };
 
-/** What the last pharmacy statement says may be shown. */
+/** Which parts of the pharmacy statement may be shown, as its last answer said. */
 export const useExtractRules = () => {
   const { extractFeatureToggle, saveExtractFeatureToggle } = useAppState();
   return { extractFeatureToggle, saveExtractFeatureToggle };

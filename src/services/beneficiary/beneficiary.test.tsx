@@ -85,7 +85,7 @@ test('the list comes first, and the selected profile once one is selected', asyn
   });
   expect(app.current.state.data.currentBeneficiary?.id).toBe('bia');
 
-  // A new start takes both back from storage, unless it was told to load them anew.
+  // A new start restores both from storage, unless it was told to load new data.
   const next = start();
   await act(async () => {
     await next.current.actions.updateBeneficiaryInNextLaunch();
@@ -120,7 +120,7 @@ test('a refresh brings the company, its switches and the own data of the user', 
   });
   expect(app.current.app.companyFeatureToggle.PermiteDigitalizacaoApp?.value).toBe('false');
   expect(app.current.actions.getFeatureFlag('PermiteDigitalizacaoApp')).toBeDefined();
-  // Here a group id counts only when it is listed as a number.
+  // This list ignores group ids that are texts.
   expect(app.current.actions.showSubsidized()).toBe(true);
   expect(await getItem('update_profile_data')).toBe('{"updateProfile":true}');
 

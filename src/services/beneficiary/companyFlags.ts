@@ -1,21 +1,21 @@
 import type { Company } from '@/records/beneficiary';
 
-/** Company group ids from the remote configuration. */
+/** The ids of groups of companies, from the remote configuration. */
 export type GroupIds = readonly (string | number)[];
 
-/** Whether the company's beneficiaries have the wallet. An id as text equals the same number. */
+/** Whether the company offers the wallet. Ids may be texts or numbers. */
 export const isBeneficiaryVorna = (company: Company | null | undefined, authorized: GroupIds) =>
   isListed(company, authorized);
 
-/** Whether they have the pharmacy benefit. */
+/** Whether the company offers the pharmacy benefit. */
 export const isPharmacyAuthorized = (company: Company | null | undefined, refused: GroupIds) =>
   !isListed(company, refused);
 
-/** Whether the subsidised part is shown. Here only numbers in the list count, and no group counts as 0. */
+/** Whether to show what the company pays. Only numbers in the list count. No group is treated as 0. */
 export const isSubsidized = (company: Company | null | undefined, withoutSubsidy: GroupIds) =>
   Boolean(company) && !listOf(withoutSubsidy).includes(Number(company?.group?.id || null));
 
-/** The text with the address of the company's own benefit page; empty when it has none. */
+/** The text that contains the address of the company's benefit page, or an empty text. */
 export const customBenefitsHTML = (company: Company | null | undefined) =>
   String(getParameter(company, 'MeuBeneficioPersonalizado')?.value ?? '');
 
@@ -25,7 +25,7 @@ type Employer = {
 
 type Switch = { readonly name?: string | null; readonly value?: unknown };
 
-/** Whether a person's companies have a switch on. Of several, the last one that has it decides. */
+/** Whether a parameter is on for a person. If several companies have it, the last one decides. */
 export const isSwitchedOn = (
   profiles: readonly Employer[] | null | undefined,
   name: string,
@@ -40,5 +40,5 @@ export const getParameter = (company: Company | null | undefined, name: string) 
 const isListed = (company: Company | null | undefined, ids: GroupIds) =>
   listOf(ids).some((id) => String(id) === String(company?.group?.id));
 
-/** The configuration may hold something else than a list, which then names nobody. */
+/** Treats a value of the configuration that is not a list as an empty list. */
 const listOf = (ids: GroupIds): GroupIds => (Array.isArray(ids) ? ids : []);

@@ -72,7 +72,7 @@ export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY
   BENEFICIARY_FRAGMENT,
 ]);
 
-/** The companies of a CPF; nobody has to be signed in for it. */
+/** The companies of the person with a CPF. Works without a sign-in. */
 export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT = businessGql(`
   query Beneficiary_profilesByIdentity($identity: String) {
     Beneficiary_profilesByIdentity(identity: $identity) {
@@ -141,7 +141,7 @@ export const MUTATION_UPDATE_PROFILE_ADMIN = businessGql(`
   }
 `);
 
-/** Issues a temporary pharmacy card number for one person, or gives the one that still lasts. */
+/** Creates a temporary number for a pharmacy card, or gives the number that is still valid. */
 export const CREATE_TEMPORARY_CARD = businessGql(`
   mutation Beneficiary_generateTemporaryCard($input: Beneficiary_GenerateTemporaryCardInput!) {
     Beneficiary_generateTemporaryCard(input: $input) {

@@ -5,8 +5,8 @@ import { allFirstLettersUpperCase } from '@/services/text';
 type Maybe<T> = T | null | undefined;
 
 /**
- * The cards that a person may see: a holder the family's, a dependent only its own, unless it
- * has been given the right to administer the family.
+ * The cards that a person may see. A holder sees those of the family. A dependent sees only the own
+ * card, unless the holder has given the dependent the right to administer the family.
  */
 export function getBeneficiaryFamilyInfo(
   beneficiary: Maybe<Beneficiary>,
@@ -21,7 +21,7 @@ export function getBeneficiaryFamilyInfo(
   ];
 }
 
-/** Whose family a person sees: the holder's by that right, else the own one. */
+/** The person whose family is shown: the holder if the dependent has that right, else the person. */
 export function getRootBeneficiary<Person extends Maybe<Beneficiary>>(beneficiary: Person) {
   const profile = beneficiary?.profile;
   const seesHolder = profile?.admin === true && profile.isHolder === false;

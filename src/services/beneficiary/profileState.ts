@@ -8,7 +8,7 @@ import {
   isPharmacyAuthorized,
 } from './companyFlags';
 
-/** What the app keeps of a chosen profile, its person being the signed-in user. */
+/** The state of the app for a chosen profile of the signed-in user. */
 export function profileState(profile: BeneficiaryProfile, user: Partial<SSOProfile>) {
   const company = profile.company ?? {};
   const withWallet = getJsonRC<GroupIds>('vorna_benefits_authorized_companies', []);
@@ -26,7 +26,7 @@ export function profileState(profile: BeneficiaryProfile, user: Partial<SSOProfi
   };
 }
 
-/** The person's own name, e-mail and phone come before those that the company knows. */
+/** Puts the name, e-mail and phone of the user's account before those that the company has. */
 function withOwnData(beneficiary: Beneficiary, own: Partial<SSOProfile>): Beneficiary {
   const { person } = beneficiary;
   if (!person) return beneficiary;

@@ -8,7 +8,7 @@ type ProfileStatus = keyof typeof ALL_STATUS;
 
 export const getAllStatus = () => ALL_STATUS;
 
-/** Says how many profiles a list holds; one profile by itself, which has no length, counts as many. */
+/** Says whether a list has no, one or many profiles. A single profile that is no list counts as many. */
 export const getProfileStatus = ({
   beneficiary,
 }: {

@@ -1,4 +1,4 @@
-/** Reads what the `beneficiaryFragment` that goes with it selects of each person. */
+/** Use it together with a fragment `beneficiaryFragment`, which says what to load of each person. */
 export const PROFILES_QUERY = `
   query Beneficiary_profilesByIdentity {
     Beneficiary_profilesByIdentity {

@@ -4,7 +4,7 @@ import { useCompanyRules, useExtractRules } from './accessors';
 import { useBeneficiaryService } from './BeneficiaryContext';
 import { isSubsidized } from './companyFlags';
 
-// Each rule reads shared state, so it is called while a component renders, like any hook.
+// These rules are hooks, although some names don't begin with "use": they read shared state.
 
 export const IsAllowSendPrescription = () => useIsOn('PermiteDigitalizacaoApp');
 
@@ -37,7 +37,7 @@ export const ShowSubsidized = () => {
   return isSubsidized(company, getJsonRC('specific_rules_by_company', []));
 };
 
-/** Any value that isn't empty counts as on, the text "false" included. */
+/** Every value that is not empty means "on", even the text "false". */
 const useIsOn = (name: string) => Boolean(useCompanyRules().companyFeatureToggle[name]?.value);
 
 const useIsShown = (name: keyof ExtractFeatureToggle) =>

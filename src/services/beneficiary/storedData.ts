@@ -9,7 +9,7 @@ export const readProfiles = () =>
 export const writeProfiles = (profiles: readonly BeneficiaryProfile[]) =>
   setItem('beneficiary_profiles', JSON.stringify(profiles));
 
-/** The index of the selected profile, or null when none was selected. */
+/** The position of the selected profile in the list, or null if none is selected. */
 export const readSelection = async () => {
   const { index } = await readJson<{ index?: number }>('selected_profile', {});
   return index ?? null;
@@ -21,7 +21,7 @@ export const writeSelection = (index: number) =>
 export const markForUpdate = () =>
   setItem(UPDATE_MARKER, JSON.stringify({ updateBeneficiary: true }));
 
-/** Whether the marker was set; it counts once. */
+/** Whether the marker is set. Reading it removes it. */
 export const takeUpdateMarker = async () => {
   const marker = await readJson<{ updateBeneficiary?: boolean }>(UPDATE_MARKER, {});
   if (marker.updateBeneficiary !== true) return false;

@@ -33,7 +33,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
   const { saveCompanyFirebaseParameters } = useCompanyRulesByAppBenefits();
   const { addError } = useStatus();
 
-  // Actions follow one another faster than the screen is drawn: they read and write here.
+  // Actions read and write this reference, because they may follow each other before React draws again.
   const [state, draw] = useState(startingState);
   const latest = useRef(startingState);
   const selected = useRef<number | null>(null);
@@ -66,7 +66,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       const user = await readStoredProfile();
       // The person has signed out meanwhile, or has chosen another profile.
       if (isGivenUp()) return;
-      // A profile that is gone leaves the first one.
+      // If the selected profile no longer exists, the first one is used.
       const profile = profiles[index] ?? profiles[0];
       showProfiles(profiles, profile ?? null);
       if (!profile) return;
@@ -86,7 +86,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
         const { profiles, error, isGivenUp } = await request();
         if (profiles && !error) await refresh(profiles, isGivenUp);
       } catch {
-        // The data at hand stays.
+        // The old data stay in use.
       } finally {
         change({ loading: false });
       }

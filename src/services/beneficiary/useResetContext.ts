@@ -1,7 +1,7 @@
 import { useAppState } from '@/services/app-state';
 import { useBeneficiaryService } from './BeneficiaryContext';
 
-/** The two resets that start-over paths call together. */
+/** Resets the shared state and the beneficiary together. */
 export const useResetContext = () => {
   const { resetContext } = useAppState();
   const [, { resetBeneficiary }] = useBeneficiaryService();

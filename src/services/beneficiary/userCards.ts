@@ -4,16 +4,16 @@ import { allFirstLettersUpperCase, initials, shortName } from '@/services/text';
 
 type Maybe<T> = T | null | undefined;
 
-/** What the screens of the family show of one member. */
+/** A family member as the screens about the family show it. */
 export type UserCard = {
   readonly initials: Maybe<string>;
   readonly name: string;
-  /** With its mask, or "---". */
+  /** The CPF with its mask, or "---" if there is none. */
   readonly cpf: string;
-  /** As it is stored. */
+  /** The phone number without changes, as the gateway gave it. */
   readonly phoneNumber: Maybe<string>;
   readonly mail: Maybe<string>;
-  /** The holder's company, for everybody. */
+  /** The name of the holder's company, also for dependents. */
   readonly companyName: Maybe<string>;
   readonly cardNumber: Maybe<string>;
   readonly cardName: Maybe<string>;
@@ -35,7 +35,7 @@ export const formatUserCard = (member: Maybe<FamilyMember>, company: Maybe<Compa
   };
 };
 
-/** The whole family, the holder first; members without a card as well. */
+/** The whole family, the holder first. Members without a card are included. */
 export const combineCards = (holder: Maybe<Beneficiary>, company: Maybe<Company>): UserCard[] =>
   [holder, ...(holder?.dependents ?? [])].map((member) => formatUserCard(member, company));
 

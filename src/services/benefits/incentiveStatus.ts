@@ -2,18 +2,18 @@ import { theme } from '@/theme';
 
 const { supportWarning, supportSucess, supportDanger, neutral } = theme.v2.palette;
 
-/** How a request of the health incentive stands: in words, and in the colours that go with them. */
+/** The state of a request for the health incentive: its text and colours. */
 type IncentiveStatus = {
   readonly title: string;
   readonly ground: string;
   readonly color: string;
-  /** Of its pictogram, where that differs from the words. */
+  /** The colour of the pictogram, if it differs from that of the text. */
   readonly pictogram?: string;
-  /** Of the reasons for what was decided; without it none are shown. */
+  /** The colour of the reasons for the decision. Without it no reasons are shown. */
   readonly reason?: string;
-  /** Nobody knows yet what it will bring. */
+  /** Whether the amount is not decided yet. */
   readonly isInAnalysis?: true;
-  /** It will not come, or no longer. */
+  /** Whether the money will not be paid. */
   readonly isLost?: true;
 };
 
@@ -23,7 +23,7 @@ const approved = { ground: supportSucess[0], color: supportSucess[600] };
 const refused: IncentiveStatus = {
   title: 'Incentivo reprovado',
   ground: supportDanger[0],
-  // Step 600 can't be read on this ground, but the pictogram can be seen.
+  // The text needs a darker red than the pictogram to be readable on this background.
   color: supportDanger[700],
   pictogram: supportDanger[600],
   reason: supportDanger[700],
@@ -38,7 +38,7 @@ const statuses: { readonly [status: string]: IncentiveStatus | undefined } = {
   partially_approved: {
     title: 'Incentivo parcialmente aprovado',
     ...approved,
-    // Nor can the given 400, on white.
+    // A lighter yellow could not be read on white.
     reason: supportWarning[600],
   },
   rejected: refused,
@@ -51,5 +51,5 @@ const statuses: { readonly [status: string]: IncentiveStatus | undefined } = {
   },
 };
 
-/** Nothing for a status that the app does not know. */
+/** Gives undefined for a status that the app doesn't know. */
 export const incentiveStatus = (status: string | null | undefined) => statuses[status ?? ''];

@@ -3,7 +3,7 @@ import { useFocusEffect } from '@/services/navigation';
 import { readStoredProfile } from '@/services/profile';
 import { getItem } from '@/services/storage';
 
-/** Whether the signed-in person has accepted the health incentive's terms; read at each focus. */
+/** Whether the signed-in person has accepted the incentive's terms. Read again at each return. */
 export function useIncentiveTermsAccepted(): boolean {
   const [isAccepted, setIsAccepted] = useState(false);
   useFocusEffect(
@@ -19,6 +19,6 @@ async function readAcceptance() {
   return isAcceptedBy(email, await getItem('incentive_terms_accepted'));
 }
 
-/** The e-mails of all who have accepted on this phone stand in one text, apart by "|". */
+/** The phone keeps the e-mail addresses of all people who have accepted in one text, joined by "|". */
 export const isAcceptedBy = (email: string | null | undefined, accepted: string | null) =>
   Boolean(email) && Boolean(accepted?.split('|').some((entry) => entry === email));

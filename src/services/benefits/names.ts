@@ -16,11 +16,11 @@ const names: { readonly [Model in ExtractModel]: string } = {
   DEFAULT: '',
 };
 
-/** What the new interface calls a benefit; one that the app does not know goes by its own title. */
+/** The name of a benefit in the new interface. Unknown benefits keep the title that the gateway gives. */
 export const benefitName = ({ model, title }: Pick<BalanceItem, 'model' | 'title'>) =>
   names[model] || title;
 
-/** The same in a list of balances, where the pharmacy benefit's are told apart by their credits. */
+/** The name of a balance in a list. Balances of the pharmacy benefit have the name of their credit. */
 export const balanceName = (balance: Pick<BalanceItem, 'model' | 'title' | 'isSpecialCredit'>) => {
   if (balance.isSpecialCredit) return balance.title.replace('Adicional - lista', 'Saldo');
   return balance.model === 'PHARMACY' ? 'Saldo' : benefitName(balance);

@@ -3,8 +3,8 @@ import type { BalanceItem } from '@/records/wallet';
 import { readDate } from '@/services/dates';
 
 /**
- * The pharmacy benefit's balances: its credit and the special ones, in their order, except that the
- * first annual one stands before all. A card without a credit has one balance of nothing.
+ * The balances of the pharmacy benefit: its credit, then the special credits. The first annual credit is
+ * moved to the start of the list. A card without any credit has one balance of 0.
  */
 export function pharmacyBalances(credit: StatementCredit | null | undefined): BalanceItem[] {
   if (!credit) return [{ ...common, title: 'Farmácia', amount: 0, balance: 0 }];

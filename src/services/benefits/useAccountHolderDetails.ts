@@ -9,7 +9,7 @@ import {
 } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS as QUERY } from '@/services/wallet';
 
-/** When the signed-in person's wallet gets its next benefit. */
+/** The day on which the signed-in person's wallet gets its next money. */
 export function useAccountHolderDetails() {
   const [{ beneficiary }] = useBeneficiaryService();
   const document = beneficiary.person?.identity;

@@ -13,14 +13,14 @@ export function isAccessKeyValid(text?: string | null) {
   return checkDigit(key.slice(0, -1)) === Number(key.at(-1));
 }
 
-/** The issuer's CNPJ. Whether the key is a right one is for the caller to ask. */
+/** The CNPJ of the shop in an access key. Doesn't check whether the key is valid. */
 export const getCnpjFromKey = (key: string) => key.slice(6, 20);
 
-/** The same from the address in an invoice's QR code; empty when it holds no key. */
+/** The shop's CNPJ from the address in an invoice's QR code; empty if the address has no access key. */
 export const getCnpjFromUrlPattern = (address: string) =>
   getCnpjFromKey(address.split('?p=')[1] ?? '');
 
-/** The same from whatever a scanner has read off a receipt: an address, a coupon's code or a bare key. */
+/** The shop's CNPJ from the code on a receipt: an address, a coupon's code or only an access key. */
 export function getCnpjFromReceipt(text?: string | null) {
   if (!text) return '';
   if (isUrl(text)) return getCnpjFromUrlPattern(text);

@@ -1,6 +1,6 @@
-/** The digit that checks others by modulus 11, in access keys as in a CNPJ. */
+/** Calculates the check digit of an access key or a CNPJ (modulus 11). */
 export function checkDigit(digits: string) {
-  // From right to left the weights run from 2 to 9, again and again.
+  // The weights are 2 to 9 from right to left, then 2 to 9 again.
   const sum = [...digits]
     .reverse()
     .reduce((total, digit, at) => total + Number(digit) * (2 + (at % 8)), 0);

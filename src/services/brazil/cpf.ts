@@ -3,7 +3,7 @@ import { stringOnlyNumbers } from './digits';
 
 const CPF_DIGITS = 11;
 
-/** The CPF's mask as far as it has been typed; more than eleven digits stay bare. */
+/** Adds the mask to a CPF, also while it is being typed. More than eleven digits get no mask. */
 export function cpfFormat(text: string): string;
 export function cpfFormat<Text extends string | null | undefined>(text: Text): Text | string;
 export function cpfFormat(text?: string | null) {
@@ -15,11 +15,11 @@ export function cpfFormat(text?: string | null) {
   return groups.join('.') + (check && `-${check}`);
 }
 
-/** What a field for a CPF shows of what was typed: the mask, and no twelfth digit. */
+/** The text for a CPF field: the first eleven typed digits with their mask. */
 export const maskCpf = (typed: string) =>
   cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, CPF_DIGITS));
 
-/** Whether both check digits hold. Of the repeated digits only eleven zeros are refused. */
+/** Whether both check digits are right. Eleven zeros are refused; eleven ones and so on are not. */
 export const isCPFValid = (value?: string | number | null) => {
   const written = String(value ?? '');
   if ((stringOnlyNumbers(written) ?? '').length < CPF_DIGITS) return false;
@@ -28,7 +28,7 @@ export const isCPFValid = (value?: string | number | null) => {
   return checkDigit(text.slice(0, 9)) === text[9] && checkDigit(text.slice(0, 10)) === text[10];
 };
 
-/** Weighs the digits down to 2, modulus 11. */
+/** Calculates a check digit (modulus 11). The weight of the last digit is 2. */
 const checkDigit = (digits: string) => {
   if (/\D/.test(digits)) return undefined;
   const sum = [...digits].reduce(
@@ -38,7 +38,7 @@ const checkDigit = (digits: string) => {
   return String(((sum * 10) % 11) % 10);
 };
 
-/** Schema of a form that asks for a CPF; it is checked as digits. */
+/** The rules of a form that asks for a CPF. The mask is removed before the check. */
 export const cpfValidationSchema = () =>
   object({
     cpf: string()

@@ -3,7 +3,7 @@ const MASKED_MOBILE = /(?:9\d|[1-9])\d\)?\s9\d{4,5}-\d{4}/;
 /** Whether the text holds a masked Brazilian mobile number. */
 export const isValidPhone = (text?: string | null) => MASKED_MOBILE.test(text ?? '');
 
-/** The phone's mask as far as it has been typed, without the country code. */
+/** Adds the mask to a phone number, also while it is being typed. Removes the country code. */
 export function phoneFormat(value: string | number): string;
 export function phoneFormat<Value extends string | number | null | undefined>(
   value: Value,

@@ -1,7 +1,7 @@
 /** Whether a record has no keys of its own. */
 export const isEmpty = (record: object) => Object.keys(record).length === 0;
 
-/** Gathers the named entries in a record of their own, which is stored under the key and given back. */
+/** Copies the named entries into a new record, stores that under the key and gives it back. */
 export const setAndDelete = (
   record: Record<string, unknown>,
   key: string,

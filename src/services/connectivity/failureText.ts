@@ -3,11 +3,11 @@ import { CONNECTION_ERROR } from './useInitializingAccess';
 
 export const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
-/** What to tell of something that failed: that there is no connection, else its own text. */
+/** The message for a failure: that there is no connection, or else the given text. */
 export const failureText = (failure: unknown, text = GENERAL_ERROR) =>
   isConnectionError(failure) || isUnanswered(failure) ? CONNECTION_ERROR : text;
 
-/** Requests that don't go through a gateway's client fail with the platform's own errors. */
+/** Recognises the platform's own errors, for requests that don't use a gateway's client. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof TypeError ||
   (failure instanceof Object && 'name' in failure && failure.name === 'AbortError') ||

@@ -4,7 +4,7 @@ import { settings } from '@/settings';
 
 export const CONNECTION_ERROR = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
 
-/** Whether the device is on a network; absent, which counts as offline, until that is known. */
+/** Whether the phone is online. Until that is known, `isOnline` is undefined, which means offline. */
 export function useInitializingAccess(): { isOnline: boolean | null | undefined } {
   const [isOnline, setIsOnline] = useState<boolean | null>();
 

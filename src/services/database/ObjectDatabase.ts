@@ -14,22 +14,22 @@ import { type Selection, withKey } from './selection';
 
 type Query = Selection & { readonly sort?: string; readonly descending?: boolean };
 
-/** Finds stored records, in the order in which they were first stored unless the query sorts them. */
+/** Finds records. If the query doesn't sort them, they come in the order in which they were created. */
 type Reader = {
   find<Type extends Schema>(schema: Type, query?: Query): Promise<RecordOf<Type>[]>;
   get<Type extends Schema>(schema: Type, key: string): Promise<RecordOf<Type> | undefined>;
 };
 
 /**
- * What a write transaction can do. It reads what it has written so far; asking the database itself
- * would wait for the end of the transaction, and so fail.
+ * The operations of a write transaction. Read through it, too, and not through the database: the
+ * database waits for the end of the transaction, so the transaction would fail.
  */
 export type Writer = Reader & {
-  /** Fails when the key is taken or a required field is missing. */
+  /** Fails if a record has the key already or if a required field is missing. */
   create<Type extends Schema>(schema: Type, record: NewRecordOf<Type>): Promise<void>;
-  /** Changes the given fields of the record with the same key, or creates it. */
+  /** Changes the given fields of the record with the same key, or creates the record. */
   save<Type extends Schema>(schema: Type, record: ChangesOf<Type>): Promise<void>;
-  /** Changes the given fields of every selected record; keys stay as they are. */
+  /** Changes the given fields of every selected record. Keys can't be changed. */
   update<Type extends Schema>(
     schema: Type,
     selection: Selection,
@@ -38,7 +38,7 @@ export type Writer = Reader & {
   remove(schema: Schema, selection: Selection): Promise<void>;
 };
 
-/** Nobody else opens the file: SQLite keeps its lock, and writes that are quick and still atomic. */
+/** Settings for a file that no other app opens. They make writes quicker, and writes stay atomic. */
 const FOR_ONE_APP = `
   PRAGMA page_size = 16384;
   PRAGMA locking_mode = EXCLUSIVE;
@@ -46,10 +46,10 @@ const FOR_ONE_APP = `
   PRAGMA synchronous = NORMAL;
 `;
 
-/** Learns the keys of the records that were stored, changed or deleted. */
+/** Called with the keys of the records that were created, changed or deleted. */
 type ChangeListener = (keys: readonly string[]) => void;
 
-/** Typed records on the device, in the order in which they were first stored. */
+/** A database on the phone for records that are described by schemas. */
 export class ObjectDatabase implements Reader {
   private readonly reader: Reader;
   private readonly liveLists = new Map<string, Set<() => Promise<void>>>();
@@ -59,7 +59,7 @@ export class ObjectDatabase implements Reader {
     this.reader = readerOn(connection);
   }
 
-  /** A database of an earlier version is emptied; nothing is carried over. */
+  /** Opens the database. If the file has an older version, all its records are deleted. */
   static async open(name: string, schemas: readonly Schema[], version: number) {
     const connection = await sqlite.open(name);
     await connection.execute(FOR_ONE_APP);
@@ -78,10 +78,10 @@ export class ObjectDatabase implements Reader {
     return this.reader.get(schema, key);
   }
 
-  /** Every record of the type, in a list that follows all later writes. */
+  /** Gives all records of the type in a list that later writes keep up to date. */
   async live<Type extends Schema>(schema: Type, sort?: string): Promise<readonly RecordOf<Type>[]> {
     const records = await this.find(schema, { sort });
-    // Nobody closes such a list, so it is kept up only while someone holds it.
+    // Such a list is never closed. The weak reference ends the updates when nobody uses the list.
     const held = new WeakRef(records);
     const forget = register(this.liveLists, schema, async () => {
       const list = held.deref();
@@ -93,7 +93,7 @@ export class ObjectDatabase implements Reader {
     return records;
   }
 
-  /** One transaction: when the work fails, nothing of it stays. */
+  /** Runs the work in one transaction: if it fails, nothing is changed. */
   async write(work: (writer: Writer) => Promise<void>) {
     const changes: Changes = new Map();
     await this.connection.transaction((queries) => work(writerOn(queries, changes)));
@@ -105,13 +105,13 @@ export class ObjectDatabase implements Reader {
     }
   }
 
-  /** Runs after every write that changed records of the type. Gives the function that ends it. */
+  /** Calls the listener after each write that changed records of the type. Gives a function to stop. */
   addListener(schema: Schema, listener: ChangeListener) {
     return register(this.listeners, schema, listener);
   }
 }
 
-/** The keys of the records that a transaction changed, by type. */
+/** The keys of the records that a transaction has changed, by type. */
 type Changes = Map<string, Set<string>>;
 
 const readerOn = (queries: Queries): Reader => {
@@ -120,7 +120,7 @@ const readerOn = (queries: Queries): Reader => {
     const order = query.sort
       ? `${toSqlField(schema, query.sort)} ${query.descending ? 'DESC' : 'ASC'}`
       : 'rowid';
-    // Thousands of records come quicker as one text than as rows.
+    // Reads all records as one text, because that is quicker than thousands of rows.
     const row = await queries.first(
       `SELECT group_concat(record, ',' ORDER BY ${order}) AS records FROM "${schema.name}" ${where}`,
       values,

@@ -1,17 +1,17 @@
-/** What a record's field may hold, and how it is written down. */
+/** The kinds of fields that a record can have, and how each is stored. */
 
 export type Stored =
   string | number | boolean | null | readonly Stored[] | { readonly [name: string]: Stored };
 
-/** Whether a new record must give the field, may leave it empty, or gets a default for it. */
+/** Whether a new record must have the field, may leave it empty, or gets a default value. */
 export type Presence = 'required' | 'optional' | 'defaulted';
 
 export type Field<Read = unknown, Written = unknown, Needed extends Presence = Presence> = {
   readonly presence: Needed;
   readonly default?: () => Written;
-  /** Fields of an embedded record, which filters can name. */
+  /** The fields of an embedded record. Filters can use them. */
   readonly fields?: Fields;
-  /** Fails when the value is not of the field's type. */
+  /** Fails if the value has the wrong type. */
   toStored(value: Written): Stored;
   fromStored(stored: Stored): Read;
 };
@@ -26,8 +26,8 @@ export const boolean = () =>
   required<boolean>('boolean', (value) => typeof value === 'boolean', Boolean);
 
 /**
- * An amount of money in single precision: it comes back as the nearest number, to be rounded when shown
- * or sent. One that would lose a cent, as some above 131.072,00 do, is stored as it is.
+ * An amount of money, stored in single precision. Round it when you show or send it. Amounts that would
+ * lose a cent, as some above 131.072,00 do, are stored exactly.
  */
 export const float = (): Field<number, number, 'required'> => ({
   ...required<number>('float', Number.isFinite, Number),
@@ -37,7 +37,7 @@ export const float = (): Field<number, number, 'required'> => ({
   },
 });
 
-/** Also takes the text that a date becomes on its way through JSON. */
+/** A date. Can also be written as the text that JSON makes of a date. */
 export const date = (): Field<Date, Date | string, 'required'> => ({
   presence: 'required',
   toStored: (value) =>
@@ -45,7 +45,7 @@ export const date = (): Field<Date, Date | string, 'required'> => ({
   fromStored: (stored) => new Date(Number(stored)),
 });
 
-/** A list is never absent: without anything given it is empty. */
+/** A list. If no value is given, it is empty. */
 export const listOf = <Read, Written>(
   item: Field<Read, Written>,
 ): Field<readonly Read[], readonly Written[], 'defaulted'> => ({
@@ -70,7 +70,7 @@ export const withDefault = <Read, Written>(
   value: Written,
 ): Field<Read, Written, 'defaulted'> => withNewDefault(field, () => value);
 
-/** A default that is made anew for each record, such as the time at which it is stored. */
+/** A field whose default value is calculated for each record, such as the current time. */
 export const withNewDefault = <Read, Written>(
   field: Field<Read, Written>,
   make: () => Written,

@@ -4,8 +4,8 @@ import type { Schema } from './schema';
 export type FilterValue = string | number | boolean | Date | null | readonly string[];
 
 /**
- * A condition such as "data.cardNumber = $0 AND read = $1". It names fields and joins comparisons by
- * AND, OR, NOT and brackets; values stand apart from it, so none is ever read as a part of the condition.
+ * Translates a condition such as "data.cardNumber = $0 AND read = $1" to SQL. It can have comparisons of
+ * fields, AND, OR, NOT and brackets. Values are passed separately, so that they can't change the SQL.
  */
 export const toSqlCondition = (
   schema: Schema,
@@ -16,7 +16,7 @@ export const toSqlCondition = (
   return { sql: parser.parse(), values: parser.sqlValues };
 };
 
-/** The SQL expression of a field: indexed ones have a column of their own. */
+/** The SQL expression for a field. Indexed fields have their own column. */
 export const toSqlField = (schema: Schema, path: string) => {
   if (path === schema.primaryKey) return 'id';
   let fields: Schema['fields'] | undefined = schema.fields;
@@ -68,7 +68,7 @@ class FilterParser {
   }
 
   private one(): string {
-    // An empty field fulfils no comparison, and so every one that is turned round.
+    // Comparisons with an empty field are not true, so their opposite has to be true.
     if (this.take('NOT')) return `(${this.one()} IS NOT TRUE)`;
     if (!this.take('(')) return this.comparison();
     const sql = this.either();

@@ -2,7 +2,7 @@ import type { ObjectDatabase } from './ObjectDatabase';
 
 let opening: Promise<ObjectDatabase> | undefined;
 
-/** The open database. A failure to open it is the caller's; the next call tries again. */
+/** Opens the database once and gives it to every caller. If opening fails, the next call tries again. */
 export const loadSchemas = () => {
   opening ??= import('./openRecords')
     .then(({ openRecords }) => openRecords())

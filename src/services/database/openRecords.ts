@@ -27,7 +27,7 @@ import {
 } from './schemas/refund';
 import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
 
-/** Raising it empties the database on every device. */
+/** A higher number deletes all records on every phone. */
 const schemaVersion = 27;
 
 const schemas: readonly Schema[] = [
@@ -55,5 +55,5 @@ const schemas: readonly Schema[] = [
   SavedUserBiometricsSchema,
 ];
 
-/** The app's one database. */
+/** Opens the app's database. */
 export const openRecords = () => ObjectDatabase.open('records.db', schemas, schemaVersion);

@@ -5,9 +5,9 @@ import type { ObjectDatabase } from './ObjectDatabase';
 import type { ChangesOf, RecordOf, Schema } from './schema';
 import { withKey } from './selection';
 
-// None of these fails: without a usable database they do and give nothing.
+// These functions never fail. If the database can't be used, they do nothing and give undefined.
 
-/** Far more than it needs. One that another page of the browser holds may never open. */
+/** Stops waiting after this many milliseconds, in case another page of the browser locks the file. */
 const PATIENCE = 3_000;
 
 export const withDatabase = async <Result>(work: (database: ObjectDatabase) => Promise<Result>) => {
@@ -18,11 +18,11 @@ export const withDatabase = async <Result>(work: (database: ObjectDatabase) => P
   }
 };
 
-/** Changes the given fields of the record with the same `uuid`, or creates it. */
+/** Changes the given fields of the record with the same `uuid`, or creates the record. */
 export const save = <Type extends Schema>(schema: Type, record: ChangesOf<Type>) =>
   withDatabase((database) => database.write((writer) => writer.save(schema, record)));
 
-/** All records in a list that follows later writes; with a filter, those that match it now. */
+/** With a filter: the records that match now. Without: all records, in a list that stays up to date. */
 export const select = <Type extends Schema>(
   schema: Type,
   filter?: string,
@@ -35,7 +35,7 @@ export const select = <Type extends Schema>(
 export const selectByPrimaryKey = <Type extends Schema>(schema: Type, key: string) =>
   withDatabase((database) => database.get(schema, key));
 
-/** Changes the given fields of a stored record; without one nothing happens. */
+/** Changes the given fields of a record. Does nothing if there is no such record. */
 export const update = <Type extends Schema>(schema: Type, key: string, changes: ChangesOf<Type>) =>
   withDatabase((database) =>
     database.write((writer) => writer.update(schema, withKey(schema, key), changes)),

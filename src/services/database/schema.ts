@@ -1,22 +1,22 @@
 import type { Field, Fields, Presence, Stored } from './fields';
 
 export type Schema<Shape extends Fields = Fields> = {
-  /** The object type. */
+  /** The name of the record type. */
   readonly name: string;
-  /** Names the field that tells records apart; an embedded type has none. */
+  /** The field that identifies a record. Embedded types have none. */
   readonly primaryKey?: string;
-  /** Paths by which many records are searched, such as "data.cardNumber". */
+  /** Fields with an index, for quick searches, such as "data.cardNumber". */
   readonly indexes?: readonly string[];
   readonly fields: Shape;
 };
 
-/** A record as it is read. */
+/** A record when it is read. */
 export type RecordOf<Type extends Schema> = ReadFrom<Type['fields']>;
 
-/** A record as it is first written: optional fields and those with a default may be left out. */
+/** A record when it is created. Optional fields and fields with a default may be left out. */
 export type NewRecordOf<Type extends Schema> = WrittenTo<Type['fields']>;
 
-/** Some fields of a stored record with their new values. */
+/** New values for some fields of a record. */
 export type ChangesOf<Type extends Schema> = Partial<NewRecordOf<Type>>;
 
 type ReadFrom<Shape extends Fields> = {
@@ -35,7 +35,7 @@ type RequiredName<Shape extends Fields> = {
 
 export const defineSchema = <const Shape extends Fields>(schema: Schema<Shape>) => schema;
 
-/** A record that lives inside another one. */
+/** A record inside another record. */
 export const embedded = <Shape extends Fields>({
   fields,
 }: Schema<Shape>): Field<ReadFrom<Shape>, WrittenTo<Shape>, 'required'> => ({
@@ -45,7 +45,7 @@ export const embedded = <Shape extends Fields>({
   fromStored: (stored) => fromStoredRecord(fields, stored),
 });
 
-/** The whole record: what was not given takes its default. */
+/** Prepares a new record for storing. Missing fields get their defaults. */
 export const toStoredRecord = (fields: Fields, record: object) => {
   const given = new Map<string, unknown>(Object.entries(record));
   return Object.fromEntries(
@@ -58,7 +58,7 @@ export const toStoredRecord = (fields: Fields, record: object) => {
   );
 };
 
-/** Only the given fields. */
+/** Prepares only the given fields for storing. */
 export const toStoredChanges = (fields: Fields, changes: object) => {
   const given = new Map<string, unknown>(Object.entries(changes));
   return Object.entries(fields).flatMap(([name, field]) => {
@@ -67,7 +67,7 @@ export const toStoredChanges = (fields: Fields, changes: object) => {
   });
 };
 
-/** What a schema wrote, the same schema reads. */
+/** Reads a stored record back. */
 export const fromStoredRecord = <Shape extends Fields>(
   fields: Shape,
   stored: Stored,

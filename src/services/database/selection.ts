@@ -1,7 +1,7 @@
 import type { FilterValue } from './filter';
 import type { Schema } from './schema';
 
-/** Which records: a filter names its values by "$0", "$1" and so on. */
+/** Selects records. In the filter, "$0" is the first of the values, "$1" the second, and so on. */
 export type Selection = { readonly filter?: string; readonly values?: readonly FilterValue[] };
 
 /** Selects the record with this key. */

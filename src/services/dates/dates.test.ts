@@ -23,7 +23,7 @@ import {
 
 // The tests run in São Paulo, three hours behind UTC.
 
-// iPhones tell them wrongly.
+// iPhones give wrong parts of dates.
 beforeAll(() => {
   jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts').mockImplementation(() => {
     throw new Error('The parts of a date were asked for');

@@ -3,12 +3,12 @@ import dayjs from 'dayjs';
 export type DateLike = Date | number | string | null | undefined;
 
 /**
- * A date as the app shows it, in the device's time zone: "07/03/2024", or "07/03 às 09:05" by the key
- * "DD/MM HH:MM". No readable date gives null, an unknown key nothing.
+ * Writes a date as the app shows it, in the phone's time zone: "07/03/2024", or "07/03 às 09:05" for the
+ * key "DD/MM HH:MM". Gives null for an unreadable date and undefined for an unknown key.
  */
 export const formatDate = (value: DateLike, key = 'pt-br') => {
   if (!value) return null;
-  // A text that names a day alone means that day here, not its start in UTC.
+  // dayjs reads "2024-03-07" as that day in the phone's time zone; `new Date` would use UTC.
   const date = typeof value === 'string' ? dayjs(value).toDate() : new Date(value);
   if (Number.isNaN(date.getTime())) return null;
   const dayAndMonth = `${two(date.getDate())}/${two(date.getMonth() + 1)}`;
@@ -18,7 +18,7 @@ export const formatDate = (value: DateLike, key = 'pt-br') => {
   }
 };
 
-/** A date whose time and time zone mean nothing, such as a birth date: the day that its text names. */
+/** Writes a date such as a birth date: the day in its text, whatever the time and time zone. */
 export const formatDay = (text?: string | null) => formatDate(text?.slice(0, 10));
 
 const two = (part: number) => String(part).padStart(2, '0');

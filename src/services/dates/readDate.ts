@@ -2,15 +2,15 @@ import dayjs from 'dayjs';
 import { type DateTime, parseISODate } from './toolkit';
 
 /**
- * A date of a service in the device's time zone; nothing when it is missing or unreadable. A text
- * that names a day alone means that day here.
+ * Reads a date that a service has sent, in the phone's time zone. Gives undefined if it is missing or
+ * unreadable. A text without a time means that day in the phone's time zone.
  */
 export function readDate(text?: string | null): DateTime | undefined {
   const date = text ? parseISODate(text) : undefined;
   return date?.isValid() ? date : undefined;
 }
 
-/** The start of the day that was typed as "DD/MM/YYYY"; nothing for a day that no month has. */
+/** Reads a day typed as "DD/MM/YYYY". Gives undefined if there is no such day. */
 export function readDay(text?: string | null): Date | undefined {
   const date = dayjs(text ?? '', 'DD/MM/YYYY', true);
   return date.isValid() ? date.toDate() : undefined;

@@ -4,7 +4,7 @@ export const domain = () => 'default';
 
 const key = () => `config-${domain()}`;
 
-/** The stored settings; phones have no such storage and answer "default". */
+/** The settings in the browser's storage. Phones don't have them, so the answer is "default". */
 export const getSettings = (): DateSettings | 'default' =>
   typeof localStorage === 'undefined' ? 'default' : JSON.parse(localStorage.getItem(key()) ?? '{}');
 

@@ -15,7 +15,7 @@ dayjs.extend(zones);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
-// Phones don't tell scripts their language; the app's own is Portuguese.
+// The app is in Portuguese, whatever the phone's language.
 dayjs.locale('pt-br');
 
 /** A point in time with its time zone and language. */
@@ -27,7 +27,7 @@ export type TruncationUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minut
 export const DATEFORMAT = 'dd MMM, yyyy';
 export const TIMEFORMAT = 'HH:mm';
 
-/** The time zone in which dates are kept: the stored one, else the device's. */
+/** The time zone of all dates: the one in the settings, or else the phone's. */
 export const getTimezone = () => {
   const settings = getSettings();
   const stored = settings === 'default' ? undefined : settings.timezone;
@@ -36,7 +36,7 @@ export const getTimezone = () => {
 
 // Reading
 
-/** Reads a value; the result is in UTC unless its zone is to be kept. */
+/** Reads a date. The result is in UTC, unless the option says to keep the zone. */
 export function parseDate(
   value: DateTimeInput,
   keep = false,
@@ -88,7 +88,7 @@ type Formatter = <Value extends DateTimeInput | null | undefined | ''>(
   locale?: string,
 ) => string | Value;
 
-/** A formatter by one of the library's localized presets, such as "ll". */
+/** A function that writes dates in one of the library's localized formats, such as "ll". */
 export const format =
   (preset: string): Formatter =>
   (value, keep = true, zone, locale) => {
@@ -99,7 +99,7 @@ export const format =
     return date.locale(locale || deviceLanguage()).format(preset);
   };
 
-/** A formatter by a pattern such as "yyyy-MM-dd". */
+/** A function that writes dates by a pattern such as "yyyy-MM-dd". */
 export const customFormat = (pattern: string) => format(libraryPattern(pattern));
 
 export const dateFormat = format('ll');
@@ -129,9 +129,9 @@ export const parseAndFormatTime = (
 export const toRelative = (value: DateTimeInput) =>
   (dayjs.isDayjs(value) ? value : parseDate(value)).locale(deviceLanguage()).fromNow();
 
-// Reckoning
+// Calculating
 
-/** The time from the second value to the first one, in the given units; only the last one has a fraction. */
+/** The time from the second date to the first, in the given units. Only the last unit has a fraction. */
 export const diff = (first: DateTimeInput, second: DateTimeInput, unit: Unit | readonly Unit[]) => {
   const until = parseDate(first);
   let from = parseDate(second);
@@ -151,7 +151,7 @@ export const diffNow = (value: DateTimeInput, unit: Unit | readonly Unit[]) =>
 export const addTime = (value: DateTimeInput, unit: Unit, amount: number) =>
   parseDate(value).add(amount, unit);
 
-/** The next boundary of a step, such as the next full quarter of an hour. */
+/** The end of the current step of time, such as the next full quarter of an hour. */
 export const timeInterval = (
   value: DateTimeInput,
   step: number,
@@ -172,7 +172,7 @@ export const truncTimezone = (value: DateTimeInput) => {
   return parseDate(text, typeof text === 'string' && !text.includes('000Z'));
 };
 
-// How it is done
+// Helpers
 
 const read = (
   value: DateTimeInput,
@@ -195,10 +195,10 @@ const readPattern = (text: string, pattern: string, zone: string) =>
 
 const inZone = (date: DateTime, zone: string) => (isOwn(zone) ? date.local() : date.tz(zone));
 
-/** What the device's own clock shows needs no time zones. */
+/** Whether the zone is the phone's own, for which no conversion is needed. */
 const isOwn = (zone: string) => zone === 'local' || zone === getBrowserTimezone();
 
-/** The library writes years and days of the month in capitals. */
+/** Translates a pattern for the library, which needs capitals for years and days: "YYYY-MM-DD". */
 function libraryPattern(pattern: string) {
   return pattern.replace(/y/g, 'Y').replace(/d/g, 'D');
 }

@@ -1,4 +1,4 @@
-/** The first value that is neither absent, false, zero nor empty. */
+/** The first value that is not undefined, null, false, 0 or an empty text. */
 export const coalesce = <Value>(...values: Value[]) => values.find(Boolean);
 
 export const identity = <Value>(value: Value) => value;

@@ -7,10 +7,10 @@ import { QUERY_ESTABLISHMENTS } from './documents';
 
 type EstablishmentFilter = VariablesOf<typeof QUERY_ESTABLISHMENTS>['filter'];
 
-/** In the gateway's order; absent after a failure. */
+/** `establishments` are in the gateway's order, and undefined after a failure. */
 type Found = { establishments?: readonly Establishment[] };
 
-/** A search for establishments. A later one takes its place: what the earlier one finds is nothing then. */
+/** Searches for establishments. A new search cancels the earlier one, whose result is then undefined. */
 export function useFindEstablishments() {
   const [run] = useLazyQuery(QUERY_ESTABLISHMENTS);
   const ask = useNewestRequest(run);

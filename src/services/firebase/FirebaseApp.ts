@@ -8,15 +8,15 @@ import { remoteConfigDefaults } from './defaults';
 import { getRemoteConfig, getRemoteConfigInvalidateCache } from './remoteValues';
 import { type FileOwner, uploadBytes, uploadFile } from './uploads';
 
-/** What the app does with the Firebase services. It has no state of its own: make one for each call. */
+/** Sets up the Firebase services. It has no state, so create a new one whenever you need it. */
 export class FirebaseApp {
   static getRemoteConfig = getRemoteConfig;
   static getRemoteConfigInvalidateCache = getRemoteConfigInvalidateCache;
 
-  /** Fails only when the permission for messages can't be asked for. */
+  /** Fails only if the app can't ask for the permission for messages. */
   async load() {
     if (deviceInfo.platform === 'ios') await this.requestIOSUserPermission();
-    // Neither needs the other, and the first screen waits for both.
+    // At the same time, because the first screen waits for both.
     await Promise.all([this.loadCloudMessaging(), this.loadRemoteConfig()]);
     this.suppressInAppMessage(true).catch(() => undefined);
     return true;
@@ -30,7 +30,7 @@ export class FirebaseApp {
     return inAppMessages.setSuppressed(isSuppressed);
   }
 
-  /** Keeps the device's messaging token and its renewals; "error" stands for one that can't be had. */
+  /** Stores the phone's messaging token, also when it changes. Stores "error" if there is no token. */
   async loadCloudMessaging() {
     let isKnown = false;
     const keep = (token: string) => {
@@ -39,7 +39,7 @@ export class FirebaseApp {
     };
     try {
       stopFollowingToken?.();
-      // A newly installed iOS app has no token yet, and hears of it a moment later.
+      // A newly installed app on iOS gets its token a moment later.
       stopFollowingToken = pushMessaging.onTokenRefresh(keep);
       keep(await getMessagingToken());
     } catch {
@@ -51,7 +51,7 @@ export class FirebaseApp {
     return remoteConfigDefaults;
   }
 
-  /** Without a network the values in force stay. */
+  /** Loads the remote configuration. Without a network the old values stay. */
   async loadRemoteConfig() {
     try {
       await remoteConfig.setDefaults(this.remoteConfigDefaults());

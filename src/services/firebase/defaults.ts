@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 
-/** How customer service is reached. */
+/** The phone numbers and addresses of customer service. */
 export type SacConfig = {
   phone: { capital: string; otherLocations: string };
   email: string;
@@ -29,7 +29,7 @@ const sac: SacConfig = {
   },
 };
 
-/** In force until the first values have been fetched. */
+/** Used until the first values have been loaded. */
 export const remoteConfigDefaults = {
   push_api: '',
   push_api_key: '',

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { remoteConfig } from '@/platform/remote-config';
 import { settings } from '@/settings';
 
-/** A value of the remote configuration, or of the build setting that wins over it. */
+/** A value of the remote configuration. A build setting can override it. */
 export const getRemoteConfig = (key: string) => forced[key] || remoteConfig.getText(key) || null;
 
-/** The same; with the flag, the next fetch asks the server when the last one is half a minute old. */
+/** Gives the value. With `invalidate`, the next fetch loads new values if half a minute has passed. */
 export const getRemoteConfigInvalidateCache = async (key: string, invalidate = false) => {
   if (forced[key]) return forced[key];
   try {
@@ -16,10 +16,10 @@ export const getRemoteConfigInvalidateCache = async (key: string, invalidate = f
   }
 };
 
-/** A value that is written as JSON; the default when there is none or it can't be read. */
+/** Reads a value that is written as JSON. Gives the default if it is missing or unreadable. */
 export const getJsonRC = <Value>(key: string, defaultValue: Value): Value => {
   const text = getRemoteConfig(key);
-  // A build setting may hold other kinds of values; they are not JSON texts.
+  // A build setting that is not a text needs no reading.
   if (typeof text !== 'string') return defaultValue;
   try {
     return JSON.parse(text) ?? defaultValue;
@@ -28,7 +28,7 @@ export const getJsonRC = <Value>(key: string, defaultValue: Value): Value => {
   }
 };
 
-/** The same, read when the component mounts and when one of the dependencies changes. */
+/** A hook for `getJsonRC` that reads the value again when one of the dependencies changes. */
 export const useJsonRC = <Value>(
   key: string,
   defaultValue: Value,

@@ -13,10 +13,10 @@ export type FileOwner = { readonly id?: Maybe<string>; readonly cardNumber?: May
 
 const KEPT_EXTENSIONS = ['pdf', 'png', 'jpeg'];
 
-/** By itself, a phone's storage goes on trying for ten minutes. */
+/** Stops trying after this many milliseconds. The phone's library would try for ten minutes. */
 const RETRY_TIME = 45_000;
 
-// Missing input fails with the plain text that callers show.
+// If input is missing, the errors have texts that callers can show.
 
 export const uploadFile = async (
   localPath: Maybe<string>,

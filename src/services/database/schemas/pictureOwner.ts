@@ -1,15 +1,15 @@
 import { boolean, date, optional, text } from '../fields';
 import { defineSchema } from '../schema';
 
-/** Whose a prescription's picture is, and for whom; the record has the picture's `uuid`. */
+/** The owner of a prescription's picture. The record has the same `uuid` as the picture. */
 export const PictureOwnerSchema = defineSchema({
   name: 'beneficiary',
   primaryKey: 'uuid',
   fields: {
     uuid: text(),
-    /** The CPF of who was signed in: cards get replaced. */
+    /** The CPF of the signed-in person, and not the card's number, because cards get replaced. */
     card: text(),
-    /** The card that the picture was taken for: that of the purchase or of a member of the family. */
+    /** The card for which the picture was taken: that of the purchase or of a family member. */
     cardNumber: optional(text()),
     terms: optional(boolean()),
     onboarding: optional(boolean()),

@@ -1,7 +1,7 @@
 import { boolean, date, integer, optional, text } from '../fields';
 import { defineSchema } from '../schema';
 
-/** A prescription's picture that waits to be sent, or has been. */
+/** The picture of a prescription, sent or not sent yet. */
 export const PrescriptionSchema = defineSchema({
   name: 'Prescriptions',
   primaryKey: 'uuid',

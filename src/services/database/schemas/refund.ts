@@ -17,7 +17,7 @@ export const BankSchema = defineSchema({
   fields: { name: optional(text()), id: optional(text()), code: optional(text()) },
 });
 
-/** Whom the refund is for. */
+/** The person for whom the refund is asked. */
 export const BeneficiarySchema = defineSchema({
   name: 'Beneficiary',
   fields: { name: optional(text()), id: optional(text()), cardNumber: optional(text()) },
@@ -41,7 +41,7 @@ export const ProductsSchema = defineSchema({
   name: 'Products',
   fields: {
     id: optional(text()),
-    /** The prescriptions that the product is on. */
+    /** The `uuid`s of the prescriptions that name the product. */
     prescriptionUUID: listOf(text()),
     description: optional(text()),
     name: optional(text()),
@@ -155,16 +155,16 @@ export const PrescriptionsRefundPhotoSchema = defineSchema({
   },
 });
 
-/** A refund request filled in on the device; the one being filled in has the status "CREATING". */
+/** A refund request. The request that the user is filling in has the status "CREATING". */
 export const RefundSchema = defineSchema({
   name: 'Refund',
   primaryKey: 'uuid',
   fields: {
-    // One for each run of the app: who creates a second refund gives it a key of its own.
+    // The default is the same until the app is closed, so a second refund needs its own key.
     uuid: withDefault(text(), uuid()),
     status: withDefault(text(), 'CREATING'),
     errorLog: optional(text()),
-    /** Given by the gateway once it has accepted the request. */
+    /** The id that the gateway gives to the request when it accepts it. */
     requestId: optional(text()),
     source: withDefault(text(), 'MOBILE_APP'),
     beneficiary: optional(embedded(BeneficiarySchema)),

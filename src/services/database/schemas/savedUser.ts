@@ -1,7 +1,7 @@
 import { boolean, date, text } from '../fields';
 import { defineSchema } from '../schema';
 
-/** An account kept for the next sign-in; login and password are encrypted. */
+/** An account that the phone keeps for the next sign-in. Login and password are encrypted. */
 export const SavedUserSchema = defineSchema({
   name: 'savedUser',
   primaryKey: 'uuid',
