@@ -1,14 +1,14 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { onSessionReset } from '@/services/session-reset';
 
-/** Asks before the screen that needs the answer is there. */
+/** Sends a request before the screen that needs its answer opens. */
 export type Ahead<Data, Variables extends OperationVariables> = {
   ask: (client: ApolloClient, variables: Variables) => void;
-  /** The first who asks the same takes the answer over, also while it is on its way. */
+  /** Gives the answer, or its promise, to the first caller with the same variables. */
   take: (variables: Variables | undefined) => Promise<ApolloClient.QueryResult<Data>> | undefined;
 };
 
-/** After that it is too old to stand for a new one. */
+/** After this many milliseconds an answer is too old to be used. */
 const LASTS = 60_000;
 
 export function createAhead<Data, Variables extends OperationVariables>(
@@ -29,7 +29,7 @@ export function createAhead<Data, Variables extends OperationVariables>(
         fetchPolicy: 'no-cache',
         errorPolicy: 'all',
       });
-      // Nobody may come for it.
+      // Avoids an unhandled rejection if nobody takes the answer.
       answer.catch(() => undefined);
       asked = { variables, at: Date.now(), answer };
     },

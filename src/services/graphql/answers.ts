@@ -1,11 +1,11 @@
 import { onSessionReset } from '@/services/session-reset';
 import { createSignal } from '@/services/signal';
 
-/** What is known of a question in this session, for all screens that ask it. */
+/** The answers to a question in this session, shared by all screens that ask it. */
 export type Answers<Value> = {
   get: (subject: unknown) => Value | undefined;
   subscribe: (listener: () => void) => () => void;
-  /** Gives the function that keeps an answer; once the session has ended it keeps nothing. */
+  /** Gives a function that stores an answer. After the end of this session it does nothing. */
   openForWriting: () => (subject: unknown, value: Value) => void;
 };
 

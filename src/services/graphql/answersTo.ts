@@ -1,4 +1,4 @@
-/** An answer to these very variables, be it a stored one; any other is a failure. */
+/** Whether the result is an answer to exactly these variables. It may be a stored answer. */
 export const answersTo = (
   asked: object,
   { data, error, variables }: { data?: unknown; error?: unknown; variables?: object },

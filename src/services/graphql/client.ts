@@ -6,7 +6,7 @@ import { createErrorLink, gatewayLink, headerLink, networkErrorLink, timeoutLink
 import { resolvers } from './localInvites';
 import { cancelLink, cancelRequests } from './requests';
 
-/** Every other text stands for "tavelmira". */
+/** Other texts mean "tavelmira". */
 type ClientRole = 'sso' | 'pbm' | 'upload' | 'tavelmira';
 
 const GATEWAYS: Record<ClientRole, string> = {
@@ -31,8 +31,8 @@ let ssoClient: ApolloClient | undefined;
 const clients = new Set<WeakRef<ApolloClient>>();
 
 /**
- * A client for the gateway of the given role. All callers share the one for "sso"; for any other
- * role each call makes a new client with a cache of its own.
+ * A client for the gateway of the given role. All callers share the client for "sso". For other roles
+ * each call creates a new client with its own cache.
  */
 export function getClient(role?: string): ApolloClient {
   if (role === 'sso') {
@@ -64,7 +64,7 @@ function createClient(role: ClientRole): ApolloClient {
   return client;
 }
 
-/** Answers of one person, those still on their way included, never reach the next. */
+/** Cancels requests and empties the cache, so that the next person gets no answers of the last one. */
 onSessionReset(() => {
   cancelRequests();
   for (const reference of clients) {

@@ -1,23 +1,23 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { GraphQLFormattedError } from 'graphql';
 
-// Screens tell failures of the connection by exactly these texts.
+// Screens recognise failures of the connection by these exact texts.
 export const NETWORK_REQUEST_FAILED = 'Network error: Network request failed';
 export const TIMEOUT_EXCEEDED = 'Network error: Timeout exceeded';
 
-/** What the gateways say beside an error's message. */
+/** An error as the gateways send it, with more than its message. */
 type GatewayError = GraphQLFormattedError & {
   statusCode?: number;
-  /** Texts by field name. */
+  /** Error texts by the name of the field. */
   state?: Record<string, string[]>;
-  /** Texts by dotted field path. */
+  /** Error texts by the path of the field, such as "address.street". */
   validationErrors?: Record<string, string[]>;
 };
 
-/** The errors that a gateway answered with; none for a failure of another kind. */
+/** The errors in a gateway's answer. Empty if the request failed for another reason. */
 export const graphQLErrorsOf = (error: unknown): readonly GatewayError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
 
-/** The device is offline, or the answer took too long. */
+/** Whether the phone was offline or the answer took too long. */
 export const isConnectionError = (error: unknown): boolean =>
   error instanceof Error && [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].includes(error.message);

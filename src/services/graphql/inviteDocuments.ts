@@ -12,7 +12,7 @@ const INVITE_FRAGMENT: TypedDocumentNode<StoredInvite> = gql`
   }
 `;
 
-/** The invitations that wait on the device; no server is asked. */
+/** The invitations that are stored on the phone. No request is sent. */
 export const QUERY_INVITES: TypedDocumentNode<{ local__invites: StoredInvite[] }> = gql`
   query Local__Invites {
     local__invites @client {

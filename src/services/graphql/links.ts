@@ -9,7 +9,7 @@ import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
 const TIMEOUT = 30_000;
 
-/** The way to a gateway. An error that it gives without a text has an empty one. */
+/** Sends requests to a gateway. Errors without a text get an empty text. */
 export const gatewayLink = (uri: string) =>
   ApolloLink.from([
     new ApolloLink((operation, forward) => forward(operation).pipe(map(withTexts))),
@@ -55,13 +55,13 @@ export const headerLink = new SetContextLink(async ({ headers = {} }) => {
   };
 });
 
-/** Gives failures of the request itself the texts by which the screens know them. */
+/** Gives failures of the connection the texts by which the screens recognise them. */
 export const networkErrorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(catchError((error) => throwError(() => asNetworkError(error)))),
 );
 
 function asNetworkError(error: unknown): unknown {
-  // Android takes an answer that breaks off for a whole one.
+  // If the connection ends early, Android treats the incomplete answer as a complete one.
   const isBrokenOff = ServerParseError.is(error) && error.response.ok;
   if (isBrokenOff || (!ServerError.is(error) && !ServerParseError.is(error))) {
     return new Error(NETWORK_REQUEST_FAILED, { cause: error });

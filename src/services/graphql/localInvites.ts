@@ -2,7 +2,7 @@ import type { LocalState } from '@apollo/client/local-state';
 import type { LocalInvite } from '@/records/beneficiary';
 import { GET_STORE, type Invites } from './localStore';
 
-/** The identity gateway's client does without them. */
+/** The client of the identity gateway has no invitations. */
 const hasInvites = (role: string) => role !== 'sso';
 
 export const resolvers = (role: string): LocalState.Resolvers =>
@@ -25,5 +25,5 @@ export const resolvers = (role: string): LocalState.Resolvers =>
       }
     : {};
 
-/** What a client begins with; nothing of it is written before it changes. */
+/** The invitations before any change was stored. */
 const store = (role: string): Partial<Invites> => (hasInvites(role) ? { local__invites: [] } : {});

@@ -3,7 +3,7 @@ import type { LocalInvite } from '@/records/beneficiary';
 
 export type Invites = { local__invites: (LocalInvite & { __typename?: 'LocalInvite' })[] };
 
-/** What is kept on the device for a client of the given role, as GraphQL types. */
+/** The GraphQL types of the data that a client keeps on the phone. */
 export const typeDefs = (role: string): string =>
   role === 'sso'
     ? ''
@@ -22,7 +22,7 @@ export const typeDefs = (role: string): string =>
   }
 `;
 
-/** In a file of its own: it is parsed when it is first used, not with the first screen. */
+/** Here, and not in a file that the first screen loads, because parsing it takes time. */
 export const GET_STORE: TypedDocumentNode<Invites> = gql`
   query GetStore {
     local__invites @client {

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { gatewayLink, timeoutLink } from './links';
 
-/** A client for a gateway that is asked without anybody's session. It gives up in time, as the others. */
+/** A client for requests without a session. Like other clients it stops waiting after a while. */
 export const plainClient = (uri: string, ...links: ApolloLink[]) =>
   new ApolloClient({
     cache: new InMemoryCache(),

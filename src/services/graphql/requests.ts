@@ -5,19 +5,19 @@ const cancelled = new Subject<void>();
 
 let rounds = 0;
 
-/** Gives up all that is being asked of the gateways: the callers get an error, and no late answer. */
+/** Cancels all running requests. Their callers get an error and never a late answer. */
 export function cancelRequests(): void {
   rounds += 1;
   cancelled.next();
 }
 
-/** Gives the function that tells whether what is asked now has been given up since. */
+/** Gives a function that says whether `cancelRequests` was called since. */
 export function watchRequests(): () => boolean {
   const round = rounds;
   return () => round !== rounds;
 }
 
-/** With `outlivesSession` in its context a request goes on: what its answer holds is not to be lost. */
+/** Lets requests be cancelled, except those with `outlivesSession` in their context. */
 export const cancelLink = new ApolloLink((operation, forward) => {
   const answer = forward(operation);
   if (operation.getContext().outlivesSession) return answer;

@@ -3,27 +3,27 @@ import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import type { Answers } from './answers';
 import { type Outcome, type Run, useNewestRequest } from './useNewestRequest';
 
-/** Made once, outside of components. */
+/** Describes a question. Create it once, outside of components. */
 export type Question<Document, Value> = {
   read: (data: ResultOf<Document>) => Value;
   answers: Answers<Value>;
-  /** What is asked about, such as a balance: an answer about another one never stands in its place. */
+  /** The thing that the question is about, such as a balance. Answers are kept for each thing. */
   about?: (variables: Partial<VariablesOf<Document>>) => unknown;
-  /** Where nothing is known yet, the answer of an earlier visit stands in for a failed request. */
+  /** If a request fails and there is no answer yet, use the one stored in an earlier session. */
   takesStored?: boolean;
 };
 
 type State = {
   subject: unknown;
-  /** On from the start, as every screen asks as soon as it is shown. */
+  /** True from the start, because every screen asks as soon as it opens. */
   isLoading: boolean;
-  /** The latest request brought nothing new; what was known before is still there. */
+  /** Whether the last request failed. An earlier answer is still shown then. */
   hasFailed: boolean;
 };
 
 /**
- * Asks the gateway, and gives what is known: also while a newer answer is on its way, when none
- * comes, and when another screen has asked. `value` is absent until something is known.
+ * Asks the gateway and gives the last answer, even during a new request, after a failed one, and if
+ * another screen has asked. `value` is undefined until there is an answer.
  */
 export function useLastAnswer<Document, Value>(
   run: Run<ResultOf<Document>, VariablesOf<Document>>,
@@ -49,7 +49,7 @@ export function useLastAnswer<Document, Value>(
       const outcome = await send(variables);
       const failed = { subject, isLoading: false, hasFailed: true };
       if (!outcome) {
-        // Cut off, unless a newer request has taken its place.
+        // The request was cancelled, or a newer one has replaced it. Only the first is a failure.
         setState((state) => (state === asking ? failed : state));
         return undefined;
       }

@@ -17,11 +17,11 @@ import { watchRequests } from './requests';
 type Answer<Data, Variables> = {
   data?: MaybeMasked<Data>;
   error?: ErrorLike;
-  /** Those that the data belong to, which needn't be those last asked with. */
+  /** The variables of the request that brought these data. It may not be the last request. */
   variables?: Partial<Variables>;
-  /** The request has failed, and this is the last good answer. */
+  /** Whether the request failed and the data are those of the last successful one. */
   isStored?: boolean;
-  /** Why it has failed, then; `error` is for failures without a stored answer. */
+  /** Why the request failed if `isStored` is true. Without a stored answer the reason is in `error`. */
   failure?: ErrorLike;
 };
 
@@ -29,7 +29,7 @@ type Options<Data, Variables extends OperationVariables> = Pick<
   useLazyQuery.Options<Data, Variables>,
   'client' | 'fetchPolicy'
 > & {
-  /** Gives the answer to what was asked before this screen was there. */
+  /** Uses the answer of a request that was sent before this screen opened. */
   ahead?: Ahead<Data, Variables>;
 };
 
@@ -45,8 +45,8 @@ type Run<Data, Variables extends OperationVariables> = (
 ) => Promise<Answer<Data, Variables>>;
 
 /**
- * A lazy query that answers with its last good answer when a request fails. One answer is kept for
- * each document: whoever asks with variables looks at those of the answer.
+ * A lazy query that gives its last successful answer if a request fails. Only one answer is kept for
+ * each document, so compare the variables of the answer with yours.
  */
 export function useNetworkFallbackQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -83,7 +83,7 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
         return answer;
       };
       const answer = receive();
-      // Fails only when a newer run or another session has taken its place: nobody may be waiting.
+      // Avoids an unhandled rejection: callers may not wait for a request that was replaced or cancelled.
       answer.catch(() => undefined);
       return answer;
     },
@@ -102,14 +102,14 @@ async function settle<Data, Variables>(
 ) {
   if (result.networkStatus === NetworkStatus.error) return withStored(key, result);
   const { data, variables, loading } = result;
-  // While another answer is on its way, the last one is still here, and may be older than what is stored.
+  // During a request `data` is still that of the last one, which may be older than the stored answer.
   if (data && !loading) await store(key, data, variables, isGivenUp);
   return result;
 }
 
-/** The data alone under the key, as it always was, and beside it what was asked. */
+/** Stores the data under the key, as earlier versions of the app did, and the variables beside them. */
 async function store(key: string, data: unknown, variables: unknown, isGivenUp: () => boolean) {
-  // An answer to somebody who is signing out is not for the next person.
+  // The person has signed out, and the next person must not get this answer.
   if (isGivenUp()) return;
   await Promise.all([
     setItem(key, JSON.stringify(data)),

@@ -9,13 +9,13 @@ export type Run<Data, Variables> = (options: { variables: Variables }) => Promis
   variables?: Partial<Variables>;
 }>;
 
-/** How a request went. One that has failed may still have data: those of an earlier time. */
+/** The result of a request. A failed request may have the data of an earlier one. */
 export type Outcome<Data> = { data?: Data; error?: ErrorLike; isStored: boolean };
 
 /**
- * Asks the gateway for one thing at a time: a request that a newer one has replaced, or that the end
- * of its session has cut off, gives nothing. What is asked about, such as a card, `about` tells of the variables: a
- * stored answer about another one is none.
+ * Lets only the newest request give an answer. A request that was replaced by a newer one, or cancelled
+ * at the end of the session, gives undefined. `about` finds in the variables what the request is about,
+ * such as a card: a stored answer about another card is not used.
  */
 export function useNewestRequest<Data, Variables>(
   run: Run<Data, Variables>,

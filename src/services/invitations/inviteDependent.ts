@@ -8,7 +8,7 @@ import type { InvitedData } from './rules';
 
 const SUBJECT = 'Envio de convite';
 
-/** Writes what was typed into the dependent's record, and gives the new one. */
+/** Saves the typed data in the dependent's record and gives the new record. */
 export async function updateDependent(
   client: ApolloClient,
   id: string,
@@ -36,7 +36,7 @@ export async function updateDependent(
   return data.Beneficiary_updateDependent;
 }
 
-/** Has the gateway write to the dependent. */
+/** Asks the gateway to send the invitation to the dependent. */
 export async function sendInvitation(
   client: ApolloClient,
   name: string,

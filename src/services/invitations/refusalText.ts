@@ -1,7 +1,7 @@
 import { failureText } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 
-/** What to tell of an invitation that failed: by name the fields that the server refused. */
+/** The message for a failed invitation. It names the fields that the server has refused. */
 export function refusalText(failure: unknown): string {
   const names = refusedFields(failure);
   if (names.length === 1) return `O campo a seguir não é válido: ${names[0]}`;
@@ -27,7 +27,7 @@ function refusedFields(failure: unknown): string[] {
   return reasons.flatMap((reason) => fieldNames.get(reason) ?? []);
 }
 
-/** What lies that deep in an answer; absent as soon as something on the way is. */
+/** Reads a value at a path inside an answer. Gives undefined if a part of the path is missing. */
 const member = (value: unknown, ...path: string[]): unknown =>
   path.reduce<unknown>(
     (outer, name) =>

@@ -8,22 +8,22 @@ import {
 } from '@/services/brazil';
 import { isValidEmail } from '@/services/text';
 
-/** What an invitation needs of a dependent, as the fields show it. */
+/** The data that an invitation needs, as the fields show them. */
 export type InvitedData = { readonly cpf: string; readonly phone: string; readonly email: string };
 
 export type InvitedField = keyof InvitedData;
 
-/** The length of a CPF, and of a mobile phone, with their masks. */
+/** The lengths of a complete CPF and mobile number with their masks. */
 const LENGTH = { cpf: 14, phone: 15 };
 
-/** What is known of a dependent already. */
+/** The data that the dependent's record has already. */
 export const knownData = ({ person }: FamilyMember): InvitedData => ({
   cpf: cpfFormat(person?.identity) || '',
   phone: phoneFormat(person?.phones?.[0]?.phone) || '',
   email: person?.emails?.[0]?.email || '',
 });
 
-/** The holder's CPF belongs to nobody else. */
+/** Whether a field is valid. The holder's own CPF is not. */
 export function isFieldValid(
   field: InvitedField,
   { cpf, phone, email }: InvitedData,
@@ -39,7 +39,7 @@ export const isDataValid = (data: InvitedData, holderCpf?: string | null) =>
 
 const fields: readonly InvitedField[] = ['cpf', 'phone', 'email'];
 
-/** What is wrong with a field; numbers are judged once they are complete. */
+/** The error message of a field. Numbers have none until they are complete. */
 export function messageFor(
   field: InvitedField,
   data: InvitedData,

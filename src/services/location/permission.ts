@@ -1,6 +1,6 @@
 import { locationPermissions, permissions } from '@/platform/permissions';
 
-/** Whether the app may know where the phone is, as far as that is known without asking the user. */
+/** Whether the app has the permission for the position. Doesn't ask the user. */
 export async function hasLocationPermission(): Promise<boolean> {
   try {
     return (await permissions.check(locationPermissions)).includes('granted');
@@ -10,8 +10,9 @@ export async function hasLocationPermission(): Promise<boolean> {
 }
 
 /**
- * The same, after asking the user where that can still help. What is granted isn't asked for again:
- * an iPhone would spend more than a second on its question for "always", which it shows only once.
+ * Whether the app has the permission for the position, after asking the user if needed. Doesn't ask for
+ * a permission that is granted: on iPhones the request for "always" takes more than a second even if
+ * no question appears.
  */
 export async function requestLocationPermission(): Promise<boolean> {
   if (await hasLocationPermission()) return true;

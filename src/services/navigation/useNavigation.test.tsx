@@ -17,7 +17,7 @@ const Screen = () => {
   return null;
 };
 
-/** What the screen on top was given. */
+/** The parameters of the screen on top. */
 const onTop = (): Seen => {
   const screen = seen.get(container.getCurrentRoute()?.name ?? '');
   if (!screen) throw new Error('No screen is open');
@@ -40,7 +40,7 @@ const Prescriptions = () => (
   </Inner.Navigator>
 );
 
-/** The open routes, from the root down. */
+/** The names of the open routes, from the root to the screen. */
 const open = () => {
   const root = container.getRootState();
   const nested = root?.routes[root.index]?.state;
@@ -135,11 +135,11 @@ test('the compiler refuses places that do not exist, and parameters that they do
   const { navigate, replace, reset } = renderHook(useNavigation).result.current;
   // @ts-expect-error: misspelt
   navigate('more/my-card');
-  // @ts-expect-error: no screen of that stack
+  // @ts-expect-error: the screen belongs to another stack
   navigate('more', { screen: 'prescription/index' });
-  // @ts-expect-error: neither a number nor a text
+  // @ts-expect-error: `count` has to be a number or a text
   navigate('prescription', { screen: 'prescription/show', params: { count: true } });
-  // @ts-expect-error: it needs to know whose
+  // @ts-expect-error: the parameter `beneficiary` is missing
   replace('interceptationLiveness');
   // @ts-expect-error: misspelt
   reset({ index: 0, routes: [{ name: 'onbarding' }] });

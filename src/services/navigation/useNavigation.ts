@@ -19,36 +19,36 @@ type Pairs = {
     : { target: [name: Name, params: Places[Name]]; entry: { name: Name; params: Places[Name] } };
 }[Place];
 
-/** A place and what it takes, as arguments; the parameters may be left out where they may be absent. */
+/** The arguments that name a place: its name and its parameters, if it needs some. */
 export type Target = Pairs['target'] | [name: PlainPlace];
 
-/** The same as an entry of a navigation state. */
+/** A place as an entry of a navigation state. */
 export type Entry = Pairs['entry'];
 
 export type Navigation = {
   goBack: () => void;
-  /** Puts a route in the place of the current one, in the nearest navigator that knows the route. */
+  /** Replaces the current route, in the nearest navigator that has the new one. */
   replace: (...target: Target) => void;
   getParam: (name: string) => unknown;
   /**
-   * Returns to the route when the stack already holds it, otherwise opens it. A screen of another
-   * stack is reached through its root route: `navigate('more', { screen: 'more/my-cards' })`.
+   * Returns to the route if it is open already, otherwise opens it. For a screen of another stack, name
+   * the stack, too: `navigate('more', { screen: 'more/my-cards' })`.
    */
   navigate: (...target: Target) => void;
-  /** Returns to the route when the stack already holds it, otherwise puts it in the place of this one. */
+  /** Returns to the route if it is open already, otherwise replaces the current route by it. */
   returnTo: (...target: Target) => void;
-  /** Opens the route on top, also when the stack already holds it: what lies between stays open. */
+  /** Opens the route above all others, even if it is open already further down. */
   push: (...target: Target) => void;
   reset: (state: { index?: number; routes: Entry[] }) => void;
   dispatch: (action: NavigationAction) => void;
   openDrawer: () => void;
   closeDrawer: () => void;
   addListener: PlatformNavigation['addListener'];
-  /** Whether the screen is the one that the user sees. */
+  /** Whether the user sees this screen. */
   isFocused: () => boolean;
 };
 
-/** Navigation of the screen around the caller; outside of any screen it does nothing. */
+/** The navigation of the screen in which it is called. Outside of a screen it does nothing. */
 export function useNavigation(): Navigation {
   const navigation = use(NavigationContext);
   const params = use(NavigationRouteContext)?.params;
@@ -83,7 +83,7 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
   };
 }
 
-/** Whether the route is open in the nearest navigator that knows it. */
+/** Whether the route is open in the nearest navigator that has it. */
 function holds(navigation: PlatformNavigation | undefined, name: string): boolean {
   if (!navigation) return false;
   const { routeNames, routes } = navigation.getState();
@@ -91,10 +91,10 @@ function holds(navigation: PlatformNavigation | undefined, name: string): boolea
   return routes.some((route) => route.name === name);
 }
 
-/** A navigator follows each object of parameters once, and callers may keep theirs as a constant. */
+/** Copies the parameters, because a navigator ignores an object that it has got before. */
 const fresh = (params: object | undefined) => params && { ...params };
 
-/** A screen named inside another stack is returned to as well, at every depth. */
+/** Adds to nested targets that an open screen is returned to and not opened again. */
 function returningToScreen(params: object | undefined): object | undefined {
   if (!params || !('screen' in params)) return params;
   const nested = 'params' in params && params.params instanceof Object ? params.params : undefined;

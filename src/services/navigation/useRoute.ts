@@ -4,21 +4,21 @@ import type { Place, Places } from '@/routes';
 
 type CurrentRoute<Name extends Place = Place> = {
   name: string;
-  /** The same text as the name. */
+  /** Always the same text as `name`. */
   path: string;
-  /** Any of them may be absent: a screen can be opened from outside without parameters. */
+  /** Every parameter may be missing, because push messages can open a screen without parameters. */
   params: Partial<NonNullable<Places[Name]>> | undefined;
 };
 
 /**
- * The route of the screen around the caller; outside of any screen an empty one. The caller names
- * the route: `useRoute<'more/dependent'>().params?.dependent`.
+ * The route of the screen in which it is called; empty outside of a screen. Name the route to get the
+ * types of its parameters: `useRoute<'more/dependent'>().params?.dependent`.
  */
 export function useRoute<Name extends Place = Place>(): CurrentRoute<Name> {
   const route = use(NavigationRouteContext);
   return useMemo(() => {
     if (!route) return { name: '', path: '', params: {} };
-    // Whoever opens a route is held to its parameters by the compiler.
+    // The compiler checks the parameters where the route is opened, so they have the right types here.
     return {
       name: route.name,
       path: route.name,

@@ -1,7 +1,7 @@
 /**
- * Requests that the gateway has accepted, by the record that they were made of. Such a record is settled:
- * sent again it would be a second claim, and changes would reach nobody. It says so itself, unless that
- * could not be written down.
+ * The ids of requests that the gateway has accepted, by the `uuid` of their records. These records must
+ * not be sent again, as that would be a second claim, or be changed. The record itself also has the id,
+ * but writing it may have failed.
  */
 const accepted = new Map<string, string>();
 

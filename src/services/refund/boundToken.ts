@@ -7,17 +7,17 @@ import { MUTATION_BIND_TOKEN } from './documents';
 type Binding = ResultOf<typeof MUTATION_BIND_TOKEN>['Refund_bindCurrentTokenToCard'];
 export type BindingOptions = { variables: VariablesOf<typeof MUTATION_BIND_TOKEN> };
 
-/** What the gateway gave for the card, and until when it counts on this phone. */
+/** The gateway's answer for a card, and until when the phone may use it. */
 export type BoundRefundToken = NonNullable<Partial<Binding>> & {
   tokenValidUntil: string;
-  /** What was bound. For another card, or once the session's token was replaced, it counts no more. */
+  /** The card and session that are bound. The binding is not valid for others. */
   subject?: string;
 };
 
 const KEY = 'refundBindedToken';
 const HOUR = 60 * 60 * 1000;
 
-/** Whether the session is bound to the card, as far as the phone knows. */
+/** Whether the phone has a valid binding of the session to the card. */
 export const isSessionBound = async (cardNumber: string) =>
   (await readBoundToken(await subjectOf(cardNumber))) !== undefined;
 

@@ -1,2 +1,2 @@
-/** Told where nothing more is known of what went wrong. */
+/** The message for failures without a known reason. */
 export const REFUND_FAILURE = 'Houve um erro. Tente novamente mais tarde.';

@@ -4,7 +4,7 @@ import { uuid as newUuid } from '@/services/text';
 import { isCoveredBy, productsOf, withProducts } from './products';
 import { changeRefund, getCurrentRefund, type RefundRecord } from './record';
 
-/** Uploads the receipt and keeps it with the current refund. Fails when either does. */
+/** Uploads the receipt and saves it in the current refund. Fails if one of the two fails. */
 export async function uploadInvoicePhoto(path: string) {
   const { refundUuid, ...photo } = await upload(path, 'invoicePhoto');
   const invoicePhoto = { ...photo, status: 'DONE' };
@@ -15,7 +15,7 @@ export async function uploadInvoicePhoto(path: string) {
   if (!isWritten) throw new Error('The receipt could not be kept');
 }
 
-/** The same for a prescription, which is given back: what it covers, and who signed it, is yet to come. */
+/** Uploads a prescription, saves it and gives it back. Its products and prescriber are added later. */
 export async function uploadPrescriptionRefund(path: string): Promise<RefundPrescription> {
   const { refundUuid, ...photo } = await upload(path, 'prescriptions_refund');
   const prescription = { ...photo, uuid: newUuid(), status: 'EDIT' };
@@ -28,20 +28,20 @@ export async function uploadPrescriptionRefund(path: string): Promise<RefundPres
   return prescription;
 }
 
-/** What the form about a prescription holds. */
+/** The values of the form about a prescription. */
 export type PrescriptionDetails = {
   readonly isCRM: boolean;
   readonly isCRN: boolean;
   readonly medicalAdviceNumber: string;
   readonly prescriptionDate: Date | string;
-  /** The prescriber's, as the register has it. */
+  /** The prescriber's name, as the register has it. */
   readonly name?: string | null;
   readonly uf: ChosenState;
-  /** Those that the prescription covers have its uuid. */
+  /** All products. Those that the prescription covers have its `uuid`. */
   readonly productList: readonly RefundProduct[];
 };
 
-/** Completes a prescription. It covers every entry of a ticked product that no other one covers. */
+/** Completes a prescription. It covers all entries of a ticked product that have no other prescription. */
 export const savePrescriptionPhotoDetail = ({
   data,
   prescription: { uuid },
@@ -78,7 +78,7 @@ export const savePrescriptionPhotoDetail = ({
     );
   });
 
-/** Removes a prescription: what it covered is free again. Without the last one the step is open. */
+/** Removes a prescription from the refund and its products. If none is left, the step is open again. */
 export const deletePrescription = (uuid: string) =>
   changeRefund((refund) => {
     const { prescriptionsPhoto, prescriptions } = photosOf(refund);
@@ -90,7 +90,7 @@ export const deletePrescription = (uuid: string) =>
     );
   });
 
-/** Closes the step, if every prescription is complete. */
+/** Marks the step as done if all prescriptions are complete. */
 export const finishPrescriptions = () =>
   changeRefund((refund) => {
     const { prescriptions } = photosOf(refund);
@@ -112,7 +112,7 @@ async function upload(path: string, folder: string) {
   return { refundUuid: refund?.uuid, path, name, bucketUrl };
 }
 
-/** An upload belongs to the request that it began with, and may end when that one is gone. */
+/** Checks that the refund is the one for which the upload began, as it may have been replaced. */
 function sameRefund(refund: RefundRecord | undefined, uuid: string | undefined) {
   if (!refund || refund.uuid !== uuid) throw new Error('The request was left');
   return refund;

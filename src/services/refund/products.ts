@@ -6,7 +6,7 @@ type NewProduct = Omit<RefundProduct, 'prescriptionUUID' | 'totalValue'> & {
   readonly unitValue: number;
 };
 
-/** Adds a product to the purchase of the current refund. Gives whether it was written. */
+/** Adds a product to the purchase of the current refund. Says whether it was saved. */
 export const addRefundProduct = ({ quantity, unitValue, ...product }: NewProduct) =>
   changeRefund((refund) => {
     const totalValue = unitValue * quantity;
@@ -14,7 +14,7 @@ export const addRefundProduct = ({ quantity, unitValue, ...product }: NewProduct
     return withProducts({ ...refund }, [...productsOf(refund), added]);
   });
 
-/** Removes the product at this place of the list as it was shown; the same one may be in it twice. */
+/** Removes the product at this position of the shown list, which may have the same product twice. */
 export const removeRefundProduct = (product: RefundProduct, place: number) =>
   changeRefund((refund) => {
     const products = productsOf(refund);
@@ -27,7 +27,7 @@ export const removeRefundProduct = (product: RefundProduct, place: number) =>
     );
   });
 
-/** The refund with these products, and what follows from them: the total, and each prescription's own. */
+/** Puts the products into the refund and updates its total and the products of each prescription. */
 export function withProducts(
   { invoiceData, prescriptionsPhoto }: RefundChanges,
   products: readonly RefundProduct[],

@@ -131,14 +131,14 @@ test('prescriptions cover whole products, free them again, and open the step wit
   const first = await uploadPrescriptionRefund('file:///a.jpg');
   const second = await uploadPrescriptionRefund('file:///b.pdf');
   expect(await finishPrescriptions()).toBe(false);
-  // Both entries of the product, though one was ticked.
+  // The prescription covers both entries of the product, although only one was ticked.
   await complete(first, '1');
   await complete(second, '1', '2');
   const covered = (await photos()).map((photo) => photo.products?.map(({ quantity }) => quantity));
   expect(covered).toEqual([[1, 2], [1]]);
   expect(await finishPrescriptions()).toBe(true);
 
-  // The second of two like entries goes, and is claimed by no photo any more.
+  // The second of two equal entries is removed, also from the prescriptions.
   const [, pressed] = await products();
   if (pressed) await removeRefundProduct(pressed, 1);
   expect((await photos())[0]?.products).toMatchObject([{ quantity: 1 }]);

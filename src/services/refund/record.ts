@@ -13,15 +13,15 @@ import { acceptedRequestOf, rememberAcceptedRequest } from './acceptedRequests';
 export type RefundRecord = RecordOf<typeof RefundSchema>;
 export type RefundChanges = ChangesOf<typeof RefundSchema>;
 
-/** The request that is being filled in. */
+/** Selects the request that the user is filling in. */
 const CURRENT = { filter: 'status = $0', values: ['CREATING'] };
 
-/** Accepted by the gateway, which doesn't know yet where the documents are. */
+/** Selects accepted requests for which the gateway doesn't know the documents yet. */
 const INCOMPLETE = { filter: 'requestId != $0 AND status != $1', values: [null, 'SENT'] };
 
 /**
- * Changes the current record, or a new one if there is none, in one transaction: nothing that another
- * change wrote meanwhile gets lost. Gives whether it was written; work that throws writes nothing.
+ * Changes the current record, or creates one. It reads and writes in one transaction, so that changes
+ * made at the same time are not lost. Says whether it was saved. If `change` throws, nothing is saved.
  */
 export const changeRefund = (change: (refund: RefundRecord | undefined) => RefundChanges) =>
   write(async (writer) => {
@@ -30,7 +30,7 @@ export const changeRefund = (change: (refund: RefundRecord | undefined) => Refun
     await writer.save(RefundSchema, { ...change(refund), uuid: refund?.uuid ?? uuid() });
   });
 
-/** Puts a new record in the place of all that were never sent: another person's papers among them. */
+/** Starts a new record and deletes all that were never sent, which may be another person's. */
 export const replaceRefund = (start: RefundChanges) =>
   write(async (writer) => {
     await removeCurrent(writer);
@@ -39,13 +39,13 @@ export const replaceRefund = (start: RefundChanges) =>
 
 export const deleteCurrentRefund = () => write((writer) => removeCurrent(writer));
 
-/** What the gateway has accepted stays until it has all of it. */
+/** Deletes the current record, unless the gateway has accepted it and still needs its documents. */
 const removeCurrent = async (writer: Writer) => {
   await writer.update(RefundSchema, INCOMPLETE, { status: 'ACCEPTED' });
   await writer.remove(RefundSchema, CURRENT);
 };
 
-/** From now on the record is settled, also if that can't be written down. */
+/** Notes that the record was accepted, in memory as well, in case writing fails. */
 export const keepAcceptedRequest = (recordUuid: string, requestId: string) => {
   rememberAcceptedRequest(recordUuid, requestId);
   return write((writer) =>
@@ -53,33 +53,33 @@ export const keepAcceptedRequest = (recordUuid: string, requestId: string) => {
   );
 };
 
-/** Of the current record, unless another one is named. */
+/** Sets the status of the current record, or of the one with this `uuid`. */
 export const setRefundSent = (status: string, recordUuid?: string) => {
   const selection = recordUuid ? withKey(RefundSchema, recordUuid) : CURRENT;
   return write((writer) => writer.update(RefundSchema, selection, { status }));
 };
 
-/** Requests whose sending has ended between its last two stages: the app was closed, or they were left. */
+/** Accepted requests whose documents are not registered yet, for example because the app was closed. */
 export const getIncompleteRefunds = async () => {
   const refunds = await withDatabase((database) => database.find(RefundSchema, INCOMPLETE));
   return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund)));
 };
 
-/** A copy of the current record, or an empty one; nothing if it can't be read. */
+/** Gives a copy of the current record, or an empty record. Gives undefined if it can't be read. */
 export const getCurrentRefund = () =>
   withDatabase(async (database) => {
     const [refund] = await database.find(RefundSchema, CURRENT);
     return copyOf(refund);
   });
 
-/** A record as JSON gives it back. */
+/** The type of a record after it was written as JSON and read again. */
 type Copy<Value> = Value extends Date
   ? string
   : Value extends object
     ? { readonly [Name in keyof Value]: Copy<Value[Name]> }
     : Value;
 
-/** Money is stored in single precision: here it has its cents again. All other numbers are whole. */
+/** Copies a record and rounds amounts to cents, because they are stored in single precision. */
 const copyOf = (refund: RefundRecord | undefined): Partial<Copy<RefundRecord>> =>
   JSON.parse(
     JSON.stringify(refund ?? {}, (_, value) =>
@@ -89,7 +89,7 @@ const copyOf = (refund: RefundRecord | undefined): Partial<Copy<RefundRecord>> =
 
 export const toCents = (value: number) => Number(value.toFixed(2));
 
-/** The copy with every part in it. Without a record that could be read there is nothing. */
+/** Adds empty values for missing parts. Gives undefined if the record could not be read. */
 export function formatCurrentRefund(
   refund: Partial<Copy<RefundRecord>> | undefined,
 ): Partial<CurrentRefund> {

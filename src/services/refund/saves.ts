@@ -7,7 +7,7 @@ import type {
 import { withProducts } from './products';
 import { changeRefund, replaceRefund } from './record';
 
-// Each gives whether it was written. A step is complete with the status "DONE".
+// Each function says whether the data were saved. The status "DONE" means that a step is complete.
 
 /** Begins a request for this person. */
 export const startRefund = (
@@ -21,7 +21,7 @@ export const saveMotive = (motive: RefundReason & { readonly status: string }) =
 export const savePaymentAccountInfo = (paymentAccount: PaymentAccount) =>
   changeRefund(() => ({ paymentAccount }));
 
-/** Saves where and when the purchase was made; its products stay as the record holds them. */
+/** Saves place and time of the purchase. Doesn't change its products. */
 export const saveInvoiceData = ({ status, screen, info, establishment }: InvoiceData) =>
   changeRefund((refund) => {
     if (!refund || !establishment?.state || !establishment.city) {

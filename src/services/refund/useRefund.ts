@@ -11,8 +11,8 @@ import { handleRefundFailBindToken } from './events';
 import { REFUND_FAILURE } from './failure';
 
 /**
- * Binds the session to a card, which the refund screens need, and learns what they may offer. A
- * binding counts for an hour.
+ * Binds the session to a card, as the refund service demands, and loads what the company allows. A
+ * binding is valid for an hour.
  */
 export function useRefund() {
   const client = useApolloClient();

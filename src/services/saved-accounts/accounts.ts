@@ -1,9 +1,9 @@
 import type { RecordOf, SavedUserSchema } from '@/services/database';
 import { decryptText, encryptText } from './encryption';
 
-/** A sign-in that is kept on the device. */
+/** Login and password that the phone keeps for the next sign-in. */
 export type Account = {
-  /** Of the profile at the identity service. */
+  /** The profile's id at the identity service. */
   readonly id: string;
   readonly name: string;
   /** E-mail or CPF as typed. */

@@ -4,21 +4,21 @@ import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { crypto } from '@/platform/crypto';
 import { settings } from '@/settings';
 
-// AES-256-CBC in OpenSSL's salted format, as Base64 text. Records of earlier versions are written so:
-// neither the format nor the derivation of the key can change.
+// AES-256-CBC in OpenSSL's salted format, as Base64 text. Records of earlier versions have this format,
+// so neither the format nor the way in which the key is made can change.
 
 const MAGIC = utf8ToBytes('Salted__');
 const SALT_LENGTH = 8;
 const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 
-/** Encrypts one text; every call gives another one. */
+/** Encrypts a text. The result is different each time. */
 export const encryptText = (text: string) => {
   const salt = crypto.randomBytes(SALT_LENGTH);
   return toBase64(concatBytes(MAGIC, salt, cipherFor(salt).encrypt(utf8ToBytes(text))));
 };
 
-/** Fails when the text was encrypted otherwise. */
+/** Decrypts a text. Fails if it was encrypted in another way. */
 export const decryptText = (encrypted: string) => {
   const bytes = fromBase64(encrypted);
   const start = MAGIC.length + SALT_LENGTH;

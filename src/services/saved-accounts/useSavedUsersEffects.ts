@@ -5,7 +5,7 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { type Account, decryptUser, encryptUser, type SavedAccount } from './accounts';
 
-/** Keeps accounts on the device for the next sign-in. */
+/** Stores accounts on the phone for the next sign-in. */
 export const useSavedUsersEffects = () => {
   const [savedUsers, setSavedUsers] = useState<readonly SavedAccount[]>([]);
   const [loading, setLoading] = useState(false);
@@ -16,7 +16,7 @@ export const useSavedUsersEffects = () => {
     const initialize = () => navigate(MODULE.INITIALIZING);
 
     return {
-      /** Reads the accounts, but publishes none: the screens only learn whether they can be read. */
+      /** Reads the accounts, but shows screens only whether that has worked. */
       getSavedUsers: async () => {
         setLoading(true);
         try {

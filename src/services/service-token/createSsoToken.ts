@@ -8,8 +8,8 @@ type TokenAnswer = {
 };
 
 /**
- * Asks the identity service for a token of the app itself, for what is done without a signed-in
- * person. It is never kept: each use asks anew.
+ * Gets a token for the app itself, for requests without a signed-in person. The token is not stored:
+ * each use asks for a new one.
  */
 export async function createSsoToken(): Promise<TokenAnswer> {
   const response = await inTime((signal) =>

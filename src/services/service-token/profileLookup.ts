@@ -4,12 +4,12 @@ import { serviceClient } from './serviceClient';
 
 export const profileLookupClient = serviceClient(settings.APIS_SSO_TAVELMIRA_API);
 
-/** The companies of a CPF (eleven digits) with their parameters. It fails when it gets no answer. */
+/** The companies of a CPF (eleven digits) with their parameters. Fails if there is no answer. */
 export async function lookUpProfiles(identity: string) {
   const { data } = await profileLookupClient.query({
     query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
     variables: { identity },
-    // A switch or a profile may have changed since the last question.
+    // Parameters and profiles may have changed since the last request.
     fetchPolicy: 'no-cache',
   });
   return (data?.Beneficiary_profilesByIdentity ?? []).filter((profile) => profile !== null);

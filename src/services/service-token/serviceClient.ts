@@ -7,5 +7,5 @@ const tokenLink = new SetContextLink(async ({ headers }) => {
   return { headers: { ...headers, authorization: `Bearer ${data.access_token}` } };
 });
 
-/** A client that asks in the name of the app itself, with a new token each time. */
+/** A client for requests of the app itself, without a signed-in person. Each has a new token. */
 export const serviceClient = (uri: string) => plainClient(uri, tokenLink);

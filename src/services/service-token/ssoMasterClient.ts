@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
 import { serviceClient } from './serviceClient';
 
-/** The administration of the accounts. */
+/** The client for the service that manages the accounts. */
 export const ssoMasterClient = serviceClient(settings.API_SSO_MASTER);

@@ -11,8 +11,8 @@ const MUTATION_UPDATE_USER = usersGql(`
 `);
 
 /**
- * Records that a user's face was matched. It completes with false when the service refuses, and
- * fails when the service cannot be reached.
+ * Records at the service that the user's face was recognised. Gives false if the service refuses. Fails
+ * if the service can't be reached.
  */
 async function updateUserFacematchAsync({ uuid }: { uuid: string }): Promise<boolean> {
   const { data, error } = await ssoMasterClient.mutate({
