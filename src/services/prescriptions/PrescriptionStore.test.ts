@@ -89,7 +89,7 @@ test('finds by purchase, by outcome of the check and in order of the numbers', a
   expect(await counts(store().toRejectedByAIAndTOSend())).toEqual([]);
   await store().save({ uuid: third?.uuid ?? '', status: 'TO_SEND' });
   expect(await counts(store().toRejectedByAIAndTOSend())).toEqual([3]);
-  // The code is a value, never a part of the question.
+  // The code is passed as a value and can't change the query.
   expect(await counts(store().withSale({ purchaseCode: "' OR 1 = 1" }))).toEqual([]);
 });
 

@@ -19,29 +19,28 @@ import type { PrescriptionValidationAIResult } from './types';
 export const PRESCRIPTION_STATUS = {
   TO_SEND: 'TO_SEND',
   UPLOAD_SUCCESS: 'UPLOAD_SUCCESS',
-  /** The last attempt to send it failed, or its purchase doesn't know of it yet. */
+  /** The last attempt to send the picture failed, or it is not bound to its purchase yet. */
   UPLOAD_ERROR: 'UPLOAD_ERROR',
 } as const;
 
-/** A prescription's picture or PDF of this device, as it was when it was found. */
+/** The picture or PDF of a prescription on this phone, as it was when it was read. */
 export type PrescriptionRecord = RecordOf<typeof PrescriptionSchema> & {
-  /** The card that it was taken for; older records know none. */
+  /** The card for which it was taken. Older records don't have it. */
   readonly cardNumber?: string | null;
-  /** False once it has been deleted. */
+  /** False if the record has been deleted since. */
   readonly isValid: () => boolean;
 };
 
 type Maybe<Value> = Value | null | undefined;
 
-/** All records, as they are now. */
+/** All records, kept up to date by the database. */
 let stored: readonly RecordOf<typeof PrescriptionSchema>[] | undefined;
 
 const COUNT = 'prescriptions-pictures-count';
 
 /**
- * The prescriptions' pictures that were taken on this device: those that wait to be sent, and those
- * that have been. One store is made for one question or one change:
- * `new PrescriptionStore().toSend().ofPerson(cpf).find()`.
+ * The pictures of prescriptions that were taken on this phone, sent or not. Create a new store for each
+ * query or change: `new PrescriptionStore().toSend().ofPerson(cpf).find()`.
  */
 export class PrescriptionStore {
   private readonly conditions: string[] = [];
@@ -66,21 +65,21 @@ export class PrescriptionStore {
   }
 
   /**
-   * Leaves out what belongs to others than the person with this CPF. Every screen asks so: pictures
-   * outlast the sign-out.
+   * Finds only pictures of the person with this CPF. Every screen has to use it, because the phone keeps
+   * the pictures after a sign-out.
    */
   ofPerson(cpf: Maybe<string>) {
     this.owner = { cpf };
     return this;
   }
 
-  /** Highest number first. */
+  /** Sorts by `count`, the highest number first. */
   orderByCount() {
     this.isOrdered = true;
     return this;
   }
 
-  /** An empty list when the database can't be read. */
+  /** Gives the matching records, or an empty list if the database can't be read. */
   async find(): Promise<PrescriptionRecord[]> {
     const found = await withDatabase(async (database) => {
       const records = await database.find(PrescriptionSchema, {
@@ -109,10 +108,10 @@ export class PrescriptionStore {
   }
 
   /**
-   * Takes the file into the app's own folder and puts it into the queue of the person with this CPF,
-   * for the purchase if there is one. Without an outcome of the check it counts as approved; with an
-   * empty one it waits for its verdict. It fails when the picture can't be kept, and whoever calls it
-   * tells the user. `cardNumber` is the card that it is for, if not the purchase's.
+   * Moves the file into the app's folder and adds it to the pictures that wait to be sent. If `result` is
+   * missing, the picture counts as approved; if it is an empty record, the check has yet to come.
+   * `cardNumber` is the card for which it was taken, if not the purchase's. Fails if the picture can't be
+   * stored; the caller has to tell the user.
    */
   async saveNewPicture(
     path: string,
@@ -150,14 +149,14 @@ export class PrescriptionStore {
         });
       });
     } catch (failure) {
-      // Nobody would find it again.
+      // Without its record the file would never be found again.
       await files.remove(location).catch(() => undefined);
       throw failure;
     }
     return { uuid: created.uuid, location };
   }
 
-  /** Writes the given fields of a record; one that was removed meanwhile stays removed. */
+  /** Changes the given fields of a record. Doesn't create a record that has been removed. */
   async save({ uuid: key, ...changes }: ChangesOf<typeof PrescriptionSchema> & { uuid: string }) {
     const database = await loadSchemas();
     await database.write((writer) =>
@@ -165,7 +164,7 @@ export class PrescriptionStore {
     );
   }
 
-  /** Deletes the record; false when the item is none of this device. */
+  /** Deletes the record. Gives false if the item is not stored on this phone. */
   async removeData(item: Maybe<{ readonly uuid?: string }>) {
     const key = item?.uuid;
     if (!key) return false;
@@ -177,19 +176,19 @@ export class PrescriptionStore {
     return true;
   }
 
-  /** Deletes the file, if it can, and the record. */
+  /** Deletes the file and the record. If the file can't be deleted, the record still is. */
   async removePicture(item: PrescriptionRecord) {
     await files.remove(item.location).catch(() => undefined);
     return this.removeData(item);
   }
 
-  /** Deletes what the device has kept of a prescription that the service has no longer. */
+  /** Deletes the phone's copy of a prescription that was removed from the service. */
   async removeSent(remoteId: string) {
     const sent = await this.where('remoteId =', Number(remoteId)).find();
     for (const record of sent) await this.removePicture(record);
   }
 
-  /** The next picture's number. */
+  /** Gives the number for the next picture. */
   async getCount() {
     const count = (Number.parseInt((await getItem(COUNT)) ?? '', 10) || 0) + 1;
     await setItem(COUNT, String(count));
@@ -210,7 +209,7 @@ export class PrescriptionStore {
 
 const FOLDER = `${files.documents.replace(/^file:\/\//, '')}/Pictures`;
 
-/** An update of the app may have moved its folders. */
+/** Finds the file, whose folder may have moved with an update of the app. */
 async function locate({ location, filename }: RecordOf<typeof PrescriptionSchema>) {
   const present = `${FOLDER}/${filename}`;
   if (location === present) return location;
@@ -220,7 +219,7 @@ async function locate({ location, filename }: RecordOf<typeof PrescriptionSchema
 
 const textOf = (value: Maybe<string | number>) => (value ? String(value) : null);
 
-/** The day alone. */
+/** The day without the time. */
 function dayOf(date: Maybe<string>) {
   const day = new Date(defaultDateFormat(date) ?? '');
   return Number.isNaN(day.getTime()) ? null : day;

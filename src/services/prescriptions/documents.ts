@@ -15,7 +15,7 @@ const PRESCRIPTION_FRAGMENT = businessGql(`
   }
 `);
 
-/** A prescription that the service holds. */
+/** A prescription that was sent, as the service knows it. */
 export type Prescription = ResultOf<typeof PRESCRIPTION_FRAGMENT>;
 
 export const QUERY_GET_PRESCRIPTIONS_BY_CARD = businessGql(

@@ -1,6 +1,6 @@
 const KEPT = ['pdf', 'png', 'jpeg'];
 
-/** Under which extension a file is stored: what is neither a PDF nor a PNG counts as a JPEG. */
+/** The extension for a stored file. Files that are neither PDF nor PNG are treated as JPEG. */
 export const extensionOf = (path: string) => {
   const extension = path.split('.').at(-1)?.split('?')[0]?.toLowerCase() ?? '';
   return KEPT.includes(extension) ? extension : 'jpeg';

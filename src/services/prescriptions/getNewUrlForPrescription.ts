@@ -7,13 +7,13 @@ type Beneficiary = {
   readonly activeCard?: { readonly number?: string | null } | null;
 };
 
-/** Copies a stored prescription into the incentive's folder, and gives the copy's address. */
+/** Copies a prescription into the incentive's folder and gives the address of the copy. */
 export async function getNewUrlForPrescription(url: string, beneficiary: Beneficiary) {
   if (!/^https?:\/\//i.test(url)) throw new Error('The prescription has no web address');
   const name = url.split(`/${settings.PRESCRIPTION_BUCKET}/`)[1]?.match(/^(.+)\?/)?.[1];
   if (!name) throw new Error('The address is none of a stored prescription');
 
-  // The address itself opens the file: nothing else may go along.
+  // The address alone opens the file, so no token or other header is sent.
   const bytes = await inTime(async (signal) => {
     const answer = await fetch(url, { signal });
     if (!answer.ok) throw new Error(`The stored prescription answered ${answer.status}`);
@@ -27,7 +27,7 @@ export async function getNewUrlForPrescription(url: string, beneficiary: Benefic
   return bucketUrl;
 }
 
-/** Android takes an answer that breaks off for a whole one. */
+/** Whether the download ended early. Android treats an incomplete answer as a complete one. */
 function isBrokenOff({ headers }: Response, content: Uint8Array) {
   return !headers.get('content-encoding') && content.length < Number(headers.get('content-length'));
 }

@@ -8,13 +8,13 @@ import {
 
 type Maybe<Value> = Value | null | undefined;
 
-/** A sale without a purchase code is no purchase: what is sent then is bound to nothing. */
+/** Whether the sale is a purchase. Without a purchase code, prescriptions are not bound to it. */
 export const isPurchase = (sale: Maybe<CurrentSale>): sale is CurrentSale =>
   Boolean(sale?.purchaseCode);
 
 /**
- * The person's pictures that wait, refused ones included: the purchase's own, and without one all of
- * them but those that only their purchase doesn't know of yet.
+ * The person's pictures that are not sent yet, refused ones included. With a purchase: those of this
+ * purchase. Without: all, except uploaded pictures that only have to be bound to their purchase.
  */
 export async function findWaiting(cpf: Maybe<string>, sale: Maybe<CurrentSale>) {
   const store = new PrescriptionStore().toSend().ofPerson(cpf).orderByCount();
@@ -22,20 +22,20 @@ export async function findWaiting(cpf: Maybe<string>, sale: Maybe<CurrentSale>) 
   return (await store.find()).filter(({ remoteId }) => remoteId === null);
 }
 
-/** Those that can be sent: approved, and still there. */
+/** The pictures that can be sent: approved, and not removed. */
 export const filterPrescriptionsNotSent = (records: readonly PrescriptionRecord[]) =>
   records.filter(
     ({ statusValidationAI, status, isValid }) =>
       statusValidationAI === true && status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS && isValid(),
   );
 
-/** Those whose check has not ended: the app was closed meanwhile, or it still goes on. */
+/** The pictures without a result of the check: it still runs, or the app was closed during it. */
 export const filterUnchecked = (records: readonly PrescriptionRecord[]) =>
   records.filter(
     ({ statusValidationAI, status, isValid }) =>
       statusValidationAI === null && status === PRESCRIPTION_STATUS.TO_SEND && isValid(),
   );
 
-/** Sorts the list itself, newest first, and gives it back. */
+/** Sorts the given list, the newest first, and gives it back. */
 export const sortPrescriptions = (prescriptions: Prescription[]) =>
   prescriptions.sort((one, other) => Number(other.id) - Number(one.id));

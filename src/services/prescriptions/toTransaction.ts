@@ -1,6 +1,6 @@
 import type { CurrentSale } from '@/records/purchase';
 
-/** A purchase as the service of the prescriptions knows it. */
+/** A purchase in the form that the prescription service needs. */
 export const toTransaction = ({ purchaseCode, sequenceCode, purchaseDate }: CurrentSale) => ({
   authorization: Number(purchaseCode),
   sequence: Number(sequenceCode),

@@ -1,6 +1,6 @@
-/** What came of checking a picture; what is missing stays unknown. */
+/** The result of the check of a picture. Missing values are unknown. */
 export type PrescriptionValidationAIResult = {
   readonly statusValidationAI: boolean;
-  /** Of a refused one: JSON of {reasons: [text]}. */
+  /** Why the picture was refused, as the JSON text of {reasons: [text]}. */
   readonly reasonValidationAI?: string;
 };

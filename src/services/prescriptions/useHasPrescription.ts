@@ -11,8 +11,8 @@ import { QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION } from './documents';
 import { toTransaction } from './toTransaction';
 
 /**
- * Whether the service holds a prescription for the purchase, asked anew on each return to the screen;
- * unknown until it has answered, and without a purchase.
+ * Whether the service has a prescription for the purchase. It asks again at each return to the screen.
+ * Undefined until there is an answer, and without a purchase.
  */
 export function useHasPrescription(sale: CurrentSale | null): boolean | undefined {
   const [run] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);

@@ -16,19 +16,19 @@ import { toTransaction } from './toTransaction';
 
 type PrescriptionsRequest = {
   readonly saleData?: CurrentSale | null;
-  /** Wins over the sale's own card. */
+  /** The card to use in place of the purchase's card. */
   readonly cardNumber?: string | null;
 };
 
-/** A removal that the service has confirmed. */
+/** Set when the service has confirmed a removal. */
 type Removed = { readonly remove: true; readonly removeAt: Date };
 
 type Listed = { readonly key: string; readonly prescriptions: readonly Prescription[] };
 
 /**
- * The prescriptions that the service holds for a purchase or a card, newest first. One that was
- * removed leaves the list by itself; a screen with a list of its own learns of it by
- * `removedPrescription` and `prescriptionSelected`, which it sets back to null.
+ * The prescriptions that the service has for a purchase or a card, the newest first. Removed ones
+ * disappear from the list. Screens with their own list can watch `removedPrescription` and
+ * `prescriptionSelected`, and have to set them back to null.
  */
 export function usePrescriptionEffects() {
   const ask = useAsk();
@@ -56,7 +56,7 @@ export function usePrescriptionEffects() {
         const prescriptions = answer.data.filter((one) => one !== null);
         setListed({ key, prescriptions: sortPrescriptions(prescriptions) });
       } else {
-        // What was known of the same card or purchase stays.
+        // Keeps the old list if it is about the same card or purchase.
         setListed((last) => (last?.key === key ? last : undefined));
         setHasFailed(true);
         addError({ message: 'Ocorreu um erro tente novamente.' });
@@ -84,7 +84,7 @@ export function usePrescriptionEffects() {
       (last) =>
         last && { ...last, prescriptions: last.prescriptions.filter((one) => one.id !== id) },
     );
-    // Its purchase would still count as documented.
+    // Otherwise the purchase would still seem to have its prescription.
     await new PrescriptionStore().removeSent(id).catch(reportError);
     setRemovedPrescription({ remove: true, removeAt: new Date() });
     const message = 'Receita excluída com sucesso.';
@@ -93,20 +93,20 @@ export function usePrescriptionEffects() {
 
   return {
     requestPrescriptionsApi,
-    /** The same, by the name that screens of a single card know. */
+    /** The same function under the name that screens about a single card use. */
     requestPrescriptionsApiByCardNumber: requestPrescriptionsApi,
     removePrescriptionOperation,
     prescriptionSelected,
     setPrescriptionSelected,
     removedPrescription,
     setRemovedPrescription,
-    /** On while a list is loaded, and during a removal. */
+    /** True while a list loads and during a removal. */
     loading: isLoading || isRemoving,
     isRemoving,
-    /** Empty until the first answer, too. */
+    /** The list; also empty until the first answer. */
     prescriptionListApi: listed?.prescriptions ?? none,
     hasAnswer: listed !== undefined,
-    /** The last load has failed, and nothing is known of what was asked for. */
+    /** True if the last load failed and there is no older list to show. */
     prescriptionError: (hasFailed && !listed) || null,
   };
 }
@@ -120,7 +120,7 @@ const variablesOf = ({ saleData, cardNumber = saleData?.cardNumber }: Prescripti
 
 type Variables = NonNullable<ReturnType<typeof variablesOf>>;
 
-/** Both questions as one: of the newest alone there is an answer. */
+/** Asks for the list of a purchase or of a card. Only the newest request gives an answer. */
 function useAsk() {
   const [askOfTransaction] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
   const [askByCard] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_BY_CARD);

@@ -19,8 +19,8 @@ const theClient = () => {
 };
 
 /**
- * The check of a picture before it is queued. It refuses, with reasons, or lets pass; where it can't
- * be had the picture counts as approved, so it never stands in anybody's way.
+ * Checks a picture before it is put into the queue. The check approves it, or refuses it with reasons. If
+ * the check itself fails, the picture counts as approved.
  */
 export function usePrescriptionValidationAI() {
   const [isLoadingValidationAI, setIsLoading] = useState(false);
@@ -44,7 +44,7 @@ export function usePrescriptionValidationAI() {
     (cardNumber: string, groupCode: number, customerCode: number) => {
       const filters = { groupCode, customerCode, beneficiary: { cardNumber } };
       const variables = { inputs: { pagination: { currentPage: 1, perPage: 100 }, filters } };
-      // A newer request takes the place of this one, and the result tells of failures.
+      // Avoids an unhandled rejection: failures are in the result, and a newer request may replace this one.
       requestRejected({ variables }).catch(() => undefined);
     },
     [requestRejected],
@@ -53,7 +53,7 @@ export function usePrescriptionValidationAI() {
   return {
     getPrescriptionValidationAI,
     isLoadingValidationAI,
-    /** Whether the card's company uses the check, as the last picture has shown. */
+    /** Whether the card's company uses the check, known from the last picture. */
     checkAIValidation,
     getListRejectedPrecriptionPreTransaction,
     listRejectedPrecriptionPreTransaction: rejected,

@@ -8,18 +8,18 @@ import {
   PrescriptionStore,
 } from '../PrescriptionStore';
 
-/** Who sends, and for whom. */
+/** The person who sends, and the cards for which the pictures can be. */
 export type Sender = {
   readonly cpf: string | null | undefined;
-  /** Their own card: the files of the whole family are stored under it. */
+  /** The sender's own card. The files of the whole family are stored under it. */
   readonly ownCard: string | null | undefined;
-  /** For pictures that were not taken for another card of the family. */
+  /** The card for pictures that were not taken for a certain card of the family. */
   readonly cardNumber: string | null | undefined;
-  /** For which an earlier attempt may have been. */
+  /** All cards of the family. An earlier attempt may have used any of them. */
   readonly familyCards: readonly string[];
 };
 
-/** Uploads one picture and registers it; fails when either does. */
+/** Uploads a picture and registers it at the service. Fails if one of the two fails. */
 export async function sendItem(
   { uuid, location, filename, status, cardNumber: takenFor }: PrescriptionRecord,
   { cpf, ownCard, cardNumber: chosen, familyCards }: Sender,
@@ -34,14 +34,14 @@ export async function sendItem(
     const known = await findRegistered(filename, cardNumber, others, client);
     if (known) return known;
   }
-  // Whatever ends this attempt, the next one then looks for what it has registered.
+  // If this attempt ends early, the next one first looks whether the picture is registered already.
   await new PrescriptionStore().save({ uuid, status: UPLOAD_ERROR });
 
   const path = `/${cpf}/${ownCard}_${filename}`;
   await cloudStorage.setRetryTime(45_000);
   await cloudStorage.uploadFile(path, location);
   const url = await cloudStorage.getDownloadUrl(path);
-  // The next request would go out in the name of whoever signs in next.
+  // The next request would be sent in the name of the next person who signs in.
   if (session.aborted) throw new Error('The session has ended');
 
   const uploadInfo = { cardNumber, cpf, source: 'MOBILE_APP' };
@@ -57,8 +57,8 @@ export async function sendItem(
 }
 
 /**
- * What an earlier attempt has registered, although its answer got lost on the way. It fails when that
- * can't be told: the prescription then goes on waiting, as it might arrive a second time.
+ * Finds a prescription that an earlier attempt has registered although its answer was lost. Fails if it
+ * can't find that out: the picture then waits, because sending it might register it twice.
  */
 async function findRegistered(
   filename: string,
@@ -72,10 +72,10 @@ async function findRegistered(
     const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache' });
     return data?.Prescription_prescriptionsByCard ?? [];
   };
-  // A card of the family that the service knows no longer must not hold back everything.
+  // Lists of other cards may fail, for example because the service no longer knows a card.
   const lists = [list(card), ...otherCards.map((other) => list(other).catch(() => []))];
   for (const sent of (await Promise.all(lists)).flat()) {
-    // Before it stands the sender's card, which may have been replaced since.
+    // The card's number before the file name is not compared, as the card may have been replaced.
     if (sent?.id && sent.storage?.includes(`_${filename}`)) {
       return { id: sent.id, storage: sent.storage };
     }

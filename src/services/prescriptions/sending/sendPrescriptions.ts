@@ -13,21 +13,21 @@ import {
 import { toTransaction } from '../toTransaction';
 import { type Sender, sendItem } from './sendItem';
 
-/** All that a run needs, fixed at the press: the screen may show something else by then. */
+/** The data for a run, taken when the button is pressed, because the screen may change later. */
 export type Shipment = {
   readonly records: readonly PrescriptionRecord[];
-  /** The purchase that they belong to, if any. */
+  /** The purchase to which the prescriptions belong, if there is one. */
   readonly sale: CurrentSale | null | undefined;
   readonly sender: Sender;
-  /** Whoever signs in next has another one. */
+  /** Aborted at the end of the session. */
   readonly session: AbortSignal;
 };
 
 export type Outcome = {
-  /** How many were uploaded, or bound to their purchase at last. */
+  /** The number of prescriptions that are completely sent. For a purchase, they are bound to it, too. */
   readonly sent: number;
   readonly failed: number;
-  /** Uploaded, but the purchase doesn't know of them yet. */
+  /** The number of prescriptions that are uploaded but not bound to their purchase yet. */
   readonly unbound: number;
 };
 
@@ -54,7 +54,7 @@ export async function sendPrescriptions({
     });
   }
   for (const record of await stillWaiting(records)) {
-    // What was removed meanwhile is not to be sent any more.
+    // The user may have removed the picture meanwhile.
     if (session.aborted || !record.isValid()) continue;
     if (purchase && record.remoteId !== null) {
       toBind.set(record.uuid, String(record.remoteId));
@@ -81,13 +81,13 @@ export async function sendPrescriptions({
   }
   const status = PRESCRIPTION_STATUS.UPLOAD_SUCCESS;
   for (const uuid of toBind.keys()) {
-    // Where it can't be noted, the next run binds it again, which changes nothing.
+    // If saving fails, the next run binds the prescription again, which does no harm.
     await new PrescriptionStore().save({ uuid, status }).catch(addError);
   }
   return { sent: toBind.size, failed, unbound: 0 };
 }
 
-/** The list may be older than the end of the last run. */
+/** Reads the records again, because the given list may be older than the last run. */
 async function stillWaiting(listed: readonly PrescriptionRecord[]) {
   const waiting = await new PrescriptionStore().toSend().find();
   return filterPrescriptionsNotSent(listed).flatMap(
@@ -118,7 +118,7 @@ async function register(
       purchaseCode: record.purchaseCode,
       purchaseDate: record.purchaseDate,
     },
-    // The address with its query would open the prescription to anybody.
+    // Without the address's query, with which anybody could open the prescription.
     uploadData: registration
       ? { ...registration, storage: registration.storage?.split('?')[0] }
       : null,
@@ -126,7 +126,7 @@ async function register(
   return registration;
 }
 
-/** A picture for a purchase goes on waiting until it is bound; any other one is through. */
+/** Saves the result. A picture for a purchase still has to be bound; any other picture is done. */
 async function note(
   { uuid }: PrescriptionRecord,
   registration: Registration | undefined,
@@ -143,7 +143,7 @@ async function note(
         remoteId: Number.parseInt(registration.id, 10),
         source: registration.storage,
       }),
-      // Else the purchase it was taken for would count as documented.
+      // Otherwise the purchase for which it was taken would seem to have its prescription.
       ...(isThrough && { purchaseCode: null, sequenceCode: null, purchaseDate: null }),
     });
   } catch (failure) {

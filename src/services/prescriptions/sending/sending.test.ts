@@ -19,10 +19,10 @@ const sale: CurrentSale = {
 };
 const sender = { cpf, ownCard: '111', cardNumber: '222', familyCards: ['111', '222', '333'] };
 
-/** What the gateway was asked, in short, and whether it does it. */
+/** The requests that the gateway got, in short. */
 let asked: string[];
 let refuses: (request: string) => boolean;
-/** Whether a refused registration was done all the same. */
+/** Whether the service registers a picture although its answer is an error. */
 let losesAnswers: boolean;
 let registered: { id: string; storage: string; cardNumber: string }[];
 let canList: boolean;
@@ -51,7 +51,7 @@ const answer = async ({ query, variables }: SentOperation) => {
   return refuses(request) ? refusal : { data: { Prescription_addPrescription: prescription } };
 };
 
-/** As the service lists it. */
+/** A prescription in the form in which the service lists it. */
 const listed = (prescription: (typeof registered)[number]) => ({
   uploadedAt: null,
   deletedAt: null,
@@ -253,7 +253,7 @@ test('the end of the session ends the run: nothing goes out in the name of the n
   expect(sending.start(pressed)).toBeNull();
 });
 
-/** Sends until the given number of writes, uploads and requests is done; the next thing never comes. */
+/** Sends, and stops as if the app were closed after this many writes, uploads and requests. */
 async function sendAndDie(lifetime: number) {
   let done = 0;
   let die: (isDead: true) => void;
@@ -282,7 +282,7 @@ async function sendAndDie(lifetime: number) {
   answerOperations(mortal(answer));
   const wasKilled = await Promise.race([death, send(sale).then(() => false)]);
 
-  // What still runs here would be gone: it ends before the next start.
+  // Ends what still runs, as closing the app would.
   resetSession();
   await new Promise((resolve) => setTimeout(resolve, 20));
   jest.restoreAllMocks();

@@ -6,13 +6,13 @@ import { filterPrescriptionsNotSent, findWaiting } from '../lists';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
 
 export type Ending = Outcome & {
-  /** There is more to send for the same purpose: it failed, or was taken meanwhile. */
+  /** Whether more pictures wait: they failed or were taken during the run. */
   readonly hasLeft: boolean;
 };
 
 type Sending = {
   readonly sale: CurrentSale | null | undefined;
-  /** Nothing when the session ended before it. */
+  /** The result; undefined if the session ended before. */
   readonly outcome: Promise<Ending | undefined>;
 };
 
@@ -21,18 +21,18 @@ let session = new AbortController();
 const changed = createSignal();
 
 /**
- * The app's one sending at a time. It goes on when its screen is left, and ends with the session:
- * what it had not sent by then goes on waiting.
+ * Sends prescriptions, one shipment at a time. It goes on if the user leaves the screen. It ends with
+ * the session; pictures that are not sent by then wait for the next time.
  */
 export const sending = {
   current: () => current,
 
-  /** To be asked for at the press, before anything is waited for. */
+  /** The current session. Read it as soon as the button is pressed, before any `await`. */
   session: () => session.signal,
 
   subscribe: changed.subscribe,
 
-  /** Null while another one runs, and once the session of the press is over. */
+  /** Starts to send. Gives null if another shipment runs or if the shipment's session has ended. */
   start(shipment: Shipment): Sending | null {
     if (current || shipment.session.aborted) return null;
     const started = { sale: shipment.sale, outcome: run(shipment) };

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { sending } from './sending';
 
-/** The sending that runs now, whichever screen has started it. */
+/** The shipment that is being sent now, whichever screen has started it. */
 export const useSending = () => useSyncExternalStore(sending.subscribe, sending.current);
