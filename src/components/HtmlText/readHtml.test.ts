@@ -26,6 +26,10 @@ test.each([
     'n&atilde;o &amp; N&Atilde;O &ccedil; 1&ordm; &#233; &#xe9; &nada; a < b',
     ['não & NÃO ç 1º é é &nada; a < b'],
   ],
+  [
+    '<table><tr><th>Item</th><th>Valor</th></tr><tr><td>Um</td> <td>R$ 1</td></tr></table>',
+    ['*Item* *Valor*', 'Um R$ 1'],
+  ],
   ['</b></ul></li>Solto', ['Solto']],
 ])('reads %j', (html, blocks) => {
   expect(readHtml(html).map(written)).toEqual(blocks);

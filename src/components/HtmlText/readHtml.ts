@@ -41,6 +41,8 @@ export function readHtml(html: string): Block[] {
     if (BLOCKS.test(tag)) endBlock();
     if (BOLD.test(tag)) bold = Math.max(0, bold + step);
     if (ITALIC.test(tag)) italic = Math.max(0, italic + step);
+    const isInRow = spans.length > 0 && !spans.at(-1)?.text.endsWith(' ');
+    if (CELLS.test(tag) && !slash && isInRow) spans.push({ text: ' ', bold: false, italic: false });
     if (tag === 'br') spans.push({ text: '\n', bold: false, italic: false });
     if (tag === 'ul' || tag === 'ol') {
       if (slash) lists.pop();
@@ -61,5 +63,6 @@ const UNSEEN = /<!--[\s\S]*?-->|<!doctype[^>]*>|<(script|style|title)\b[\s\S]*?<
 const TOKENS = /<(\/?)([a-z][a-z\d]*)(?:"[^"]*"|'[^']*'|[^"'>])*>|[^<]+|</gi;
 
 const BLOCKS = /^(p|div|h[1-6]|ul|ol|li|table|tr|section|article|blockquote|hr)$/;
+const CELLS = /^t[dh]$/;
 const BOLD = /^(b|strong|h[1-6]|th)$/;
 const ITALIC = /^(i|em)$/;
