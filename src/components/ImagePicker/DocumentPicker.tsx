@@ -96,7 +96,10 @@ export function DocumentPicker({
         handleCloseCamera={() => setStep('system')}
         onPicture={answer}
         onClose={close}
-        onError={() => void goOnWithoutCamera()}
+        onError={() => {
+          setStep('system');
+          void goOnWithoutCamera();
+        }}
       />
     </View>
   );

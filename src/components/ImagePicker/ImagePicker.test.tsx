@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PaperProvider } from 'react-native-paper';
+import { CameraView } from '@/platform/camera';
 import { documentPicker } from '@/platform/document-picker';
 import { permissions } from '@/platform/permissions';
 import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
@@ -47,6 +48,19 @@ test('falls back to the gallery, once, when the camera is refused', async () => 
   await waitFor(() => expect(onPicture).toHaveBeenCalledWith('file:///photo.jpg'));
   expect(alerts()).toHaveLength(1);
   expect(pick).toHaveBeenCalledTimes(1);
+});
+
+test('a camera that fails closes before the gallery opens', async () => {
+  jest.spyOn(permissions, 'request').mockResolvedValue(['granted']);
+  const pick = jest.spyOn(picturePicker, 'pick').mockReturnValue(new Promise(() => undefined));
+  show();
+  fireEvent.press(screen.getByLabelText('Câmera'));
+  await screen.findByLabelText('Sair da camera');
+  const camera = screen.UNSAFE_getByType(CameraView);
+  await act(() => camera.props.onError?.(new Error('The camera is in use')));
+  expect(pick).toHaveBeenCalled();
+  expect(alerts()).toHaveLength(1);
+  expect(screen.queryByLabelText('Sair da camera')).toBeNull();
 });
 
 test('explains missing access to the photos; closing that ends without a picture', async () => {
