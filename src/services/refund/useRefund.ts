@@ -10,6 +10,11 @@ import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
 import { handleRefundFailBindToken } from './events';
 import { REFUND_FAILURE } from './failure';
 
+/** When a failure was last shown, in milliseconds since 1970. */
+let shownAt = 0;
+/** A shortcut binds the session, and right after it the list of refunds that it opens. */
+const MOMENT = 5000;
+
 /**
  * Binds the session to a card, as the refund service demands, and loads what the company allows. A
  * binding is valid for an hour.
@@ -35,6 +40,7 @@ export function useRefund() {
   const bindToken = useCallback(
     async (options: BindingOptions) => {
       setIsTokenBounded(false);
+      const isShown = Math.abs(Date.now() - shownAt) < MOMENT;
       const { bound, isShared } = bindSession(client, options);
       try {
         const { token, isStored } = await bound;
@@ -45,7 +51,8 @@ export function useRefund() {
         return true;
       } catch {
         setIsTokenBounded(true);
-        if (isShared) return false;
+        if (isShared || isShown) return false;
+        shownAt = Date.now();
         addError({ message: REFUND_FAILURE, isVorna: true });
         const message = 'bindToken failed graphql';
         handleRefundFailBindToken({ risk: 'high', message, screen: 'initializing' });
