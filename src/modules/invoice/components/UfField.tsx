@@ -1,7 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Menu } from 'react-native-paper';
+import { PopupMenu } from '@/components/PopupMenu';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { ufs } from '../ufs';
@@ -14,35 +15,37 @@ export interface UfFieldProps {
 
 /** The federative unit, chosen from a list that drops down. */
 export const UfField = ({ value, onChange, hasBorder }: UfFieldProps) => {
-  const [isOpen, setIsOpen] = useState(false);
+  const field = useRef<View>(null);
+  const [place, setPlace] = useState<{ x: number; y: number }>();
+  const close = () => setPlace(undefined);
   return (
     <View style={styles.block}>
       <TheText variant="body2" color="darkgrey">
         UFs
       </TheText>
-      <Menu
-        visible={isOpen}
-        onDismiss={() => setIsOpen(false)}
+      <Pressable
+        ref={field}
+        accessibilityRole="button"
+        accessibilityLabel={value ? `UFs: ${value}` : 'UFs'}
+        aria-expanded={place !== undefined}
+        onPress={() =>
+          field.current?.measureInWindow((x, y, _width, height) => setPlace({ x, y: y + height }))
+        }
+        style={({ pressed }) => [
+          styles.field,
+          !hasBorder && styles.borderless,
+          pressed && styles.pressed,
+        ]}
+      >
+        <TheText color={value ? 'textSecondary' : 'darkgrey'}>{value || NONE}</TheText>
+        <ChevronDown size={16} color={theme.palette.text.secondary} />
+      </Pressable>
+      <PopupMenu
+        place={place}
+        onDismiss={close}
         overlayAccessibilityLabel="Tocar fora para sair"
-        anchorPosition="bottom"
         contentStyle={styles.menu}
         theme={atOnce}
-        anchor={
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={value ? `UFs: ${value}` : 'UFs'}
-            aria-expanded={isOpen}
-            onPress={() => setIsOpen(true)}
-            style={({ pressed }) => [
-              styles.field,
-              !hasBorder && styles.borderless,
-              pressed && styles.pressed,
-            ]}
-          >
-            <TheText color={value ? 'textSecondary' : 'darkgrey'}>{value || NONE}</TheText>
-            <ChevronDown size={16} color={theme.palette.text.secondary} />
-          </Pressable>
-        }
       >
         <ScrollView style={styles.list}>
           {['', ...ufs].map((uf) => (
@@ -51,13 +54,13 @@ export const UfField = ({ value, onChange, hasBorder }: UfFieldProps) => {
               title={uf || NONE}
               titleStyle={styles.option}
               onPress={() => {
-                setIsOpen(false);
+                close();
                 onChange(uf);
               }}
             />
           ))}
         </ScrollView>
-      </Menu>
+      </PopupMenu>
     </View>
   );
 };

@@ -1,9 +1,9 @@
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Menu } from 'react-native-paper';
-import { useBackButton } from '@/components/Header';
+import { PopupMenu } from '@/components/PopupMenu';
 import { theme } from '@/theme';
 import { REFUSED } from './colors';
 
@@ -20,8 +20,6 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
   const button = useRef<View>(null);
   const [place, setPlace] = useState<{ x: number; y: number }>();
   const close = () => setPlace(undefined);
-  // The menu closes by itself, but would let the screen go, too.
-  useBackButton(useCallback(() => place !== undefined, [place]));
 
   if (!onRemove) return <View style={styles.more}>{more}</View>;
   return (
@@ -37,25 +35,22 @@ export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDelet
       >
         {more}
       </Pressable>
-      {/* A closed menu would draw the browser's focus to its row. */}
-      {place && (
-        <Menu visible anchor={place} onDismiss={close} contentStyle={styles.menu}>
-          <Menu.Item
-            title="Excluir"
-            contentStyle={styles.text}
-            titleStyle={styles.label}
-            leadingIcon={() => (
-              <View style={styles.icon}>
-                <Trash size={20} color={REFUSED.text} />
-              </View>
-            )}
-            onPress={() => {
-              close();
-              onRemove();
-            }}
-          />
-        </Menu>
-      )}
+      <PopupMenu place={place} onDismiss={close} contentStyle={styles.menu}>
+        <Menu.Item
+          title="Excluir"
+          contentStyle={styles.text}
+          titleStyle={styles.label}
+          leadingIcon={() => (
+            <View style={styles.icon}>
+              <Trash size={20} color={REFUSED.text} />
+            </View>
+          )}
+          onPress={() => {
+            close();
+            onRemove();
+          }}
+        />
+      </PopupMenu>
     </View>
   );
 }

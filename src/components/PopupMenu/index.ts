@@ -1,0 +1,1 @@
+export { PopupMenu } from './PopupMenu';
