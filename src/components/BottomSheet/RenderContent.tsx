@@ -53,7 +53,7 @@ const Body = ({
   const { bottom } = useInsets();
   const keyboard = useKeyboardHeight();
   const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;
-  const tellHeight = usePinned();
+  const tellHeight = usePinned({ isSheet: true });
   const { move } = useProgress({ duration: RISE_TIME });
 
   return (

@@ -3,29 +3,53 @@ import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'rea
 import type { LayoutChangeEvent } from 'react-native';
 import { createSignal } from '@/services/signal';
 
-/** The heights of what stands at the bottom of the screen in front: buttons, a sheet. */
-const heights = new Map<object, number>();
+interface PinnedView {
+  height: number;
+  isSheet: boolean;
+  /** Tells the screen that it belongs to. */
+  navigation?: object;
+}
+
+/** What stands at the bottom of the screen in front: buttons, a tab bar, a sheet. */
+const views = new Set<PinnedView>();
 const changed = createSignal();
 
 /** How much of the screen's bottom is taken, so that messages can stand above it. */
-export const usePinnedHeight = () =>
-  useSyncExternalStore(changed.subscribe, () => Math.max(0, ...heights.values()));
+export const usePinnedHeight = () => useSyncExternalStore(changed.subscribe, measure);
+
+/**
+ * The buttons of a screen within tabs stand above the tab bar, so their heights are added. A sheet
+ * covers both.
+ */
+function measure() {
+  let sheet = 0;
+  const screens = new Map<object | undefined, number>();
+  for (const { height, isSheet, navigation } of views) {
+    if (isSheet) sheet = Math.max(sheet, height);
+    else screens.set(navigation, Math.max(height, screens.get(navigation) ?? 0));
+  }
+  return Math.max(
+    sheet,
+    [...screens.values()].reduce((sum, height) => sum + height, 0),
+  );
+}
 
 /** Tells how high the view is that is given the result as `onLayout`, while its screen is in front. */
-export function usePinned() {
+export function usePinned({ isSheet = false } = {}) {
+  const navigation = use(NavigationContext);
   const isInFront = useIsInFront();
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
     if (!isInFront || !height) return;
-    const view = {};
-    heights.set(view, height);
+    const view = { height, isSheet, navigation };
+    views.add(view);
     changed.tell();
     return () => {
-      heights.delete(view);
+      views.delete(view);
       changed.tell();
     };
-  }, [isInFront, height]);
+  }, [isInFront, height, isSheet, navigation]);
 
   return useCallback(({ nativeEvent }: LayoutChangeEvent) => {
     setHeight(nativeEvent.layout.height);
