@@ -12,7 +12,9 @@ import {
   type AutoComplete,
   asText,
   autoCompleteType,
+  filledLetters,
   keepCaret,
+  outlinedLetters,
   splitFieldStyle,
 } from '@/components/field';
 import { analytics } from '@/platform/analytics';
@@ -121,8 +123,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
       <View style={[styles.row, shared]}>
         {icon && <View style={styles.icon}>{icon}</View>}
         <TextInput
-          // Many callers fix the height, which holds no larger text.
-          maxFontSizeMultiplier={1.7}
+          {...(variant === 'filled' ? filledLetters : outlinedLetters)}
           {...(takesLogin && loginKeyboard)}
           {...(input.secureTextEntry && passwordKeyboard)}
           {...input}

@@ -22,7 +22,9 @@ import {
   type FieldInput,
   type FieldMeta,
   fieldError,
+  filledLetters,
   keepCaret,
+  outlinedLetters,
 } from '@/components/field';
 import { LiveMessage } from '@/components/LiveMessage';
 import { useTheme } from '@/theme';
@@ -114,6 +116,7 @@ export const TextInputField = memo(function TextInputField({
     <View testID="componentUITextFieldNative" style={[styles.container, { borderRadius }]}>
       <View>
         <TextInput
+          {...(variant === 'filled' ? filledLetters : outlinedLetters)}
           accessibilityLabel={typeof label === 'string' ? label : others.placeholder}
           {...(others.secureTextEntry && passwordKeyboard)}
           {...others}

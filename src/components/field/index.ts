@@ -1,4 +1,5 @@
 export { type AutoComplete, autoCompleteType } from './autoComplete';
 export { asText, type FieldInput, type FieldMeta, fieldError } from './binding';
 export { keepCaret } from './keepCaret';
+export { filledLetters, outlinedLetters } from './letterSizes';
 export { splitFieldStyle } from './splitFieldStyle';
