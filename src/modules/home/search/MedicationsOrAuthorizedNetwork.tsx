@@ -27,11 +27,13 @@ export const MedicationsOrAuthorizedNetwork = () => {
             <SearchCard
               drawing={<SearchMedicationsBig />}
               caption={'Medicamentos \n e Produtos'}
+              roomBelow={8}
               onPress={() => navigate('medications')}
             />
             <SearchCard
               drawing={<SearchAuthorizedBig />}
               caption={'Rede \nCredenciada'}
+              roomBelow={16}
               onPress={() =>
                 navigate(MODULE.AUTHORIZED_NETWORK, {
                   screen: 'authorized-network/map',
@@ -49,10 +51,11 @@ export const MedicationsOrAuthorizedNetwork = () => {
 interface SearchCardProps {
   drawing: ReactNode;
   caption: string;
+  roomBelow: number;
   onPress: () => void;
 }
 
-const SearchCard = ({ drawing, caption, onPress }: SearchCardProps) => (
+const SearchCard = ({ drawing, caption, roomBelow, onPress }: SearchCardProps) => (
   <View style={styles.half}>
     <RNCard raised={0} style={styles.card}>
       <Pressable
@@ -67,7 +70,7 @@ const SearchCard = ({ drawing, caption, onPress }: SearchCardProps) => (
           align="center"
           numberOfLines={2}
           adjustsFontSizeToFit
-          style={styles.caption}
+          style={[styles.caption, { marginBottom: roomBelow }]}
         >
           {caption}
         </TheText>
@@ -86,8 +89,9 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 8 },
   half: { flex: 1 },
   card: { flex: 1 },
-  avatarWrap: { width: '100%', flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  // Both drawings begin at the same height.
+  avatarWrap: { width: '100%', flexGrow: 1, alignItems: 'center' },
   pressed: { opacity: 0.72 },
   drawing: { margin: 16 },
-  caption: { paddingHorizontal: 8, marginBottom: 16 },
+  caption: { paddingHorizontal: 8 },
 });
