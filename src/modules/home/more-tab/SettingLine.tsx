@@ -22,7 +22,7 @@ export const SettingLine = ({ icon, label, description, control, onPress }: Sett
       <Col xs={2} style={styles.middle}>
         {icon}
       </Col>
-      <Col xs={8}>
+      <Col xs={8} style={styles.text}>
         <TheText color="textSecondary">{label}</TheText>
         <TheText variant="body2" color="darkgrey">
           {description}
@@ -51,5 +51,6 @@ export const SettingLine = ({ icon, label, description, control, onPress }: Sett
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   row: { flexWrap: 'nowrap', alignItems: 'center', minHeight: 64, padding: 8 },
+  text: { paddingRight: 8 },
   middle: { alignItems: 'center' },
 });

@@ -14,7 +14,7 @@ export const Label = ({ label, hasFocus, accessibilityLabel = label }: LabelProp
     numberOfLines={1}
     maxFontSizeMultiplier={1.2}
     accessibilityLabel={accessibilityLabel}
-    style={{ lineHeight: 20 }}
+    style={{ lineHeight: 20, flexShrink: 0 }}
   >
     {label}
   </TheText>

@@ -59,6 +59,7 @@ const colors: Record<DocumentState, TextColor | undefined> = {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    gap: 8,
     paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: theme.palette.background.greyLight,
