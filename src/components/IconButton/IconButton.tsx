@@ -8,6 +8,7 @@ interface IconButtonProps {
   onClick?: () => void;
   onPress?: () => void;
   accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** An icon that can be pressed, without a background. */
@@ -17,10 +18,11 @@ export const IconButton = memo(function IconButton({
   onClick,
   onPress,
   accessibilityLabel,
+  testID = 'componentUIIconButtonNative',
 }: IconButtonProps) {
   return (
     <TouchableRipple
-      testID="componentUIIconButtonNative"
+      testID={testID}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ disabled }}

@@ -18,9 +18,11 @@ export const ErrorRefund = () => {
         message="Houve um problema no envio do seu pedido de reembolso. Verifique sua Conexão com a internet e tente enviar novamente."
         mainAction={sendRefund}
         mainActionMessage={isSending ? 'ENVIANDO' : 'TENTAR NOVAMENTE'}
+        mainActionTestID="ErrorRefund-retryButton"
         mainActionLoading={isSending}
         secondaryAction={() => setIsLeaving(!isSending)}
         secondaryActionMessage="FAZER DEPOIS"
+        secondaryActionTestID="ErrorRefund-laterButton"
       />
       <RefundConfirmExit isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
     </>

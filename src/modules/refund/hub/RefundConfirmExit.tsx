@@ -28,7 +28,11 @@ export const RefundConfirmExit = ({ isVisible, onClose }: RefundConfirmExitProps
               Tem certeza que deseja sair?
             </TheText>
           </View>
-          <IconButton accessibilityLabel="Fechar" onPress={onClose}>
+          <IconButton
+            accessibilityLabel="Fechar"
+            testID="RefundConfirmExit-closeButton"
+            onPress={onClose}
+          >
             <X size={24} color={theme.palette.text.secondary} />
           </IconButton>
         </View>

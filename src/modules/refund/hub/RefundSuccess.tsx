@@ -16,6 +16,7 @@ export const RefundSuccess = () => {
       message="A equipe da Tavelmira irá analisar o seu pedido. Você pode acompanhar o andamento aqui pelo app."
       mainAction={leave}
       mainActionMessage="OK, ENTENDI"
+      mainActionTestID="RefundSuccess-okButton"
     />
   );
 };

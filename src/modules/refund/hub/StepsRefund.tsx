@@ -67,6 +67,7 @@ export const StepsRefund = () => {
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.back}>
             <BackButton
+              testID="StepsRefund-backButton"
               align="flex-start"
               leftMargin={false}
               disabled={isSending}
@@ -74,6 +75,7 @@ export const StepsRefund = () => {
             />
           </View>
           <TheText
+            testID="StepsRefund-title"
             variant="h3"
             color="textSecondary"
             accessibilityRole="header"
@@ -95,6 +97,7 @@ export const StepsRefund = () => {
         <SafeAreaBottom paddingHorizontal={24}>
           <View style={styles.buttons}>
             <TheButton
+              testID="StepsRefund-sendButton"
               color="primary"
               fullWidth
               size="large"
@@ -112,6 +115,7 @@ export const StepsRefund = () => {
                   : 'Pedir Reembolso'}
             </TheButton>
             <TheButton
+              testID="StepsRefund-exitButton"
               color="primary"
               variant="text"
               fullWidth

@@ -37,6 +37,7 @@ export const InstructionsRefund = () => {
             fullWidth
             disabled={!html}
             accessibilityLabel="Li e concordo"
+            testID="InstructionsRefund-agreeButton"
             onPress={() => navigate('refund/steps-refund')}
           >
             LI E CONCORDO
