@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getScreenDimensions } from '@/components/Screen';
 import { theme } from '@/theme';
 
 /** Dims what the camera sees but for a window with marked corners. */
@@ -20,15 +21,17 @@ export const CameraFrame = () => (
 
 const corners = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const;
 
+const screen = getScreenDimensions();
+
 const radius = 12;
 const thick = 2;
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  above: { height: '35%' },
+  above: { height: screen.height * 0.35 },
   middle: { flexDirection: 'row', height: 200 },
-  before: { width: '20%' },
+  before: { width: screen.width * 0.2 },
   window: { width: 255 },
   rest: { flex: 1 },
   // The app's own green could not be seen there.

@@ -26,7 +26,11 @@ export const BottomSheetConfirmRemove = ({
         <TheText variant="h4" fullWidth={false} accessibilityRole="header">
           Quer mesmo excluir?
         </TheText>
-        <IconButton accessibilityLabel="Fechar" onPress={onClose}>
+        <IconButton
+          accessibilityLabel="Fechar"
+          testID="BottomSheetConfirmRemove-close"
+          onPress={onClose}
+        >
           <X size={14} color={theme.palette.primary.main} />
         </IconButton>
       </View>
@@ -57,7 +61,14 @@ interface TextButtonProps {
 
 const TextButton = ({ label, ...button }: TextButtonProps) => (
   <View style={styles.button}>
-    <TheButton {...button} variant="text" color="primary" size="large" fullWidth>
+    <TheButton
+      {...button}
+      variant="text"
+      color="primary"
+      size="large"
+      fullWidth
+      contentStyle={styles.low}
+    >
       {label}
     </TheButton>
   </View>
@@ -67,4 +78,6 @@ const styles = StyleSheet.create({
   content: { minHeight: 180, justifyContent: 'space-between', paddingHorizontal: 24 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { minHeight: 50, justifyContent: 'center' },
+  // A large button is 62 high otherwise.
+  low: { marginVertical: -2 },
 });

@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
   pill: {
     minHeight: 25,
     borderRadius: 12.5,
-    paddingHorizontal: 8,
+    // The widest label fits its 160 points.
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

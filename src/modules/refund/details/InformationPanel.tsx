@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 64,
     marginHorizontal: 24,
-    paddingVertical: 12,
+    paddingVertical: 8,
     paddingRight: 16,
     borderRadius: 16,
     backgroundColor: theme.v2.palette.neutral[50],

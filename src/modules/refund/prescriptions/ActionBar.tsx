@@ -49,13 +49,20 @@ export const ActionBar = ({
   return (
     <View style={[styles.bar, { width }]}>
       {canChange &&
-        action('change', 'Trocar foto', onChange, <TheText fullWidth={false}>Trocar foto</TheText>)}
+        action(
+          'change',
+          'Trocar foto',
+          onChange,
+          <TheText fullWidth={false} maxFontSizeMultiplier={1.2}>
+            Trocar foto
+          </TheText>,
+        )}
       {canEdit &&
         action(
           'edit',
           'Editar imagem',
           onEdit,
-          <TheText fullWidth={false} color="primary">
+          <TheText fullWidth={false} color="primary" maxFontSizeMultiplier={1.2}>
             Editar
           </TheText>,
         )}
@@ -78,7 +85,6 @@ const alignment = (name: string, count: number) => {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 30, maxWidth: '100%' },
-  // Large letters take room from the icon.
-  action: { flexGrow: 1, height: 30, justifyContent: 'center' },
+  action: { flex: 1, height: 30, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });
