@@ -19,7 +19,7 @@ import {
 } from '@/components/field';
 import { analytics } from '@/platform/analytics';
 import { useTheme } from '@/theme';
-import { emailOrCpf } from './emailOrCpf';
+import { emailOrCpf, NO_LOGIN } from './emailOrCpf';
 import { FieldMessage } from './FieldMessage';
 
 /** A field with this placeholder takes an e-mail address or a CPF and masks the CPF. */
@@ -99,7 +99,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
 }: TextFieldCleanProps) {
   const { palette, v2 } = useTheme();
   const [own, setOwn] = useState(input.defaultValue ?? '');
-  const wasCpf = useRef(false);
+  const login = useRef(NO_LOGIN);
   const keepsOwn = value === undefined && !preserveValueType && !preferOnBlur;
   const takesLogin = placeholder === EMAIL_OR_CPF;
   const { place, shared, look } = splitFieldStyle(style);
@@ -108,11 +108,10 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
     setOwn(text);
     onChange?.(text);
   };
-  const handOnLogin = (typed: string) => {
-    const { kind, text } = emailOrCpf(typed, wasCpf.current);
-    wasCpf.current = kind === 'cpf';
-    analytics.logEvent('login_campo_input', { tipo_input: kind });
-    handOn(text);
+  const handOnLogin = (changed: string) => {
+    login.current = emailOrCpf(changed, login.current);
+    analytics.logEvent('login_campo_input', { tipo_input: login.current.kind });
+    handOn(login.current.text);
   };
 
   return (

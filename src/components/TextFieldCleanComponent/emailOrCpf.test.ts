@@ -1,19 +1,34 @@
-import { emailOrCpf } from './emailOrCpf';
+import { emailOrCpf, NO_LOGIN } from './emailOrCpf';
+
+/** What the field shows after each key; "<" deletes the last character. */
+const type = (keys: string, start = NO_LOGIN) =>
+  [...keys].reduce(
+    (last, key) => emailOrCpf(key === '<' ? last.text.slice(0, -1) : last.text + key, last),
+    start,
+  );
 
 test.each([
-  // typed, after a CPF, what the field shows
-  ['123', false, 'cpf', '123'],
-  ['1234', true, 'cpf', '123.4'],
-  ['123.456.789-0', true, 'cpf', '123.456.789-0'],
-  ['12345678909', true, 'cpf', '123.456.789-09'],
-  ['123.456.789-091', true, 'cpf', '123.456.789-09'],
-  [' 123 456 789 09 ', false, 'cpf', '123.456.789-09'],
-  ['', true, 'cpf', ''],
-  ['123.456.789-09a', true, 'email', '12345678909a'],
-  ['ana.souza', false, 'email', 'ana.souza'],
-  [' ana.souza@empresa-sul.com.br ', false, 'email', 'ana.souza@empresa-sul.com.br'],
-  [' ana.souza@empresa-sul.com.br ', true, 'email', 'ana.souza@empresa-sul.com.br'],
-  ['joão@empresa.com', false, 'email', 'joo@empresa.com'],
-])('%j after a CPF (%s) is %s %j', (typed, wasCpf, kind, text) => {
-  expect(emailOrCpf(typed, wasCpf)).toEqual({ kind, text });
+  ['1234', 'cpf', '123.4'],
+  ['123456789091', 'cpf', '123.456.789-09'],
+  ['1234<', 'cpf', '123'],
+  ['1<', 'cpf', ''],
+  ['1234a', 'email', '1234a'],
+  ['12345<a', 'email', '1234a'],
+  ['ana.souza@empresa-sul.com.br', 'email', 'ana.souza@empresa-sul.com.br'],
+  ['11987654321@gmail.com', 'email', '11987654321@gmail.com'],
+  ['5511987654321@gmail.com', 'email', '5511987654321@gmail.com'],
+  ['23.maria@example.com', 'email', '23.maria@example.com'],
+  ['23.m<maria@example.com', 'email', '23.maria@example.com'],
+])('typing %s shows a %s, %j', (keys, kind, text) => {
+  expect(type(keys)).toMatchObject({ kind, text });
+});
+
+test.each([
+  [' 123 456 789 09 ', 'cpf', '123.456.789-09'],
+  ['123.456.789-09', 'cpf', '123.456.789-09'],
+  [' ana.souza@empresa-sul.com.br ', 'email', 'ana.souza@empresa-sul.com.br'],
+  ['joão@empresa.com', 'email', 'joo@empresa.com'],
+])('pasting %j, also over a CPF, shows a %s, %j', (pasted, kind, text) => {
+  expect(emailOrCpf(pasted, NO_LOGIN)).toMatchObject({ kind, text });
+  expect(emailOrCpf(pasted, type('98765432100'))).toMatchObject({ kind, text });
 });

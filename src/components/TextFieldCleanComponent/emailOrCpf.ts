@@ -5,22 +5,30 @@ const CPF_DIGITS = 11;
 /** All that an e-mail address may hold; spaces and accented letters go. */
 const FOREIGN = /[^A-Za-z0-9_@\-`.!#$%&'*+/=?^{|}~]/g;
 
-interface EmailOrCpf {
+export interface LoginText {
   kind: 'cpf' | 'email';
+  /** All that has been typed, also what a CPF does not show. */
+  typed: string;
+  /** What the field shows. */
   text: string;
 }
 
+export const NO_LOGIN: LoginText = { kind: 'email', typed: '', text: '' };
+
 /**
- * Reads a sign-in field that takes an e-mail address or a CPF. A text without letters is a CPF and
- * gets its mask; the first letter typed after one takes the mask's dots and hyphen away again.
+ * Reads a changed sign-in field, which takes an e-mail address or a CPF. Until a letter or an "@" is
+ * typed, the text is a CPF and gets its mask; from then on the field shows the address as it was typed.
  */
-export function emailOrCpf(typed: string, wasCpf: boolean): EmailOrCpf {
-  const cleaned = typed.replace(FOREIGN, '');
-  if (!/[A-Za-z]/.test(cleaned)) {
-    const digits = stringOnlyNumbers(cleaned) ?? '';
-    return { kind: 'cpf', text: cpfFormat(digits.slice(0, CPF_DIGITS)) };
-  }
-  // An address that was pasted whole keeps its own dots and hyphens.
-  if (wasCpf && !cleaned.includes('@')) return { kind: 'email', text: typed.replace(/[.-]/g, '') };
-  return { kind: 'email', text: cleaned };
+export function emailOrCpf(changed: string, last: LoginText): LoginText {
+  const typed = typedBy(changed, last).replace(FOREIGN, '');
+  if (/[A-Za-z@]/.test(typed)) return { kind: 'email', typed, text: typed };
+  const digits = stringOnlyNumbers(typed) ?? '';
+  return { kind: 'cpf', typed, text: cpfFormat(digits.slice(0, CPF_DIGITS)) };
+}
+
+function typedBy(changed: string, { typed, text }: LoginText): string {
+  if (changed.startsWith(text)) return typed + changed.slice(text.length);
+  // Without a mask there is nothing to take away, nor in an address that was pasted whole.
+  const isTyped = typed === text || changed.includes('@');
+  return isTyped ? changed : changed.replace(/[.-]/g, '');
 }
