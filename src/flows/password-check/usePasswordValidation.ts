@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { logEvent } from '@/services/analytics';
-import { encryptProp, useBiometry, useSavedUserBiometrics } from '@/services/biometrics';
-import { useProfileService } from '@/services/profile';
+import { useBiometry } from '@/services/biometrics';
 import { checkPassword, type PasswordCheck } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { useExclusive, useLatest } from '@/services/timing';
@@ -16,8 +15,6 @@ type Callers = Pick<
 export function usePasswordValidation(callers: Callers) {
   const { isVisible } = callers;
   const { authAsync, hasPermission } = useBiometry();
-  const { updateUser } = useSavedUserBiometrics({ loadCurrentUserOnMount: false });
-  const [{ data }] = useProfileService();
   const { addError } = useStatus();
   const latest = useLatest({ ...callers, hasPermission });
   /** An answer that comes once the sheet is closed confirms nothing any more. */
@@ -44,13 +41,7 @@ export function usePasswordValidation(callers: Callers) {
   const [validate, isChecking] = useExclusive(async ({ appPassword }: { appPassword: string }) => {
     const mine = opening.current;
     logEvent('click_meus_cartoes');
-    const check = await checkPassword(appPassword);
-    const profileId = data.profile?.id;
-    if (check.outcome === 'right' && profileId) {
-      // Biometric sign-in goes on with the password that is known to be right, if it can be kept.
-      const kept = updateUser(profileId, { password: encryptProp(appPassword) });
-      await kept.catch(() => undefined);
-    }
+    const check = await checkPassword(appPassword, { renewsSession: true });
     if (!mine || opening.current !== mine) return;
     if (check.outcome === 'right') return latest.current.handleOnPressConfirm();
 

@@ -1,9 +1,6 @@
 export { biometryEvent } from './biometryEvent';
 export { isBiometrySwitchedOn, switchBiometry } from './consent';
-export {
-  encryptProp,
-  encryptUserBiometrics,
-} from './records';
+export { encryptUserBiometrics } from './records';
 export { unlockSavedAccounts } from './unlockSavedAccounts';
 export { useBiometry } from './useBiometry';
 export { useSavedUserBiometrics } from './useSavedUserBiometrics';

@@ -6,24 +6,24 @@ type StoredRecord = RecordOf<typeof SavedUserBiometricsSchema>;
 /** What biometric sign-in needs to know of a profile, readable. */
 export type UserBiometrics = StoredRecord;
 
-export type BiometricAccount = Omit<UserBiometrics, 'uuid' | 'accessToken' | 'refreshToken'> & {
+export type BiometricAccount = Omit<
+  UserBiometrics,
+  'uuid' | 'password' | 'accessToken' | 'refreshToken'
+> & {
   /** Of the profile at the identity service. */
   readonly id: string;
   readonly accessToken?: string | null;
   readonly refreshToken?: string | null;
 };
 
-/** One text of a record; who changes a single field with `updateUser` encrypts it so. */
-export const encryptProp = encryptText;
-const decryptProp = decryptText;
-
+/** The password is stored nowhere: nothing needs it, and every copy of the app could read it. */
 export const encryptUserBiometrics = ({ id, ...account }: BiometricAccount): StoredRecord => ({
   uuid: id,
   name: account.name,
-  login: encryptProp(account.login),
-  password: encryptProp(account.password),
-  accessToken: encryptProp(account.accessToken ?? ''),
-  refreshToken: encryptProp(account.refreshToken ?? ''),
+  login: encryptText(account.login),
+  password: '',
+  accessToken: encryptText(account.accessToken ?? ''),
+  refreshToken: encryptText(account.refreshToken ?? ''),
   isBiometricActive: account.isBiometricActive,
   showBiometricModal: account.showBiometricModal,
   lastModalAppearanceDate: account.lastModalAppearanceDate,
@@ -31,8 +31,7 @@ export const encryptUserBiometrics = ({ id, ...account }: BiometricAccount): Sto
 
 export const decryptUserBiometrics = (record: StoredRecord): UserBiometrics => ({
   ...record,
-  login: decryptProp(record.login),
-  password: decryptProp(record.password),
-  accessToken: decryptProp(record.accessToken),
-  refreshToken: decryptProp(record.refreshToken),
+  login: decryptText(record.login),
+  accessToken: decryptText(record.accessToken),
+  refreshToken: decryptText(record.refreshToken),
 });

@@ -1,10 +1,11 @@
 import { sqlite } from '@/platform/sqlite';
 import { date, float, integer, listOf, optional, text, withDefault } from './fields';
 import { ObjectDatabase } from './ObjectDatabase';
+import { openRecords } from './openRecords';
 import { remove, save, select, selectByPrimaryKey, update } from './operations';
 import { defineSchema, embedded } from './schema';
 import { RefundSchema } from './schemas/refund';
-import { SavedUserSchema } from './schemas/savedUser';
+import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
 import { withKey } from './selection';
 
 const OwnerSchema = defineSchema({
@@ -132,6 +133,25 @@ describe('the version', () => {
     const connection = await sqlite.open('newer');
     expect(await connection.first('PRAGMA user_version')).toEqual({ user_version: 5 });
   });
+});
+
+it('the passwords that earlier versions stored with the biometrics go when it is opened', async () => {
+  const ana = {
+    uuid: 'ana',
+    login: '',
+    name: '',
+    isBiometricActive: false,
+    showBiometricModal: false,
+    lastModalAppearanceDate: new Date(0),
+    accessToken: '',
+    refreshToken: '',
+  };
+  const earlier = await openRecords();
+  await earlier.write((writer) =>
+    writer.create(SavedUserBiometricsSchema, { ...ana, password: 'encrypted' }),
+  );
+  const database = await openRecords();
+  expect(await database.find(SavedUserBiometricsSchema)).toEqual([{ ...ana, password: '' }]);
 });
 
 describe('the small operations', () => {

@@ -56,4 +56,19 @@ const schemas: readonly Schema[] = [
 ];
 
 /** Opens the app's database. */
-export const openRecords = () => ObjectDatabase.open('records.db', schemas, schemaVersion);
+export async function openRecords() {
+  const database = await ObjectDatabase.open('records.db', schemas, schemaVersion);
+  // If it fails, the next start tries again.
+  await forgetPasswords(database).catch(() => undefined);
+  return database;
+}
+
+/** Earlier versions stored the app's password with the records for biometric sign-in. */
+const forgetPasswords = (database: ObjectDatabase) =>
+  database.write((writer) =>
+    writer.update(
+      SavedUserBiometricsSchema,
+      { filter: 'password != $0', values: [''] },
+      { password: '' },
+    ),
+  );

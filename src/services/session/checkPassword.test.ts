@@ -20,14 +20,17 @@ beforeEach(async () => {
   await setItem('token', 'old');
 });
 
-test('the right password renews the session, and is no sign-in', async () => {
+test.each([
+  ['keeps the open session', false, { token: 'old', refreshToken: null }],
+  ['renews the session where that is wanted', true, { token: 'new', refreshToken: 'refresh' }],
+])('the right password %s, and is no sign-in', async (_case, renewsSession, session) => {
   const sent = answerOperations(() => ({
     data: { SSO_OAUTH_createToken: { access_token: 'new', refresh_token: 'refresh' } },
   }));
-  expect(await checkPassword('123')).toEqual({ outcome: 'right' });
+  expect(await checkPassword('123', { renewsSession })).toEqual({ outcome: 'right' });
   expect(sent[0]?.variables).toEqual({ input: { username: 'ana@example.com', password: '123' } });
-  expect(await getItem('token')).toBe('new');
-  expect(await getItem('refreshToken')).toBe('refresh');
+  expect(await getItem('token')).toBe(session.token);
+  expect(await getItem('refreshToken')).toBe(session.refreshToken);
   expect(await getItem('loginWithPassword')).toBeNull();
 });
 

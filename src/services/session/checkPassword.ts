@@ -19,13 +19,20 @@ export type PasswordCheck =
   /** Nobody has judged the password: `message` says that there is no connection, or no answer. */
   | { outcome: 'unknown'; message: string };
 
+type CheckOptions = {
+  /** The message when nobody has judged the password. */
+  noAnswer?: string;
+  /** The new session that comes with the answer takes the place of the open one. */
+  renewsSession?: boolean;
+};
+
 /**
- * Asks the signed-in person's password again, for what needs more than an open session. It renews
- * the session, but is no sign-in. Never fails: `noAnswer` is the message when nobody has judged it.
+ * Asks for the signed-in person's password again, for what needs more than an open session. It is no
+ * sign-in. Never fails.
  */
 export async function checkPassword(
   password: string,
-  noAnswer = PASSWORD_NOT_CHECKED,
+  { noAnswer = PASSWORD_NOT_CHECKED, renewsSession = false }: CheckOptions = {},
 ): Promise<PasswordCheck> {
   try {
     const { email: username } = await readStoredProfile();
@@ -36,7 +43,7 @@ export async function checkPassword(
     });
     const { access_token, refresh_token } = data?.SSO_OAUTH_createToken ?? {};
     if (!access_token) return { outcome: 'unknown', message: noAnswer };
-    await keepRenewed(access_token, refresh_token);
+    if (renewsSession) await keepRenewed(access_token, refresh_token);
     return { outcome: 'right' };
   } catch (failure) {
     return refusalOf(failure, noAnswer);

@@ -35,7 +35,6 @@ export function useConsentCheck() {
       id,
       name: name ?? '',
       login: identity ?? '',
-      password: '',
       accessToken: '',
       refreshToken: '',
       isBiometricActive: false,
