@@ -76,7 +76,7 @@ test('the old interface activates a card, once the app password is right', async
   await app.fill('Senha do app', 'errada');
   await choosePin(app, '9173', 'Repita a senha');
   await app.press('ATIVAR CARTÃO');
-  await app.sees(/tentativa 1 de 3$/);
+  await app.sees('Usuário ou senha inválida');
   assert.equal((await sandbox.requests('VornaWallet_updateCardStatus')).length, 0);
 
   await app.fill('Senha do app', 'Senha123');

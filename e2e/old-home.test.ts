@@ -73,7 +73,7 @@ test('the card is locked at once, and unlocked by the password alone', async (to
   await app.press('Bloquear Cartão');
   await app.fill('Senha', 'errada');
   await app.press(confirm);
-  await app.sees('Ooops, não foi possivel fazer o desbloqueio. - tentativa 1 de 3');
+  await app.sees('Ooops, não foi possivel fazer o desbloqueio.');
   await app.press('Bloquear Cartão');
   assert.equal(await app.field('Senha').inputValue(), '');
   await app.fill('Senha', 'Senha123');

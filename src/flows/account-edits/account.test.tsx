@@ -256,7 +256,7 @@ describe('the card PIN', () => {
       type: 'change-password-card',
       fails: 'SSO_OAUTH_createToken',
       sent: ['SSO_OAUTH_createToken'],
-      says: ['Recusado - tentativa 1 de 3'],
+      says: ['Recusado'],
     },
     {
       what: 'can be refused itself',

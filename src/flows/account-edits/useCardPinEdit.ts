@@ -27,12 +27,10 @@ export const useCardPinEdit = (progress: EditProgress) => {
 
   return useMemo(() => {
     const isPasswordConfirmed = async (password: string) => {
-      const check = await checkPassword(password, PASSWORD_NOT_CHECKED);
+      const check = await checkPassword(password, { noAnswer: PASSWORD_NOT_CHECKED });
       if (check.outcome === 'right') return true;
-      const isWrong = check.outcome === 'wrong';
-      if (isWrong) progress.setIsCurrentPasswordError(true);
-      const count = isWrong ? ` - tentativa ${check.attempt} de 3` : '';
-      addError({ message: `${check.message}${count}` });
+      if (check.outcome === 'wrong') progress.setIsCurrentPasswordError(true);
+      addError({ message: check.message });
       return false;
     };
 

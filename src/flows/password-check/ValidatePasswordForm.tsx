@@ -6,6 +6,7 @@ import { PasswordToggle } from '@/components/PasswordToggle';
 import { TextInputField } from '@/components/TextInputField';
 import { VornaText } from '@/components/VornaText';
 import { ONBOARDING_SCREEN } from '@/routes/onboarding';
+import { usePausedRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import type { PasswordValidationProps } from './BottomSheetPasswordValidation';
@@ -31,6 +32,7 @@ export const ValidatePasswordForm = ({
   const [appPassword, setAppPassword] = useState('');
   const [isReadable, setIsReadable] = useState(false);
   const { removeErrors } = useStatus();
+  usePausedRecording();
   const change = (text: string) => {
     setAppPassword(text);
     // What was said of the last one lies over the buttons.

@@ -43,10 +43,6 @@ export function useWalletCard() {
     unlock: async (password: string) => {
       const check = await checkPassword(password);
       if (check.outcome === 'right') return changeTo('ACTIVE');
-      if (check.outcome === 'wrong') {
-        addError({ message: `${UNLOCK_ERROR} - tentativa ${check.attempt} de 3` });
-        return;
-      }
       const saysWhy = check.outcome === 'blocked' || check.message === CONNECTION_ERROR;
       addError({ message: saysWhy ? check.message : UNLOCK_ERROR });
     },

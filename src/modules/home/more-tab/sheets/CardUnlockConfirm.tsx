@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheText } from '@/components/TheText';
+import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { SheetBody } from './SheetBody';
 import { SheetTop } from './SheetTop';
@@ -47,6 +48,7 @@ type UnlockFormProps = Pick<CardUnlockConfirmProps, 'handleCardUnlockConfirm'> &
 const UnlockForm = ({ onCancel, handleCardUnlockConfirm }: UnlockFormProps) => {
   const [password, setPassword] = useState('');
   const [isReadable, setIsReadable] = useState(false);
+  usePausedRecording();
   return (
     <SheetBody
       buttons={[
