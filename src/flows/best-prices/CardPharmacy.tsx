@@ -6,12 +6,12 @@ import { theme } from '@/theme';
 import { ChainLogo } from './ChainLogo';
 
 interface CardPharmacyProps extends Pick<NearbyPharmacy, 'name' | 'address' | 'distance'> {
-  /** In a strip all cards are of one height. */
+  /** Whether the card is in a horizontal strip, where all cards have the same height. */
   inStrip?: boolean;
   onPress: () => void;
 }
 
-/** A store of a partner chain; a press leads there. */
+/** A store of a partner chain. A press opens the way to it in a maps app. */
 export const CardPharmacy = ({
   name,
   address,

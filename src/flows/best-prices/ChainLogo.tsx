@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 
 const { palette, border, font, space } = theme.v2;
 
-/** Each chain by its initials and colour. */
+/** The initials and colour of each chain. */
 const CHAINS = new Map([
   ['pague menos', { initials: 'PM', color: palette.secondaryBlue[700] }],
   ['drogarias pacheco', { initials: 'DP', color: palette.supportInfo[700] }],
@@ -17,7 +17,7 @@ const CHAINS = new Map([
   ['drogaria venancio', { initials: 'DV', color: palette.primaryVorna[600] }],
 ]);
 
-/** What a partner chain is known by; any other store has the drawing of a pharmacy. */
+/** The initials of a partner chain, or the drawing of a pharmacy for other stores. */
 export const ChainLogo = ({ name }: { name: string }) => {
   const { initials, color } = CHAINS.get(name.toLowerCase()) ?? {};
   return (

@@ -32,7 +32,7 @@ interface EmptyStateProps {
   onPress: () => void;
 }
 
-/** Says why no stores are shown; a press does something about it. */
+/** Says why no stores are shown. A press asks for the permission or searches again. */
 export const EmptyState = ({ type, onPress }: EmptyStateProps) => {
   const { Icon, title, text } = states[type];
   return (

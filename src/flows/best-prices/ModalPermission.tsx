@@ -14,7 +14,7 @@ interface ModalPermissionProps {
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** Who has refused once can still allow it in the phone's settings. */
+/** Explains how to allow the position in the phone's settings after a refusal. */
 export const ModalPermission = ({ isVisible, setIsVisible }: ModalPermissionProps) => {
   const close = () => setIsVisible(false);
   return (

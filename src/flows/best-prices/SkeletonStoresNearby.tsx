@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 import { theme } from '@/theme';
 
-/** Two columns of stores that are on their way. */
+/** Grey shapes for two columns of stores that are loading. */
 export const SkeletonStoresNearby = () => (
   <SkeletonGroup style={styles.columns}>
     <Store />
@@ -24,7 +24,7 @@ const Store = () => (
 const { space, border } = theme.v2;
 
 const styles = StyleSheet.create({
-  // The second one goes on beyond the edge, as what comes does.
+  // The second column is cut at the edge of the screen, like the stores that follow.
   columns: { flexDirection: 'row', gap: space.lg, overflow: 'hidden' },
   store: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   logo: { width: 60, height: 60, borderRadius: border.radius.sm },

@@ -94,7 +94,7 @@ const Stores = ({ stores, userId }: StoresProps) => {
   );
 };
 
-/** Consecutive groups of `size`, the last one possibly smaller. */
+/** Splits the list into groups of `size` items. The last group may be smaller. */
 const groupInRows = <Item,>(list: readonly Item[], size: number): Item[][] =>
   Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
     list.slice(index * size, (index + 1) * size),
@@ -102,7 +102,7 @@ const groupInRows = <Item,>(list: readonly Item[], size: number): Item[][] =>
 
 const styles = StyleSheet.create({
   section: { gap: space.sm },
-  // From edge to edge of the page.
+  // Removes the page's margin, so that the strip reaches both edges of the screen.
   strip: { marginHorizontal: -space.lg },
   columns: { gap: space.sm, paddingHorizontal: space.lg },
   column: { gap: space.sm },

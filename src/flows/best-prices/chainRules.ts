@@ -1,6 +1,6 @@
 import { norm } from './normalizeBrand';
 
-/** Boxes around the states, with their bounds. Where they overlap, the first one counts. */
+/** A rectangle around each state. Where rectangles overlap, the first one counts. */
 const UF_BOXES = [
   { uf: 'SP', latitude: [-25.5, -19.5], longitude: [-53.5, -44] },
   { uf: 'RJ', latitude: [-23.5, -20.5], longitude: [-44.9, -40.5] },
@@ -13,18 +13,18 @@ type Uf = (typeof UF_BOXES)[number]['uf'];
 const isWithin = (value: number, [from, to]: readonly [number, number]) =>
   value >= from && value <= to;
 
-/** The state that a point lies in, roughly; only those that a rule names. */
+/** Roughly the state in which a point is. Knows only the states that the rules need. */
 const estimateUF = (latitude: number, longitude: number): Uf | undefined =>
   UF_BOXES.find((box) => isWithin(latitude, box.latitude) && isWithin(longitude, box.longitude))
     ?.uf;
 
-/** Two chains belong together and share the states among themselves. */
+/** Two chains belong to the same company and share the states between them. */
 const RULES: { chain: RegExp; states: readonly Uf[] }[] = [
   { chain: /\bDROGARIAS? PACHECO\b/, states: ['RJ', 'ES'] },
   { chain: /\bDROGARIAS? SAO PAULO\b/, states: ['SP'] },
 ];
 
-/** Whether a chain's stores are shown to somebody at this position. */
+/** Whether to show a chain's stores to people at this position. */
 export function isChainAllowed(
   tradeName: string,
   { latitude, longitude }: { latitude: number; longitude: number },

@@ -2,7 +2,7 @@ const EARTH_RADIUS = 6371;
 
 const toRad = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Kilometres between two points, along the earth. */
+/** The distance between two points on the earth, in kilometres. */
 export function haversineKm(
   latitude1: number,
   longitude1: number,

@@ -1,5 +1,5 @@
 import { logEvent } from '@/services/analytics';
 
-/** Tells how the stores with the best prices are used; nobody waits for it, nor learns that it failed. */
+/** Logs how people use the list of stores. Callers don't wait for it, and it never fails. */
 export const logAnalyticsNetwork = (event: string, parameters: Record<string, unknown>) =>
   logEvent(event, parameters);

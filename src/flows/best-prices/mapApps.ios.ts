@@ -1,10 +1,10 @@
 import { linking } from '@/platform/linking';
 import type { MapApp, Store } from './useOpenMaps';
 
-/** The sheet has a title alone. */
+/** The sheet of iPhones has only a title. */
 export const question = undefined;
 
-/** The apps that can lead to a store; an iPhone always has its own. */
+/** The installed apps that can show the way to a store. Every iPhone has its own maps app. */
 export async function findMapApps({ coordinates, query }: Store): Promise<MapApp[]> {
   const waze = { name: 'Waze', url: `waze://?ll=${coordinates}&navigate=yes` };
   const google = { name: 'Google Maps', url: `comgooglemaps://?q=${query}` };

@@ -7,7 +7,7 @@ const url = {
   apple: 'http://maps.apple.com/?ll=-23.5,-46.6&q=Drogaria%20Sao%20Paulo',
 };
 
-// Unit tests run as on an iPhone; the browser, and with it the end-to-end tests, plays an Android phone.
+// Unit tests run the code for iPhones. Browsers run the code for Android.
 test.each([
   [
     ['waze', 'comgooglemaps'],

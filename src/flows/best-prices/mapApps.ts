@@ -1,10 +1,10 @@
 import { linking } from '@/platform/linking';
 import type { MapApp, Store } from './useOpenMaps';
 
-/** Asked above the choice. */
+/** The text above the choice. */
 export const question = 'Escolha o aplicativo de navegação:';
 
-/** The apps that can lead to a store. */
+/** The apps that can show the way to a store. */
 export async function findMapApps({ coordinates, query }: Store): Promise<MapApp[]> {
   const waze = { name: 'Waze', url: `waze://?ll=${coordinates}&navigate=yes` };
   const geo = `geo:${coordinates}?q=${query}`;

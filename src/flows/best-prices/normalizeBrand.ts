@@ -1,6 +1,6 @@
 import { withoutAccents } from '@/services/text';
 
-/** Without accents, in capitals, with single blanks. */
+/** Removes accents and double blanks, and writes the text in capitals. */
 export const norm = (text: string): string =>
   withoutAccents(text).replace(/\s+/g, ' ').trim().toUpperCase();
 
@@ -15,7 +15,7 @@ const CHAINS: [beginning: RegExp, name: string][] = [
   [/^DROGAL/, 'DROGAL'],
 ];
 
-/** The chain that a store belongs to, however it writes the name. */
+/** The chain of a store, whichever way its name is written. */
 export function normalizeBrand(name: string): string {
   const brand = norm(name);
   return CHAINS.find(([beginning]) => beginning.test(brand))?.[1] ?? brand;

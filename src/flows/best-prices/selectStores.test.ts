@@ -5,7 +5,7 @@ const saoPaulo = { latitude: -23.56, longitude: -46.65 };
 const rio = { latitude: -22.93, longitude: -43.17 };
 const salvador = { latitude: -12.97, longitude: -38.5 };
 
-/** A store so many kilometres to the north. */
+/** Creates a store this many kilometres to the north. */
 const store = (
   tradeName: string,
   kilometres: number,

@@ -4,7 +4,7 @@ import { haversineKm } from './haversineKm';
 import { normalizeBrand } from './normalizeBrand';
 import { toTitleCase } from './toTitleCase';
 
-/** The chains with the best prices, as the gateway writes them. */
+/** The chains with the best prices, written as the gateway does. */
 const PARTNER_CHAINS = new Set([
   'DROGARIA VENANCIO',
   'DROGARIAS PACHECO',
@@ -22,7 +22,7 @@ const MOST_STORES = 25;
 
 type Point = { latitude: number; longitude: number };
 
-/** The partner chains' stores around a position, nearest first. */
+/** Selects the stores of partner chains near a position, the nearest first. */
 export function selectStores(
   establishments: readonly Establishment[],
   position: Point,
@@ -51,7 +51,7 @@ export function selectStores(
     .slice(0, MOST_STORES);
 }
 
-/** One store may be registered twice: of those at one place or address the first counts. */
+/** Removes stores that are registered twice: with the same place or the same address. */
 function withoutTwins(stores: readonly NearbyPharmacy[]): NearbyPharmacy[] {
   const seen = new Set<string>();
   return stores.filter(({ latitude, longitude, address }) => {
@@ -62,7 +62,7 @@ function withoutTwins(stores: readonly NearbyPharmacy[]): NearbyPharmacy[] {
   });
 }
 
-/** Anything that is no number counts as 0, which is far from everybody. */
+/** Reads a number. Gives 0 if it is unreadable; as a coordinate, that is far from everybody. */
 function toNumber(value: unknown): number {
   const number = typeof value === 'number' ? value : Number.parseFloat(String(value ?? 0));
   return Number.isFinite(number) ? number : 0;

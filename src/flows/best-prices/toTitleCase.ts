@@ -1,4 +1,4 @@
-/** Every word, and what follows a hyphen, slash or full stop, begins with a capital. */
+/** Writes every word with a capital, also after a hyphen, slash or full stop. */
 export const toTitleCase = (text?: string | null): string =>
   (text ?? '')
     .toLowerCase()

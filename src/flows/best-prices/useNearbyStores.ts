@@ -7,13 +7,13 @@ import { hasLocationPermission, requestLocationPermission } from '@/services/loc
 import { logAnalyticsNetwork } from './logAnalyticsNetwork';
 import { selectStores } from './selectStores';
 
-/** The stores with the best prices around the user, as soon as the app may know where that is. */
+/** The stores with the best prices near the user. Loads them when the app has the permission. */
 export function useNearbyStores() {
   const [{ beneficiary }] = useBeneficiaryService();
   const userId = beneficiary.person?.identity;
   const isSignedIn = Boolean(beneficiary.id);
   const find = useFindEstablishments();
-  /** Unknown until the phone has told. */
+  /** Undefined until the phone has answered. */
   const [isPermitted, setIsPermitted] = useState<boolean>();
   const [stores, setStores] = useState<readonly NearbyPharmacy[]>([]);
   const [outcome, setOutcome] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -50,8 +50,8 @@ export function useNearbyStores() {
     });
   }, [find, beneficiary, userId]);
 
-  // The home's refresh brings the person's record anew, and with it the stores. Whoever signs out is
-  // forgotten before the home is left, and so is what was being looked for.
+  // A refresh of the home loads the person's record again, which changes `load` and so loads the stores
+  // again. At a sign-out the record is emptied while the home is still open, which cancels the search.
   useEffect(() => {
     if (isPermitted && isSignedIn) load();
     return () => {
@@ -66,7 +66,7 @@ export function useNearbyStores() {
     isLoading: isPermitted === undefined || (isPermitted && outcome === 'loading'),
     hasFailed: outcome === 'failed',
     load,
-    /** Tells whether the user has agreed. */
+    /** Asks the user for the permission and says whether it was granted. */
     async requestPermission(): Promise<boolean> {
       const isGranted = await requestLocationPermission();
       setIsPermitted(isGranted);

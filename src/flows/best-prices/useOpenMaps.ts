@@ -6,10 +6,10 @@ import { findMapApps, question } from './mapApps';
 
 export type MapApp = { name: string; url: string };
 
-/** A store as the addresses of maps apps name it. */
+/** A store's place and name as the links of maps apps need them. */
 export type Store = { coordinates: string; query: string };
 
-/** Lets the user choose the app that leads to a store. */
+/** Lets the user choose the app that shows the way to a store. */
 export const useOpenMaps = (userId?: string | null) => ({
   async handleOpenMaps(latitude: number, longitude: number, name?: string): Promise<void> {
     logAnalyticsNetwork('click_rede_parceira', { user_id: userId ?? '', nome_rede: name ?? '' });

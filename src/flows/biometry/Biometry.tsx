@@ -3,9 +3,9 @@ import { biometryEvent } from '@/services/biometrics';
 import { useSignal } from '@/services/signal';
 import type { BiometrySheet } from './BiometrySheet';
 
-/** Asks, when any part of the app requests it, whether to sign in with the device's biometrics. */
+/** Shows the sheet that offers to sign in by biometrics, when a part of the app asks for it. */
 export const Biometry = ({ children }: PropsWithChildren) => {
-  // Unset until the first request, so that the sheet costs no start of the app anything.
+  // Loaded at the first request, so that the sheet doesn't slow down the start of the app.
   const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof BiometrySheet>>>();
   const [show, setShow] = useState(false);
 
@@ -13,7 +13,7 @@ export const Biometry = ({ children }: PropsWithChildren) => {
     setShow(true);
     import('./BiometrySheet').then(
       (loaded) => setSheet(() => loaded.BiometrySheet),
-      // The next request tries again.
+      // If loading fails, the next request tries again.
       () => setShow(false),
     );
   });

@@ -8,7 +8,7 @@ type Props = { show: boolean; onClose: () => void };
 export const BiometrySheet = ({ show, onClose }: Props) => {
   const { activeAsync, removeAsync } = useBiometry({ onMount: false });
 
-  // An answer that could not be stored leaves the sheet open.
+  // If the answer can't be stored, the sheet stays open.
   const answer = (store: () => Promise<unknown>) => () => {
     store().then(onClose, () => undefined);
   };

@@ -9,18 +9,18 @@ import {
 } from 'react-native';
 import { lyingCard, uprightCard } from './cardSizes';
 
-/** The wallet's cards stand upright, the pharmacy benefit's lie. */
+/** Wallet cards are shown upright, pharmacy cards lying. */
 export type CardType = 'vorna' | 'pharmacy';
 
 export interface CardImageProps extends Omit<PressableProps, 'children' | 'style'> {
   type?: CardType;
-  /** A picture, or a drawing such as those beside this file. */
+  /** A picture, or a drawing such as those in the folder `pictures`. */
   imageProps?: { source: ComponentType | ImageSourcePropType };
-  /** What is printed on the card, and read by itself. */
+  /** Texts on the card. Screen readers read them separately. */
   children?: ReactNode;
 }
 
-/** The card as one holds it: the one thing in the app that casts a shadow. */
+/** A picture of the plastic card. Nothing else in the app has a shadow. */
 export const CardImage = ({
   type = 'vorna',
   imageProps,
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'center' },
   photo: { width: '100%', height: '100%' },
   picture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  // What comes next stands clear of the shadow.
+  // Keeps the next element away from the shadow.
   shadow: {
     marginBottom: 8,
     boxShadow: '0 2px 4px rgba(0, 32, 30, 0.20), 0 20px 36px -8px rgba(0, 32, 30, 0.40)',

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 
-/** A card that is on its way. */
+/** A grey shape for a card that is loading. */
 const CardSkeleton = (size: Pick<ViewStyle, 'width' | 'height'>) => (
   <SkeletonGroup>
     <Bone
@@ -16,11 +16,11 @@ const CardSkeleton = (size: Pick<ViewStyle, 'width' | 'height'>) => (
   </SkeletonGroup>
 );
 
-/** In the place of a tile. */
+/** For a tile. */
 export const CardMinimalSkeleton = () => <CardSkeleton width="100%" height={72} />;
 
-/** In the place of an upright card. */
+/** For an upright card. */
 export const CardVerticalSkeleton = () => <CardSkeleton width={180} height={280} />;
 
-/** In the place of a lying card. */
+/** For a lying card. */
 export const CardHorizontalSkeleton = () => <CardSkeleton width={320} height={220} />;

@@ -10,9 +10,9 @@ export interface CardTileProps extends Omit<PressableProps, 'children' | 'style'
   type?: CardType;
   label?: string;
   subLabel?: string;
-  /** May see the numbers of the family's cards. */
+  /** Whether the person may see the numbers of the family's cards. */
   isAdmin?: boolean;
-  /** The masked number, with `lastNumbers` at its end. */
+  /** Shows the masked number, which ends with `lastNumbers`. */
   showDots?: boolean;
   lastNumbers?: string;
 }
@@ -72,7 +72,7 @@ export const CardTile = ({
 
 const GROUPS = ['first', 'second', 'third', 'fourth'];
 
-/** Four digits that are not shown. */
+/** Four dots in place of four digits. */
 const Dots = () => (
   <View style={styles.dots}>
     {GROUPS.map((digit) => (

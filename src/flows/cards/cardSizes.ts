@@ -1,7 +1,7 @@
-/** The wallet's cards stand upright. */
+/** The size of wallet cards. */
 export const uprightCard = { width: 180, height: 280, borderRadius: 16 } as const;
 
-/** The pharmacy benefit's lie, with the proportions of a card in the hand. */
+/** The size of pharmacy cards, with the proportions of a real card. */
 export const lyingCard = {
   width: '100%',
   maxWidth: 360,

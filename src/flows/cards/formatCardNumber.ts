@@ -1,2 +1,2 @@
-/** In blocks of four. Every character passes: a masked number, too, reads as a card's. */
+/** Writes a card number in groups of four. Works with masked numbers, too. */
 export const formatCardNumber = (text?: string | null) => text?.match(/.{1,4}/gs)?.join(' ') ?? '';

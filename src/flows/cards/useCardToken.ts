@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { changeCardStatus, MUTATION_CREATE_CARD_TOKEN } from '@/services/wallet';
 
-/** Opens the issuer's page of the holder's virtual card, and says which card it is. */
+/** The token that opens the issuer's page with the virtual card, and data of the card. */
 type CardInfo = NonNullable<
   ResultOf<typeof MUTATION_CREATE_CARD_TOKEN>['VornaWallet_createCardToken']
 >;
@@ -11,11 +11,11 @@ type CardInfo = NonNullable<
 type State = {
   cardInfo: CardInfo | null;
   tokenError: '' | 'Erro ao criar token do cartão' | 'Erro ao alterar status do cartão';
-  /** The last request has ended, well or not. */
+  /** Whether the last request has ended, with or without success. */
   isTokenBounded: boolean;
 };
 
-/** The virtual card's token, which is kept nowhere, and the change of its status. */
+/** Loads the virtual card's token, which is never stored, and changes the card's status. */
 export function useCardToken() {
   const client = useApolloClient();
   const [state, setState] = useState<State>({
@@ -31,13 +31,13 @@ export function useCardToken() {
       .then(({ data }) => data?.VornaWallet_createCardToken, nothing);
     setState(({ cardInfo }) => ({
       cardInfo: answer?.token ? answer : cardInfo,
-      // An answer without a token opens nothing.
+      // An answer without a token counts as a failure.
       tokenError: answer?.token ? '' : 'Erro ao criar token do cartão',
       isTokenBounded: true,
     }));
   }, [client]);
 
-  /** A changed card needs a new token: the old one goes. */
+  /** Changes the card's status. The old token is dropped, because the changed card needs a new one. */
   const updateCardStatusTo = useCallback(
     async (target: 'active' | 'inactive', id: string) => {
       setState((last) => ({ ...last, isTokenBounded: false }));

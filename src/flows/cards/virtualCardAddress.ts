@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
 
-/** The card issuer's page with the number of the card that the token opens. */
+/** The address of the issuer's page that shows the number of the token's card. */
 export const virtualCardAddress = (token: string) =>
   `${settings.URL_VIRTUAL_CARD}?token=${token}&env=prod`;

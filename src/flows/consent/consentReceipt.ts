@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import { oneTrustApi } from './oneTrustApi';
 
-/** Tells the consent service that one person accepted one purpose. */
+/** Tells the consent service that a person has accepted a purpose. */
 type ConsentReceipt = {
   identifier: string;
   test: boolean;
@@ -10,14 +10,14 @@ type ConsentReceipt = {
 };
 
 type Acceptance = {
-  /** How the consent service knows the person: an e-mail address or a CPF. */
+  /** The person's e-mail address or CPF. */
   identifier: string;
-  /** The collection point's token. */
+  /** The token of the form, which the consent service calls a collection point. */
   requestInformation: string;
   purposeId: string;
 };
 
-/** Fails when the receipt was not taken; what that means is up to the screen. */
+/** Sends a receipt. Fails if the service doesn't take it; the screen decides what to do then. */
 export function postConsentReceipt({ identifier, requestInformation, purposeId }: Acceptance) {
   const receipt: ConsentReceipt = {
     identifier,
@@ -28,7 +28,7 @@ export function postConsentReceipt({ identifier, requestInformation, purposeId }
   return oneTrustApi.post('/consentreceipts', receipt);
 }
 
-/** The consent to a facial check. It never fails: a lost receipt keeps nobody from the check. */
+/** Sends the consent to a facial check. Never fails, so that a lost receipt doesn't stop the check. */
 export const sendOneTrustAgreement = ({ identifier }: { identifier: string }): Promise<void> =>
   postConsentReceipt({
     identifier,

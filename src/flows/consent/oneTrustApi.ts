@@ -1,7 +1,7 @@
 import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
 
-/** The request side of the consent service. Whatever is not answered by a success fails. */
+/** Sends requests to the consent service. Fails unless the answer is a success. */
 export const oneTrustApi = {
   post: (path: string, body: object): Promise<void> =>
     inTime(async (signal) => {

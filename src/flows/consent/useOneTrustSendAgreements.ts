@@ -3,7 +3,7 @@ import { sendOneTrustAgreement } from './consentReceipt';
 
 const idle = { isLoading: false, isError: false, error: '' };
 
-/** Sends the consent to a facial check; a second call while it runs waits for the same receipt. */
+/** Sends the consent to a facial check. A second call during a request waits for the same receipt. */
 export const useOneTrustSendAgreements = () => {
   const [state, setState] = useState(idle);
   const running = useRef<Promise<void>>(undefined);

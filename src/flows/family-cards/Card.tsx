@@ -5,10 +5,10 @@ import { TavelmiraVornaCard } from './TavelmiraVornaCard';
 
 export type CardRecord = Pick<FamilyCard, 'name' | 'cardName' | 'cardNumber' | 'companyName'>;
 
-/** How the numbers of the wallet's cards begin. */
+/** The first digits of all wallet cards. */
 const WALLET_CARDS = '231024';
 
-/** One person's card, drawn as the plastic one. */
+/** A person's card, drawn like the plastic card. */
 export const Card = ({ cardNumber, cardName, companyName }: Omit<CardRecord, 'name'>) => {
   const { width, height } = useWindowDimensions();
   if (cardNumber?.startsWith(WALLET_CARDS)) {

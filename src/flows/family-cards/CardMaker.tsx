@@ -9,14 +9,14 @@ interface CardMakerProps {
   width?: number;
   height?: number;
   color?: ColorRole;
-  /** Takes the place of the role's colour. */
+  /** A colour in place of that of the role. */
   htmlColor?: string;
   name?: CardRecord['cardName'];
   companyName?: CardRecord['companyName'];
   cardNumber?: CardRecord['cardNumber'];
 }
 
-/** The pharmacy-benefit card, standing on its side: its texts run downwards. */
+/** The pharmacy card, turned by 90 degrees: its texts run downwards. */
 export const CardMaker = memo(function CardMaker({
   width = 277,
   height = 467,

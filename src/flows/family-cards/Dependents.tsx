@@ -14,11 +14,11 @@ import { SwipeCards } from './SwipeCards';
 import { useScreenReader } from './useScreenReader';
 
 interface DependentsProps {
-  /** "Sim" where it shows the cards, and not the dependents. */
+  /** "Sim" if the screen shows the cards and not the dependents. */
   home?: string;
 }
 
-/** Everybody of the family who has a card, with their data, in the old interface. */
+/** The old interface's list of family members who have a card, with their data. */
 export const Dependents = ({ home }: DependentsProps) => {
   const { goBack, navigate } = useNavigation();
   const isFromHome = useRoute<'profile/dependents'>().params?.isFromHome;
@@ -34,7 +34,7 @@ export const Dependents = ({ home }: DependentsProps) => {
       ? ['Meus Cartões', 'Veja aqui informações dos seus cartões.']
       : ['Dependentes', 'Veja aqui informações dos seus dependentes.'];
 
-  // The home lies below; what the shortcut has put between is not for the person to see.
+  // The home's shortcut has opened another screen below this one, which the way back leaves out.
   const leave = () => (isFromHome ? navigate(MODULE.HOME) : goBack());
   useWayBack(leave, isFromHome);
 
@@ -43,7 +43,7 @@ export const Dependents = ({ home }: DependentsProps) => {
       <SafeArea>
         <FamilyList
           data={family}
-          // The list itself is read, card by card.
+          // With a screen reader the list is enough: it reads card by card.
           setVisible={(isVisible) => setIsCardVisible(isVisible && !isReadAloud)}
           setCardIndex={setCardIndex}
           header={

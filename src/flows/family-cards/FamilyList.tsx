@@ -5,10 +5,10 @@ import { ItemDependentCard } from './ItemDependentCard';
 
 interface FamilyListProps {
   data?: readonly UserCard[];
-  /** Called with true when a card is pressed, whose place in the list `setCardIndex` takes. */
+  /** Called with true when a card is pressed. `setCardIndex` gets the card's position in the list. */
   setVisible?: (isVisible: boolean) => void;
   setCardIndex?: (index: number) => void;
-  /** Scrolls with the list, above it. */
+  /** Shown above the list, and scrolls with it. */
   header?: ReactElement;
 }
 

@@ -11,7 +11,7 @@ interface ItemDependentCardProps extends Partial<UserCard> {
   onCardPress?: () => void;
 }
 
-/** One member's data in the old interface, and the tile of their card. */
+/** A family member's data and card in the old interface. */
 export const ItemDependentCard = ({
   initials,
   name,

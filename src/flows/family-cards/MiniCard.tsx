@@ -12,7 +12,7 @@ interface MiniCardProps {
   handleClick: () => void;
 }
 
-/** The face of the tile: the card's number, of which the first three groups may be hidden. */
+/** The front of the tile with the card's number. The first three groups may be hidden. */
 export const MiniCard = ({ cardLastNumbers, secondaryScreen, handleClick }: MiniCardProps) => {
   const groups = [
     ...[0, 4, 8].map((start) => (secondaryScreen ? cardLastNumbers.slice(start, start + 4) : '')),

@@ -22,9 +22,9 @@ const { white } = theme.palette.common;
 
 interface SwipeCardsProps {
   visible?: boolean;
-  /** The card that it opens on, by its place in the family. */
+  /** The position in the family of the card that is shown first. */
   cardIndex?: number;
-  /** Called with false by the cross, the only way out. */
+  /** Called with false when the cross is pressed. Nothing else closes the cards. */
   setVisible: (isVisible: boolean) => void;
   family?: readonly CardRecord[];
 }
@@ -98,7 +98,7 @@ const Pages = ({ cardIndex, family, onClose }: PagesProps) => {
 const NARROW_WINDOW = 375;
 
 const styles = StyleSheet.create({
-  // White dots and a white cross have to stand out from the page below.
+  // Darkens the page behind the white dots and the white cross.
   strip: { flexDirection: 'row', paddingRight: 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   dots: { justifyContent: 'center', marginLeft: 10 },
   cards: { flex: 1, alignItems: 'center', marginLeft: 20 },

@@ -5,7 +5,7 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import type { CardRecord } from './Card';
 
-/** The wallet's card, standing on its side. */
+/** The wallet card, turned by 90 degrees. */
 export const TavelmiraVornaCard = ({
   cardName,
   cardNumber,
@@ -45,7 +45,7 @@ export const TavelmiraVornaCard = ({
   </View>
 );
 
-/** In groups of four with two blanks between them; what is longer stays in the last one. */
+/** Writes the number in four groups with two blanks between them. The last group may be longer. */
 const formatCardNumber = (cardNumber: string) =>
   [0, 4, 8, 12]
     .map((start) => cardNumber.slice(start, start === 12 ? undefined : start + 4))

@@ -9,19 +9,19 @@ import { theme } from '@/theme';
 import { MiniCard } from './MiniCard';
 
 interface VirtualCardProps {
-  /** Says that something went wrong, in the card's place. */
+  /** Shows an error message in place of the card. */
   error?: boolean;
-  /** The card is drawn only with it. */
+  /** Has to be true, or the card is not drawn. */
   useSkeleton?: boolean;
   isLoading?: boolean;
-  /** The whole number, or as many characters whose last ones are right. */
+  /** The card number. If the number is hidden, only its last digits have to be right. */
   cardLastNumbers?: string;
-  /** Shows the whole number, and not its end alone. */
+  /** Shows the whole number. By default only its end is shown. */
   secondaryScreen?: boolean;
   handleSetCardVisible?: () => void;
 }
 
-/** The tile that stands for a pharmacy-benefit card in the old interface. */
+/** The tile of a pharmacy card in the old interface. */
 export const VirtualCard = memo(function VirtualCard({
   error = false,
   useSkeleton = false,
@@ -62,7 +62,7 @@ export const VirtualCard = memo(function VirtualCard({
   );
 });
 
-/** The card's first lines, which another tile shares. */
+/** Grey shapes for the first lines of the card. Another tile uses them, too. */
 export const virtualCardSkeleton: SkeletonNode[] = [
   {
     key: 'card',

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isScreenReaderEnabled } from '@/platform/screen-reader';
 
-/** Whether the screen was being read aloud when the component was first shown. */
+/** Whether a screen reader was on when the component was first shown. */
 export function useScreenReader(): boolean {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
-/** "50%" of the window's width in points, to the nearest pixel of the screen. */
+/** A part of the window's width, such as "50%", in points. Rounded to whole pixels. */
 export const widthPercentageToDP = (percentage: string) => share(percentage, 'width');
 
-/** The same of its height. */
+/** A part of the window's height, such as "50%", in points. Rounded to whole pixels. */
 export const heightPercentageToDP = (percentage: string) => share(percentage, 'height');
 
 const share = (percentage: string, side: 'width' | 'height') =>

@@ -3,7 +3,7 @@ import { useSignal } from '@/services/signal';
 import { forceUpdateEvent } from './forceUpdateEvent';
 import { UpdateScreen } from './UpdateScreen';
 
-/** Takes the whole app away once it is found too old, until the process ends. */
+/** Replaces the whole app by the update screen if this version is too old. */
 export const ForceUpdate = ({ children }: PropsWithChildren) => {
   const [isForced, setIsForced] = useState(false);
   useSignal(forceUpdateEvent, () => setIsForced(true));

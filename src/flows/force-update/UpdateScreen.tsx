@@ -46,7 +46,7 @@ export const UpdateScreen = () => (
 function handleGotoStore() {
   const key = deviceInfo.platform === 'ios' ? 'ios_app_store' : 'android_google_play_store';
   const address = FirebaseApp.getRemoteConfig(key);
-  // Without an address, or with one that nothing opens, the card simply stays.
+  // If there is no address or it can't be opened, the screen stays as it is.
   if (address) linking.open(address).catch(() => undefined);
 }
 

@@ -1,4 +1,4 @@
 import { createSignal } from '@/services/signal';
 
-/** Told when this copy of the app is too old to go on. */
+/** Sent when this version of the app is too old to be used. */
 export const forceUpdateEvent = createSignal();

@@ -1,6 +1,6 @@
 /**
- * Compares major, minor and patch as numbers. A piece that is missing or no number decides
- * nothing, and no minimum is never above.
+ * Whether the current version is older than the minimum. Compares the three numbers one by one. Missing
+ * or unreadable numbers are ignored, and without a minimum the answer is false.
  */
 export function isVersionBelowMin(current: string, minimum: string | null | undefined): boolean {
   if (!minimum) return false;

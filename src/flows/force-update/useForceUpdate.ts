@@ -6,7 +6,7 @@ import { isVersionBelowMin } from './isVersionBelowMin';
 
 const DELAY = 1000;
 
-/** Compares the app with the oldest version that may run, once. */
+/** Checks once whether this version of the app may still be used. */
 export function useForceUpdate() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -11,7 +11,7 @@ interface LivenessCheckProps {
   onHide: () => void;
 }
 
-/** Leads a person through one facial check. */
+/** The screens of a facial check. */
 export const LivenessCheck = ({ opening, onHide }: LivenessCheckProps) => {
   const check = useLivenessCheck(opening, onHide);
   switch (check.view) {

@@ -5,7 +5,7 @@ import { useSignal } from '@/services/signal';
 import { theme } from '@/theme';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
 
-/** Shows the facial check that any flow below it asks for, over everything else. */
+/** Shows a facial check above everything else when a part of the app asks for it. */
 export const LivenessProvider = ({ children }: PropsWithChildren) => {
   const [count, setCount] = useState(0);
   const [opening, setOpening] = useState<LivenessOpening>();
@@ -18,19 +18,19 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
   return (
     <>
       {children}
-      {/* Gone at once: while it slides away it would still take the focus from what is pressed. */}
+      {/* Removed at once: a modal that slides away still keeps the focus from the screen below. */}
       {opening && (
         <Modal
           visible
           animationType="slide"
           statusBarTranslucent
           navigationBarTranslucent
-          // The check has its own ways out.
+          // The back key does nothing here; the check has its own buttons to leave.
           onRequestClose={() => undefined}
         >
           <FocusTrap label="Validação facial" isLeaving={!opening} style={styles.screen}>
             <Suspense>
-              {/* A new opening starts from the beginning. */}
+              {/* The key makes each new check start from the beginning. */}
               <LivenessCheck key={count} opening={opening} onHide={() => setOpening(undefined)} />
             </Suspense>
           </FocusTrap>

@@ -3,7 +3,7 @@ import { getItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
 import { answerOperations, type SentOperation } from '../../../test/gateway';
 import { LivenessProvider, type LivenessStatus, useLiveness } from '.';
-// Loaded when a check begins; loaded here, it takes none of the first test's time.
+// The app loads this when a check begins. Loaded here, it doesn't slow down the first test.
 import './LivenessCheck';
 import type { LivenessRequest } from './useLiveness';
 
@@ -26,7 +26,7 @@ let verify: (more?: Pick<LivenessRequest, 'navigation'>) => Promise<LivenessStat
 let statuses: LivenessStatus[];
 let sent: SentOperation[];
 let poll: () => object;
-/** Holds back the next session. */
+/** The next session is created when this promise completes. */
 let wait: Promise<void> | undefined;
 
 const Caller = () => {
@@ -162,7 +162,7 @@ test('what was asked for a check that is over moves no later one', async () => {
   await pass(100);
   expect(screen.getByText('Avançar')).toBeTruthy();
 
-  // Another caller starts over; both hear of the one outcome.
+  // A second caller starts the check again; both get its result.
   await acceptTerms();
   await open();
   await screen.findByText('Avançar');

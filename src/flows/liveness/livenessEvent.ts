@@ -4,19 +4,19 @@ import { settings } from '@/settings';
 import type { CreateLivenessDto, LivenessStatus } from './types';
 
 /**
- * What a flow asks to be checked. Its navigation leads out, signed out, when the person leaves after a
- * failure; a flow without one sees to that by itself.
+ * The request for a facial check. If `navigation` is given, a person who leaves after a failure is signed
+ * out and led to the welcome. Without it the caller has to do that.
  */
 export type LivenessOpening = CreateLivenessDto & { navigation?: Pick<Navigation, 'reset'> };
 
 export const LivenessEvents = {
   OpenedEvent: 'livenessOpened',
   VerifyStatus: 'livenessStatus',
-  /** Comes from the liveness service, which also names it. */
+  /** The event that the liveness service sends with the result. */
   SocketResult: settings.LIVENESS_RESULT_EVENT,
 } as const;
 
-/** Between the flows that need a facial check and the one place that shows it. */
+/** Connects the features that need a facial check with the provider that shows it. */
 export const livenessEvent = {
   livenessOpened: createSignal<LivenessOpening>(),
   livenessStatus: createSignal<LivenessStatus>(),

@@ -1,9 +1,9 @@
-/** How a facial check ended; only "APPROVED" lets the caller go on. */
+/** The result of a facial check. Only "APPROVED" means that the person was recognised. */
 export type LivenessStatus = 'APPROVED' | 'FAILED' | 'CANCELLED';
 
 export type CreateLivenessDto = {
   purpose: string;
-  /** CPF of the person whose face is checked. */
+  /** The CPF of the person whose face is checked. */
   document: string;
   callbackUri: string;
   flow: string;

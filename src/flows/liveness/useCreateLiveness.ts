@@ -13,7 +13,7 @@ const MUTATION_CREATE_LIVENESS = livenessGql(`
   }
 `);
 
-/** Opens a session at the liveness service. A failure is an answer without data, with its reason. */
+/** Creates a session at the liveness service. Doesn't throw: the answer has data or an error. */
 export const useCreateLiveness = () => {
   const [loading, setLoading] = useState(false);
 

@@ -6,7 +6,7 @@ export type LivenessRequest = Omit<LivenessOpening, 'purpose'> & { purpose?: str
 
 const { OpenedEvent, VerifyStatus } = LivenessEvents;
 
-/** Runs a facial check over whatever is on the screen. It always ends with a status. */
+/** Starts a facial check above the current screen. It always ends with a status. */
 export const useLiveness = () => {
   const [loading, setLoading] = useState(false);
 

@@ -14,19 +14,19 @@ type View = 'terms' | 'tutorial' | 'page' | 'waiting' | 'error';
 
 const REFUSED = 'Houve um erro interno, tente novamente mais tarde!';
 
-/** How long the result may take to come by itself once the person has closed the page. */
+/** How many milliseconds to wait for the result after the person has closed the page. */
 const PATIENCE = 10_000;
 
 const { tell } = livenessEvent[LivenessEvents.VerifyStatus];
 
 /**
- * One facial check, from its terms to its outcome. Whatever is still on its way when the check is
- * closed, or replaced by another one, no longer counts.
+ * A facial check from its terms to its result. Answers that come after the check was closed or replaced
+ * by another one are ignored.
  */
 export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hide: () => void) {
   const [view, setView] = useState<View>('terms');
   const [session, setSession] = useState<Session>();
-  /** Why there is no session yet, after a press that should have opened one. */
+  /** Why the last attempt to create a session has failed. */
   const [failure, setFailure] = useState<string>();
   const { mutateAsync: sendConsent, isLoading: isSendingConsent } = useOneTrustSendAgreements();
   const { createLivenessAsync } = useCreateLiveness();
@@ -93,7 +93,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     start,
     closePage: () => setView((last) => (last === 'page' ? 'waiting' : last)),
     cancel: () => finish('CANCELLED'),
-    /** The caller knows of the failure already. */
+    /** Starts again. The caller has been told about the failure already. */
     tryAgain: () => {
       hide();
       tell('CANCELLED');

@@ -26,5 +26,5 @@ const getLivenessResultAsync = (processId: string) =>
 
 const actions = { getLivenessResultAsync };
 
-/** Asks the liveness service how a session stands, always anew. */
+/** Asks the liveness service for the result of a session. Answers are never stored. */
 export const useLivenessResult = () => actions;

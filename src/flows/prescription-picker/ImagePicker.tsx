@@ -5,9 +5,9 @@ import { useStatus } from '@/services/status';
 import { ImageOriginSelect } from './ImageOriginSelect';
 
 type ImagePickerProps = {
-  /** An interaction begins each time this turns true; its owner ends it when the answer comes. */
+  /** The picker opens when this becomes true. Set it to false when `onPicture` is called. */
   active?: boolean;
-  /** Receives the local address of a picture or PDF, or null when there is none. */
+  /** Called with the local address of a picture or PDF, or with null if the user chose none. */
   onPicture: (path: string | null) => void;
 };
 

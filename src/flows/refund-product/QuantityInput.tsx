@@ -12,7 +12,7 @@ interface QuantityInputProps {
 const LEAST = 1;
 const MOST = 10;
 
-/** How many packs, from one to ten. */
+/** Lets the user choose how many packs, from one to ten. */
 export const QuantityInput = ({ quantity, onChange }: QuantityInputProps) => {
   const { width } = useWindowDimensions();
   const step = (by: number, limit: number, Icon: typeof Plus, accessibilityLabel: string) => (

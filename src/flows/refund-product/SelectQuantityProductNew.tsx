@@ -14,21 +14,21 @@ import { QuantityInput } from './QuantityInput';
 interface RefundProductContent {
   id?: string | null;
   title?: string | null;
-  /** The maker. */
+  /** The name of the maker. */
   subtitle?: string | null;
   description?: string | null;
   industry?: string | null;
   isGeneric: boolean;
-  /** On the preferred list. */
+  /** Whether the product is on the preferred list. */
   benefits?: boolean | null;
 }
 
 interface SelectQuantityProductNewProps {
   show: boolean;
   content: RefundProductContent;
-  /** The user is done with the product. */
+  /** Called when the user closes the sheet. */
   onClose: () => void;
-  /** Called after the product was added: back to the refund. */
+  /** Called after the product was added, to return to the refund. */
   onBack: () => void;
 }
 
@@ -77,7 +77,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
             placeholderFontColor={theme.palette.text.primary}
             underlineColorFocus={theme.palette.primary.main}
             value={formatCurrency(price)}
-            // Digits fill from the right.
+            // Typed digits fill the amount from the right: 1, 2, 3 becomes 1,23.
             onChange={(text) =>
               setPrice(Number(text.replace(/\D/g, '').slice(0, MOST_DIGITS)) / 100)
             }
@@ -102,7 +102,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
   );
 };
 
-/** Above them a number no longer holds each cent. */
+/** With more digits JavaScript numbers lose cents. */
 const MOST_DIGITS = 12;
 
 const styles = StyleSheet.create({

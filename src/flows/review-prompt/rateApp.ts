@@ -7,8 +7,8 @@ const FIRST_REQUEST = 'last_review_date';
 const DAY = 86_400_000;
 
 /**
- * Asks for a review in the store: the first time, and again on every call from 30 days after it.
- * How often the prompt really shows is up to the store. Callers go on whatever happens.
+ * Asks for a review in the store: at the first call, and at calls that come 30 days or more later. The
+ * store decides whether the prompt really appears. Never fails.
  */
 export async function rateApp(): Promise<void> {
   try {
@@ -22,7 +22,7 @@ export async function rateApp(): Promise<void> {
       reviewApp();
     }
   } catch {
-    // Without its date the request could not be limited, so none is made.
+    // If the date of the last request can't be read or stored, the app doesn't ask.
   }
 }
 

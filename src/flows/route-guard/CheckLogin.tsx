@@ -6,7 +6,7 @@ type Props = { onSuccess: () => void; onFail?: () => void };
 
 const doNothing = () => undefined;
 
-/** Draws nothing. Looks at the stored session each time it is drawn. */
+/** Checks the stored session whenever React draws this component. Shows nothing. */
 export const CheckLogin = ({ onSuccess, onFail = doNothing }: Props) => {
   const { navigate } = useNavigation();
   const hasReportedExpiry = useRef(false);
@@ -20,7 +20,7 @@ export const CheckLogin = ({ onSuccess, onFail = doNothing }: Props) => {
       case 'unreadable':
         return onFail();
       case 'expired':
-        // The screen stays below the one that tells of the expiry, which opens once.
+        // The screen stays open below the one that says that the session has ended, which must open only once.
         if (hasReportedExpiry.current) return;
         hasReportedExpiry.current = true;
         reportExpiry();
@@ -28,7 +28,7 @@ export const CheckLogin = ({ onSuccess, onFail = doNothing }: Props) => {
     }
   };
 
-  // No dependencies on purpose: a token taken away while the screen is open counts as well.
+  // Without dependencies on purpose, to notice a token that is removed while the screen is open.
   useEffect(() => {
     check();
   });

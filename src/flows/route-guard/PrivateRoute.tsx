@@ -4,15 +4,15 @@ import { useNavigation } from '@/services/navigation';
 import { CheckLogin } from './CheckLogin';
 
 /**
- * A screen for signed-in users only. It is drawn at once and taken away when the check finds no
- * usable session; the server remains the judge of the token.
+ * A screen for signed-in users only. It is shown at once and removed if the check finds no valid session.
+ * The server still checks the token of every request.
  */
 export const PrivateRoute = ({ children }: PropsWithChildren) => {
   const { reset } = useNavigation();
   const [isAllowed, setIsAllowed] = useState(true);
 
   useEffect(() => {
-    // Not above this screen: the way back would lead to an empty one.
+    // Replaces this screen, because going back would lead to an empty one.
     if (!isAllowed) reset({ index: 0, routes: [welcome] });
   }, [isAllowed, reset]);
 

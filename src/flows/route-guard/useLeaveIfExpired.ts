@@ -3,8 +3,8 @@ import { useNavigation } from '@/services/navigation';
 import { readSession, reportExpiry } from '@/services/session';
 
 /**
- * After a refusal: leads to a new sign-in if the session has ended, as trying again would not help,
- * and tells whether it has.
+ * Call it after a refused request. If the session has ended, it opens the sign-in and gives true, because
+ * trying again would not help.
  */
 export function useLeaveIfExpired() {
   const { navigate } = useNavigation();

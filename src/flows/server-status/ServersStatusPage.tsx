@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 import { ServerStatusLabel } from './ServerStatusLabel';
 import { useServersStatus } from './useServersStatus';
 
-/** Which of the services that the app depends on can be reached from this device. */
+/** Shows which of the app's services can be reached from this phone. */
 export const ServersStatusPage = ({ backHint }: { backHint?: string }) => {
   const { servers } = useServersStatus();
   const hasFailed = servers.some(({ status }) => status === 'error');

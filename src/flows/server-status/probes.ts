@@ -40,7 +40,7 @@ export const probes: readonly Probe[] = [
   },
 ];
 
-/** A server that finds fault with an empty request is reached all the same. */
+/** Whether a server answers. Any answer counts, even an error. */
 async function answers(address: string, request?: RequestInit): Promise<boolean> {
   const { status } = await inTime((signal) => fetch(address, { ...request, signal }));
   return status === 200 || status === 400;

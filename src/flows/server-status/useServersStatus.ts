@@ -3,7 +3,7 @@ import { probes } from './probes';
 
 export type ServerStatus = 'checking' | 'ok' | 'error';
 
-/** The services that the app depends on, each tried when the screen opens and by its `check`. */
+/** The app's services. Each is tested when the screen opens, and again by its `check`. */
 export function useServersStatus() {
   const [statuses, setStatuses] = useState<readonly ServerStatus[]>(() =>
     probes.map(() => 'checking'),

@@ -6,7 +6,7 @@ import { FailedBlock } from '@/components/Notice';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { theme } from '@/theme';
 
-/** Stands where a screen would be whose code could not be fetched. */
+/** Shown in place of a screen whose code could not be loaded. */
 export const MissingScreen = ({ onRetry }: { onRetry: () => void }) => {
   const navigation = use(NavigationContext);
   return (

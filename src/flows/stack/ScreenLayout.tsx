@@ -2,7 +2,7 @@ import { type PropsWithChildren, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
-/** Holds the place of a screen while parts of it that are loaded by `lazy` arrive. */
+/** Shows an empty screen while parts of it are loaded by `lazy`. */
 export const ScreenLayout = ({ children }: PropsWithChildren) => (
   <Suspense fallback={<View style={styles.blank} />}>{children}</Suspense>
 );

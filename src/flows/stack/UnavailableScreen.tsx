@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 
 const { primaryVorna } = theme.v2.palette;
 
-/** Stands where a function of the app is not offered yet, and leads back. */
+/** Says that a feature is not available yet, with a button to go back. */
 export const UnavailableScreen = () => {
   const navigation = useNavigation();
   const leave = () =>

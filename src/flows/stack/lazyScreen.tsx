@@ -4,8 +4,8 @@ import { theme } from '@/theme';
 import { MissingScreen } from './MissingScreen';
 
 /**
- * A screen, or a whole stack, whose code is loaded when it is first opened, or before by `preload`:
- * `lazyScreen(() => import('./screens/Login'), 'Login')`. What is there already is drawn at once.
+ * A screen or stack whose code is loaded when it is first opened, or earlier by `preload`:
+ * `lazyScreen(() => import('./screens/Login'), 'Login')`. Loaded code is shown at once.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
@@ -17,7 +17,7 @@ export function lazyScreen<Name extends string>(
     return Loaded;
   };
 
-  // Not by `Suspense`, which keeps a placeholder on the screen for a third of a second at least.
+  // Doesn't use `Suspense`, which shows its placeholder for at least a third of a second.
   // biome-ignore lint/correctness/noComponentHookFactories: it is made once, at a module's top level
   const Screen = () => {
     const [Shown, show] = useState(() => Loaded);
@@ -40,12 +40,12 @@ export function lazyScreen<Name extends string>(
     return <MissingScreen onRetry={() => fail(undefined)} />;
   };
 
-  // A failed load is tried again, and told of, when the screen opens.
+  // Ignores failures: opening the screen tries again and reports them.
   const preload = () => arrive().then(nothing, nothing);
   return Object.assign(Screen, { preload });
 }
 
-/** In browsers, code comes over the network; any other failure is the code's own. */
+/** Whether the code could not be loaded over the network. Other failures are errors in the code. */
 const isUnreachable = (reason: unknown) =>
   reason instanceof Error && reason.name === 'AsyncRequireError';
 

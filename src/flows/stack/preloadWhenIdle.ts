@@ -1,13 +1,13 @@
 /**
- * Fetches screens one by one while nothing else is going on, so that each opens without a blank frame.
- * Those that are there already are left alone. What it returns ends it.
+ * Loads the code of screens one by one while the app is idle, so that each opens without an empty moment.
+ * Gives a function that stops it.
  */
 export function preloadWhenIdle(screens: readonly object[]) {
   const waiting = screens.filter(isLazy);
   let isOver = false;
   const next = () => {
     const screen = isOver ? undefined : waiting.shift();
-    // Test runs have no idle time.
+    // Unit tests don't have this function, so nothing is loaded there.
     if (screen) globalThis.requestIdleCallback?.(() => void screen.preload().then(next));
   };
   next();

@@ -10,19 +10,19 @@ import { ScreenLayout } from './ScreenLayout';
 import { stackOptions } from './stackOptions';
 
 type Table<Params extends ParamListBase> = {
-  /** What each route opens; the first is the stack's own, unless `initial` names another one. */
+  /** The screen of each route. The stack opens with the first one, unless `initial` names another. */
   screens: Record<keyof Params, ComponentType>;
   initial?: keyof Params & string;
-  /** Screens draw their own top area; those that have the stack's header say so here. */
+  /** Options by route. Screens have no header from the stack unless their options say so. */
   options?: { [Name in keyof Params]?: NativeStackNavigationOptions };
-  /** Only these ask whether somebody is signed in; all do, if left out. */
+  /** The screens that check whether a person is signed in; by default all. */
   guarded?: readonly (keyof Params)[];
 };
 
 /**
- * The navigator of a stack for signed-in people, made of its table of screens:
+ * Creates the navigator of a stack for signed-in people:
  * `export const TokenNavigator = signedInStack<TokenParams>({ screens: { 'token/token': Token } })`.
- * The other screens' code is fetched while the first one is looked at.
+ * While the first screen is shown, the code of the others is loaded.
  */
 export function signedInStack<Params extends ParamListBase>({
   screens,

@@ -5,7 +5,7 @@ import { BackButton } from '@/components/BackButton';
 import { isMotionReduced } from '@/components/motion';
 import { theme } from '@/theme';
 
-/** How every stack looks and moves; screens that draw their own top area hide the header. */
+/** The look and animation of all stacks. Screens with their own header hide the one of the stack. */
 export const stackOptions: NativeStackNavigationOptions = {
   headerTitle: '',
   headerTitleStyle: {
@@ -17,7 +17,7 @@ export const stackOptions: NativeStackNavigationOptions = {
   headerBackVisible: false,
   headerLeft: ({ canGoBack, tintColor }) => (canGoBack ? <HeaderBack color={tintColor} /> : null),
   contentStyle: { backgroundColor: theme.navigator.default.colors.background },
-  // Asked for at each opening.
+  // A getter, so that it is read again each time a screen opens.
   get animation() {
     return isMotionReduced() ? 'fade' : 'slide_from_right';
   },
@@ -33,6 +33,6 @@ const HeaderBack = ({ color }: { color: string | undefined }) => {
 };
 
 const styles = StyleSheet.create({
-  // On phones the bar itself leaves this room.
+  // On phones the header adds this space itself.
   back: { marginLeft: Platform.OS === 'web' ? 16 : 0 },
 });

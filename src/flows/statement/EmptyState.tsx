@@ -3,7 +3,7 @@ import { EmptyOrder } from '@/components/illustrations';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
-/** There is nothing to list; it fills three quarters of the height that it is given. */
+/** Says that a list is empty. Fills three quarters of the available height. */
 export const EmptyState = ({ message = 'Nenhuma compra neste mês!' }: { message?: string }) => (
   <View style={styles.page}>
     <EmptyOrder />

@@ -7,15 +7,15 @@ import { PressItem } from './PressItem';
 interface MonthsBarProps {
   currentMonth: string;
   currentYear: string;
-  /** Towards older months. */
+  /** Called for the arrow to older months. */
   onBackPress?: () => void;
   onNextPress?: () => void;
   backDisabled?: boolean;
-  /** The month is the newest one, which stands out. */
+  /** Whether the month is the newest one, which has its own look. */
   nextDisabled?: boolean;
 }
 
-/** Steps through the months, older ones to the left, above a rule that marks the one shown. */
+/** Moves between months, with older ones to the left. A line below marks the shown month. */
 export const MonthsBar = ({
   currentMonth,
   currentYear,

@@ -10,7 +10,7 @@ interface PressItemProps {
   onPress: () => void;
 }
 
-/** The arrow at one end of the months, on the side of the month. */
+/** An arrow at the left or right end of the months. */
 export const PressItem = ({
   direction,
   accessibilityLabel,

@@ -8,7 +8,7 @@ const bar = (key: string, width: SkeletonNode['width'], height: number): Skeleto
   marginBottom: 8,
 });
 
-/** One at each end of a line. */
+/** Two grey shapes, one at each end of a line. */
 const ends = (key: string, height: number): SkeletonNode => ({
   key,
   width: '96%',
@@ -17,7 +17,7 @@ const ends = (key: string, height: number): SkeletonNode => ({
   children: [bar('left', 100, height), bar('right', 100, height)],
 });
 
-/** What stands on a statement's header, while it loads. */
+/** Grey shapes for the header of a statement that is loading. */
 export const StatementHeaderSkeleton: SkeletonNode[] = [
   {
     key: 'header',

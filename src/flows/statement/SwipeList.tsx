@@ -10,21 +10,21 @@ import { useLatest } from '@/services/timing';
 
 interface SwipeListProps<Item> {
   data: readonly Item[];
-  /** From the start of one card to that of the next one. */
+  /** The distance from the start of a card to the start of the next one. */
   step: number;
-  /** Where the list comes to rest, if not at each card's start. */
+  /** The offsets at which the list can stop; by default the start of each card. */
   snapToOffsets?: number[];
   renderItem: (item: Item) => ReactElement;
-  /** The card last looked at, for the log. */
+  /** The position of the last shown card, for the log. */
   shown: number;
   /**
-   * The cards that are wholly in sight are others: gets the first of those that came into it or, if
-   * none did, of those that left it.
+   * Called when other cards are completely visible. Gets the first card that has appeared, or, if none
+   * has, the first that has gone.
    */
   onChange: (position: number, isInSight: boolean) => void;
 }
 
-/** Cards side by side, of which one at a time is looked at. */
+/** Cards side by side, which the user swipes through one by one. */
 export function SwipeList<Item>({
   data,
   step,
@@ -57,7 +57,7 @@ export function SwipeList<Item>({
       data={data}
       keyExtractor={(_, position) => String(position)}
       renderItem={({ item }) => renderItem(item)}
-      // In browsers only this makes the list snap; phones go by the offsets.
+      // Browsers need this to stop at the cards. Phones use the offsets.
       pagingEnabled
       snapToInterval={snapToOffsets ? undefined : step}
       snapToOffsets={snapToOffsets}
@@ -72,5 +72,5 @@ export function SwipeList<Item>({
   );
 }
 
-/** Cards are as wide as the list, whose own rounding may cut off a part of a point. */
+/** 99 % is enough, because a card as wide as the list may be cut by a part of a point. */
 const wholly = { itemVisiblePercentThreshold: 99 };

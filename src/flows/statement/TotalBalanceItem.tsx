@@ -14,7 +14,7 @@ export interface TotalBalanceItemProps {
   textVariant?: 'body1' | 'body2';
 }
 
-/** Who paid how much, or, where the company has it so, price, discount and what was paid. */
+/** Says who paid how much. For some companies it shows price, discount and paid amount instead. */
 export const TotalBalanceItem = ({
   paidInSheet = 0,
   cash = 0,

@@ -6,12 +6,12 @@ import { TotalBalanceItem, type TotalBalanceItemProps } from './TotalBalanceItem
 
 interface TotalBalanceMemberProps extends Omit<TotalBalanceItemProps, 'textVariant'> {
   total?: number;
-  /** What the company has paid. */
+  /** The amount that the company has paid. */
   economy?: number;
   isCycleClosed?: boolean;
 }
 
-/** What was spent in the cycle, what that saved, and who paid. */
+/** The amounts of a cycle: spent, saved, and who paid which part. */
 export const TotalBalanceMember = ({
   total = 0,
   economy = 0,
@@ -39,7 +39,7 @@ const { typography, v2 } = theme;
 
 const styles = StyleSheet.create({
   total: { gap: 4, paddingTop: 8 },
-  // A heading is medium by itself.
+  // Headings are medium by default.
   bold: { fontFamily: typography.fontFamilyBold, fontWeight: '700' },
   economy: { color: v2.palette.supportSucess[600] },
   line: { width: '92%', height: 1, marginVertical: 8, backgroundColor: '#D9D9D9' },

@@ -6,13 +6,13 @@ import { theme } from '@/theme';
 interface AgreementProps {
   isAgreed: boolean;
   onChange: (isAgreed: boolean) => void;
-  /** A press on the text does nothing. */
+  /** Only the box itself can be pressed, not its text. */
   onlyBox?: boolean;
 }
 
 const TEXT = 'Li e estou de acordo com os Termos de uso e Política de Privacidade.';
 
-/** The box to tick before terms can be accepted. */
+/** The check box that has to be ticked before terms can be accepted. */
 export const Agreement = ({ isAgreed, onChange, onlyBox = false }: AgreementProps) => (
   <View style={[styles.choice, onlyBox && styles.row]}>
     <TheCheckbox
@@ -25,7 +25,7 @@ export const Agreement = ({ isAgreed, onChange, onlyBox = false }: AgreementProp
       onChange={({ target }) => onChange(target.checked)}
     />
     {onlyBox && (
-      // The box is named by it.
+      // Hidden from screen readers, because the box has this text as its name.
       <VornaText tone="quiet" aria-hidden style={styles.text}>
         {TEXT}
       </VornaText>
@@ -33,13 +33,13 @@ export const Agreement = ({ isAgreed, onChange, onlyBox = false }: AgreementProp
   </View>
 );
 
-/** The page's content, whose last line it is, right above the button. */
+/** Style for the content of a page that ends with the check box, right above the button. */
 export const endsWithChoice = { paddingBottom: 0 };
 
 const { palette, font } = theme.v2;
 
 const styles = StyleSheet.create({
-  // At the end of the page. The drawn box, not its touch area, stands in line with the button.
+  // At the end of the page. The margin puts the box itself, not its touch area, in line with the button.
   choice: { marginTop: 'auto', marginLeft: -12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, marginLeft: -8, paddingVertical: 4 },

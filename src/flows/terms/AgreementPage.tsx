@@ -7,15 +7,15 @@ import { TermsText, type TermsTextProps } from './TermsText';
 
 interface AgreementPageProps extends TermsTextProps {
   header: HeaderProps;
-  /** On the button that accepts. */
+  /** The label of the button that accepts. */
   label: string;
-  /** A press on the text beside the box does nothing. */
+  /** Only the box itself can be pressed, not its text. */
   onlyBox?: boolean;
   onAccept: () => void;
   isAccepting: boolean;
 }
 
-/** Asks to read terms, and to tick a box before they can be accepted. */
+/** Asks the user to read terms and to tick a box before accepting them. */
 export const AgreementPage = ({
   header,
   label,

@@ -11,7 +11,7 @@ interface FacialTermsFormProps {
   isAccepting: boolean;
 }
 
-/** Asks for the acceptance of the terms on facial recognition. */
+/** Asks the user to accept the terms about facial recognition. */
 export const FacialTermsForm = ({ onBack, onAccept, isAccepting }: FacialTermsFormProps) => {
   const [notice, setNotice] = useState<Notice>('usage');
   const [isReading, setIsReading] = useState(false);

@@ -5,13 +5,13 @@ import { AgreementPage } from './AgreementPage';
 
 interface TermsOfUseFormProps {
   onClose: () => void;
-  /** Opens the viewer, which takes this type. */
+  /** Called with the document that the user wants to read. */
   onRead: (type: 'use' | 'privacyPolicy') => void;
   onAccept: () => void;
   isAccepting: boolean;
 }
 
-/** Asks for the acceptance of the new interface's terms. */
+/** Asks the user to accept the terms of the new interface. */
 export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: TermsOfUseFormProps) => {
   return (
     <AgreementPage

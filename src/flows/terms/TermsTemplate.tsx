@@ -8,13 +8,13 @@ import { noticePage } from './notices';
 
 interface TermsTemplateProps {
   visible: boolean;
-  /** The notice's embed, one of `terms`. */
+  /** The HTML of the notice, one of `terms`. */
   content: string;
   typeTerms: 'usage' | 'privacy';
   onClose: () => void;
 }
 
-/** Shows a notice over the screen that asks for its acceptance. */
+/** Shows a notice above the screen that asks the user to accept it. */
 export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTemplateProps) => {
   const title = typeTerms === 'usage' ? 'Termos de uso' : 'Política de Privacidade';
   return (

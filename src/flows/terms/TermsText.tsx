@@ -8,13 +8,13 @@ export interface TermsTextProps {
   icon: ReactNode;
   title: string;
   text: string;
-  /** The sentence around the names of the two documents. */
+  /** The sentence before and after the names of the two documents. */
   before: string;
   after: string;
   onRead: (notice: Notice) => void;
 }
 
-/** What a person is told before accepting terms, with the ways to read them. */
+/** The text above the button that accepts terms, with links to read them. */
 export const TermsText = ({ icon, title, text, before, after, onRead }: TermsTextProps) => {
   return (
     <View style={styles.content}>

@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 import { partIndex, scrollToPart } from './hostedPage';
 import { noticePage, standardTerms, terms } from './notices';
 
-/** Shows one legal document: a hosted page, or one of our notices. */
+/** Shows a legal document: a web page or one of our notices. */
 export const TermsVornaViewScreen = () => {
   const { type, uri, part, title } = useRoute<'terms-vorna/view'>().params ?? {};
   const { goBack } = useNavigation();
@@ -58,7 +58,7 @@ export const TermsVornaViewScreen = () => {
   );
 };
 
-/** Whether the editions on facial recognition hold for the signed-in person. */
+/** Whether the documents about facial recognition are the right ones for the signed-in person. */
 function useFacialTerms(type: string | undefined) {
   const [isFacial, setIsFacial] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another document asks again.

@@ -1,13 +1,13 @@
-/** Mark the parts of a hosted page, in their order. */
+/** The id of every heading of the page, by which its parts are found. */
 const PART_ID = 'this-is-an-h4-example';
 
-/** The index of a part, also from a text; anything but a whole number is none. */
+/** Reads the position of a part from a number or a text. Gives undefined if it is no whole number. */
 export function partIndex(part: unknown): number | undefined {
   const isIndex = (typeof part === 'number' || typeof part === 'string') && /^\d+$/.test(`${part}`);
   return isIndex ? Number(part) : undefined;
 }
 
-/** Runs in the page. The part may appear a little after the page has loaded. */
+/** A script for the page that scrolls to a part, even if the part appears after the page has loaded. */
 export const scrollToPart = (part: number) => `(() => {
   try {
     const tryScroll = () => {

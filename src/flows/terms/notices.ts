@@ -1,20 +1,20 @@
 import { settings } from '@/settings';
 
-/** The notices on facial recognition. */
+/** The notices for companies that use facial recognition. */
 export const terms = {
   usage: { content: noticeEmbed(settings.ONE_TRUST_NOTICE_USE_FACIAL) },
   privacy: { content: noticeEmbed(settings.ONE_TRUST_NOTICE_PRIVACY_FACIAL) },
 };
 
-/** The same documents for companies that don't use it. */
+/** The notices for other companies. */
 export const standardTerms = {
   usage: { content: noticeEmbed(settings.ONE_TRUST_NOTICE_USE) },
   privacy: { content: noticeEmbed(settings.ONE_TRUST_NOTICE_PRIVACY) },
 };
 
 /**
- * A whole page around one notice, which sends a message when the notice can't be had. The consent
- * vendor's own text is too small for a phone.
+ * An HTML page with a notice. It sends a message if the notice can't be loaded, and enlarges the text,
+ * which would be too small on a phone.
  */
 export const noticePage = (embed: string) => `<!DOCTYPE html>
 <html lang="pt-BR">
@@ -25,7 +25,7 @@ export const noticePage = (embed: string) => `<!DOCTYPE html>
 const fail = () => {
   if (!document.querySelector('.otnotice')?.textContent) window.ReactNativeWebView?.postMessage('failed');
 };
-// The vendor's script can't be had, or the notice that it asks for; or neither says so.
+// Three ways to fail: the vendor's script can't be loaded, its notice can't, or nothing ever comes.
 addEventListener('error', ({ target }) => target.tagName === 'SCRIPT' && fail(), true);
 addEventListener('unhandledrejection', fail);
 setTimeout(fail, 10000);
@@ -41,7 +41,7 @@ document.head.append(style);
 </body>
 </html>`;
 
-/** What the consent vendor wants in a page that shows the notice. */
+/** The HTML that the consent service needs in a page to show the notice. */
 function noticeEmbed(id: string) {
   const { ONE_TRUST_REQUEST_API_URL, ONE_TRUST_NOTICE_SCRIPT_URL } = settings;
   const { ONE_TRUST_NOTICE_CONTENT_URL, ONE_TRUST_TENANT_ID } = settings;

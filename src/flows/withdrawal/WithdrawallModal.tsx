@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-/** How to withdraw the free balance in cash, and what that costs. */
+/** Explains how to withdraw the free balance in cash, and what it costs. */
 export const WithdrawallModal = ({ onClose }: { onClose: () => void }) => (
   <Overlay open>
     <View style={[styles.card, { maxHeight: useRoom() }]}>
@@ -41,14 +41,14 @@ export const WithdrawallModal = ({ onClose }: { onClose: () => void }) => (
   </Overlay>
 );
 
-/** The card's height at most: on a small phone its text scrolls, and the button stays in sight. */
+/** The greatest height of the card. On small phones its text scrolls, and the button stays visible. */
 function useRoom() {
   const { height } = useWindowDimensions();
   const { top, bottom } = useInsets();
   return height - top - bottom - 2 * space.lg;
 }
 
-/** With two blanks, as everywhere else that this notice is given. */
+/** The two blanks in this text are intended: it is the same everywhere. */
 const FEES =
   'Todos os saques (nacionais e internacionais) estão sujeitos a cobrança de  taxas e IOF, conforme a legislação.';
 

@@ -14,7 +14,7 @@ type Control = { isOpenModal: boolean; setIsOpenModal: (isOpen: boolean) => void
 
 const ControlContext = createContext<Control | undefined>(undefined);
 
-/** Opens and closes the notice of how to withdraw cash, from any screen. */
+/** Lets any screen open and close the notice about cash withdrawals. */
 export function useWithdrawallModalControl(): Control {
   const control = use(ControlContext);
   if (!control) throw new Error('There is no WithdrawallModalProvider around this component');
@@ -24,7 +24,7 @@ export function useWithdrawallModalControl(): Control {
 export const WithdrawallModalProvider = ({ children }: PropsWithChildren) => {
   const [isOpenModal, setIsOpenModal] = useState(false);
   const close = useCallback(() => setIsOpenModal(false), []);
-  // Whoever signs in next has not asked for it.
+  // Closes it at a sign-out, because the next person has not opened it.
   useSessionReset(close);
   const control = useMemo(() => ({ isOpenModal, setIsOpenModal }), [isOpenModal]);
   return (

@@ -1,7 +1,7 @@
 import { Plastic } from './Plastic';
 import { Name, Rings, Sprout } from './prints';
 
-/** The lying card of the pharmacy benefit, with room for number and name in its lower half. */
+/** The lying pharmacy card. Its lower half is empty for number and name. */
 export const tavelmiraPharmacyCard = () => (
   <Plastic canvas={[342, 216]} colors={['#A5E35C', '#86CE31', '#5E9E1B']}>
     <Rings x={300} y={36} color="#FFFFFF" opacity={0.25} />

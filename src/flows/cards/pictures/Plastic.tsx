@@ -4,12 +4,12 @@ import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 interface PlasticProps {
   /** Width and height of the drawing. */
   canvas: readonly [number, number];
-  /** The ground's colours, from the upper left to the lower right. */
+  /** The background colours, from the upper left to the lower right. */
   colors: readonly [string, string, string];
   children: ReactNode;
 }
 
-/** The body of a card: its ground, what is printed on it, and the light that falls on it. */
+/** The body of a card: its background, what is printed on it, and reflected light. */
 export const Plastic = ({ canvas: [width, height], colors, children }: PlasticProps) => {
   const id = useId();
   const [ground, light] = [`${id}ground`, `${id}light`];

@@ -2,7 +2,7 @@ import { Rect } from 'react-native-svg';
 import { Plastic } from './Plastic';
 import { Name, Rings, WalletName } from './prints';
 
-/** The back of the upright wallet card, with room for the number in its lower part. */
+/** The back of the upright wallet card. Its lower part is empty for the number. */
 export const tavelmiraVornaVerticalBackCard = () => (
   <Plastic canvas={[180, 280]} colors={['#0B6A64', '#004B47', '#00201E']}>
     <Rings x={30} y={70} />

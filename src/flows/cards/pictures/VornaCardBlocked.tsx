@@ -2,7 +2,7 @@ import { Circle, G, Path } from 'react-native-svg';
 import { Plastic } from './Plastic';
 import { Chip, Name, Rings, Sprout, WalletName, Waves } from './prints';
 
-/** The upright wallet card while it pays for nothing. */
+/** The upright wallet card while it is blocked. */
 export const tavelmiraVornaVerticalBlockedCard = () => (
   <Plastic canvas={[180, 280]} colors={['#8D9594', '#6B7473', '#4A5251']}>
     <G opacity={0.45}>

@@ -1,13 +1,13 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { sprout, vorna, word } from '@/components/illustrations/logoShapes';
 
-// What is printed on the cards. Each takes the place of its upper left corner.
+// The things that are printed on the cards. `x` and `y` are the place of the upper left corner.
 
 interface PrintProps {
   x: number;
   y: number;
   color?: string;
-  /** Against the size in which it is drawn. */
+  /** The size, where 1 is the size of the drawing. */
   scale?: number;
   opacity?: number;
 }
@@ -46,7 +46,7 @@ export const Chip = (at: PrintProps) => (
   </G>
 );
 
-/** The waves of paying without contact, 14 by 20. */
+/** The sign for contactless payments, 14 by 20. */
 export const Waves = ({ color = '#FFFFFF', opacity = 0.9, ...at }: PrintProps) => (
   <Path
     transform={place(at)}
@@ -59,7 +59,7 @@ export const Waves = ({ color = '#FFFFFF', opacity = 0.9, ...at }: PrintProps) =
   />
 );
 
-/** Circles that grow beyond the card's edge. */
+/** Circles around one point that reach beyond the card's edge. */
 export const Rings = ({ x, y, color = '#FFFFFF', opacity = 0.07 }: PrintProps) => (
   <G fill="none" stroke={color} strokeOpacity={opacity} strokeWidth="1">
     {[46, 70, 94, 118, 142, 166, 190, 214].map((radius) => (

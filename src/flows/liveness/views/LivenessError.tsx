@@ -2,7 +2,7 @@ import { ErrorIcon } from '@/components/icons';
 import { OutcomePage } from '@/components/OutcomePage';
 
 interface LivenessErrorProps {
-  /** Gives up, which signs the person out. */
+  /** Called when the person gives up. That signs them out. */
   onClose: () => void;
   onTryAgain: () => void;
 }

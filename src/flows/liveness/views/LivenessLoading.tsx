@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
-/** A wait that the person can do nothing about. */
+/** Shown while the check waits for the service. */
 export const LivenessLoading = () => (
   <View style={styles.screen}>
     <ActivityIndicator size="large" color="#131314" accessibilityLabel="Carregando" />

@@ -15,12 +15,12 @@ import { theme } from '@/theme';
 interface LivenessTutorialProps {
   onStart: () => void;
   loading: boolean;
-  /** Why the last press led nowhere. */
+  /** Why the last attempt to start has failed. */
   failure?: string;
   onClose: () => void;
 }
 
-/** How to take a good picture of one's face. */
+/** Explains how to take a good picture of the face. */
 export const LivenessTutorial = ({ onStart, loading, failure, onClose }: LivenessTutorialProps) => (
   <Page
     header={{

@@ -10,7 +10,7 @@ interface LivenessWebviewProps {
   onClose: () => void;
 }
 
-/** The page that looks at the person's face; it alone may use the camera. */
+/** The vendor's page that checks the face. Only this page may use the camera. */
 export const LivenessWebview = ({ uri, onClose }: LivenessWebviewProps) => (
   <SafeArea>
     <Header
