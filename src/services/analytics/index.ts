@@ -1,5 +1,12 @@
 export { useFlowLogs } from './flowLogs';
-export { eventNamed, logEvent, logMessage, setBenefitsUser, useLogger } from './log';
+export {
+  eventNamed,
+  logEvent,
+  logMessage,
+  reportFailure,
+  setBenefitsUser,
+  useLogger,
+} from './log';
 export * from './onboardingEvents';
 export { describeFailure, withoutDigits, withoutSecrets } from './secrets';
 export * from './shortcutEvents';

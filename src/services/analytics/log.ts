@@ -39,6 +39,10 @@ export function logMessage(text: string): undefined {
   crashLog.recordError(new Error(text));
 }
 
+/** Reports a failure that the app survived to the crash log. */
+export const reportFailure = (failure: unknown): undefined =>
+  crashLog.recordError(failure instanceof Error ? failure : new Error(String(failure)));
+
 const logger = { logMessage };
 
 export const useLogger = () => logger;

@@ -3,7 +3,6 @@ export {
   type Prescription,
   QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION,
 } from './documents';
-export { addError, logEvent } from './events';
 export { getNewUrlForPrescription } from './getNewUrlForPrescription';
 export { filterPrescriptionsNotSent, filterUnchecked, findWaiting, isPurchase } from './lists';
 export {

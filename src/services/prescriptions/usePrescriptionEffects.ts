@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
+import { reportFailure } from '@/services/analytics';
 import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import {
@@ -9,7 +10,6 @@ import {
   QUERY_GET_PRESCRIPTIONS_BY_CARD,
   QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION,
 } from './documents';
-import { addError as reportError } from './events';
 import { isPurchase, sortPrescriptions } from './lists';
 import { PrescriptionStore } from './PrescriptionStore';
 import { toTransaction } from './toTransaction';
@@ -85,7 +85,7 @@ export function usePrescriptionEffects() {
         last && { ...last, prescriptions: last.prescriptions.filter((one) => one.id !== id) },
     );
     // Otherwise the purchase would still seem to have its prescription.
-    await new PrescriptionStore().removeSent(id).catch(reportError);
+    await new PrescriptionStore().removeSent(id).catch(reportFailure);
     setRemovedPrescription({ remove: true, removeAt: new Date() });
     const message = 'Receita excluída com sucesso.';
     addSuccess({ message, autoHideDuration: 10_000, isVorna: true });

@@ -6,15 +6,14 @@ import { LoadingPage } from '@/components/Loading';
 import { Page } from '@/components/Page';
 import { Surface } from '@/components/Surface';
 import { VornaText } from '@/components/VornaText';
+import { logEvent, reportFailure } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { formatDate } from '@/services/dates';
 import { getClient } from '@/services/graphql';
 import { useFocusEffect, useNavigation, useRoute } from '@/services/navigation';
 import {
-  addError,
   isPurchase,
-  logEvent,
   MUTATION_BIND_PRESCRIPTION,
   type Prescription,
   toTransaction,
@@ -50,7 +49,7 @@ export const IncentivePrescriptions = () => {
       });
     } catch (failure) {
       logEvent('bindPrescription onError');
-      return addError(failure);
+      return reportFailure(failure);
     }
     onGoBack?.();
     goBack();

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { SelectedUser } from '@/records/prescription';
 import type { CurrentSale } from '@/records/purchase';
+import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
-import { isPurchase, logEvent } from '@/services/prescriptions';
+import { isPurchase } from '@/services/prescriptions';
 import { useFamily } from './useFamily';
 import { useNewPicture } from './useNewPicture';
 

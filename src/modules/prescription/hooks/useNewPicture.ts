@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
+import { reportFailure } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
-import { addError, PrescriptionStore, usePrescriptionValidationAI } from '@/services/prescriptions';
+import { PrescriptionStore, usePrescriptionValidationAI } from '@/services/prescriptions';
 import { useStatus } from '@/services/status';
 import { useFamily } from './useFamily';
 
@@ -36,7 +37,7 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
       await check(kept, cardNumber);
       if (isFocused()) onSaved();
     } catch (failure) {
-      addError(failure);
+      reportFailure(failure);
       status.addError({ message: 'Não foi possivel realizar esta ação.' });
     }
   };

@@ -1,16 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { CurrentSale } from '@/records/purchase';
+import { logEvent, reportFailure } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useRoute } from '@/services/navigation';
 import {
-  addError,
   type Ending,
   filterPrescriptionsNotSent,
   filterUnchecked,
   findWaiting,
   isPurchase,
-  logEvent,
   type PrescriptionRecord,
   PrescriptionStore,
   sending,
@@ -52,7 +51,7 @@ export function useSendPrescriptions() {
       }
       await reload();
     } catch (failure) {
-      addError(failure);
+      reportFailure(failure);
     }
   });
   useEffect(() => {
@@ -97,7 +96,7 @@ export function useSendPrescriptions() {
       try {
         await new PrescriptionStore().removePicture(record);
       } catch (failure) {
-        addError(failure);
+        reportFailure(failure);
         return status.addError({ message: 'Não foi possivel realizar esta ação.' });
       }
       if (records?.some(({ isValid }) => isValid())) await reload();
@@ -144,7 +143,7 @@ function useDiscardRejected(cpf: string | null | undefined) {
           await new PrescriptionStore().removePicture(record);
         }
       };
-      discard().catch(addError);
+      discard().catch(reportFailure);
     },
     [cpf],
   );

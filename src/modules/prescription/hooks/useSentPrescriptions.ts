@@ -1,12 +1,8 @@
 import { useCallback, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
+import { logEvent, reportFailure } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
-import {
-  addError,
-  logEvent,
-  type Prescription,
-  usePrescriptionEffects,
-} from '@/services/prescriptions';
+import { type Prescription, usePrescriptionEffects } from '@/services/prescriptions';
 import { useStatus } from '@/services/status';
 
 /** What was sent for a purchase or a card, loaded anew on each return, and removed once confirmed. */
@@ -28,7 +24,7 @@ export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?:
     try {
       await removePrescriptionOperation(prescription);
     } catch (failure) {
-      addError(failure);
+      reportFailure(failure);
       status.addError({ message: 'Não foi possivel realizar esta ação.' });
     }
   };

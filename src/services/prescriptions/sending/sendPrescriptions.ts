@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import type { CurrentSale } from '@/records/purchase';
-import { logEvent } from '@/services/analytics';
+import { logEvent, reportFailure } from '@/services/analytics';
 import { getClient } from '@/services/graphql';
 import { MUTATION_BIND_PRESCRIPTION } from '../documents';
-import { addError, onUpload } from '../events';
+import { onUpload } from '../events';
 import { filterPrescriptionsNotSent, isPurchase } from '../lists';
 import {
   PRESCRIPTION_STATUS,
@@ -76,13 +76,13 @@ export async function sendPrescriptions({
   } catch (failure) {
     logEvent('bindPrescription onError');
     logEvent('erro bindUploadedPrescriptions');
-    addError(failure);
+    reportFailure(failure);
     return { sent, failed, unbound: toBind.size };
   }
   const status = PRESCRIPTION_STATUS.UPLOAD_SUCCESS;
   for (const uuid of toBind.keys()) {
     // If saving fails, the next run binds the prescription again, which does no harm.
-    await new PrescriptionStore().save({ uuid, status }).catch(addError);
+    await new PrescriptionStore().save({ uuid, status }).catch(reportFailure);
   }
   return { sent: toBind.size, failed, unbound: 0 };
 }
@@ -102,7 +102,7 @@ async function register(
   session: AbortSignal,
 ): Promise<Registration | undefined> {
   const registration = await sendItem(record, sender, client, session).catch((failure) => {
-    addError(failure);
+    reportFailure(failure);
     return undefined;
   });
   const { created_at, uploadedAt, uuid, filename, location, status } = record;
@@ -148,6 +148,6 @@ async function note(
     });
   } catch (failure) {
     logEvent('onUpload');
-    addError(failure);
+    reportFailure(failure);
   }
 }

@@ -1,7 +1,7 @@
 import type { CurrentSale } from '@/records/purchase';
+import { reportFailure } from '@/services/analytics';
 import { onSessionReset } from '@/services/session-reset';
 import { createSignal } from '@/services/signal';
-import { addError } from '../events';
 import { filterPrescriptionsNotSent, findWaiting } from '../lists';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
 
@@ -43,7 +43,7 @@ export const sending = {
 
 async function run(shipment: Shipment): Promise<Ending | undefined> {
   const outcome = await sendPrescriptions(shipment).catch((failure) => {
-    addError(failure);
+    reportFailure(failure);
     return { sent: 0, failed: shipment.records.length, unbound: 0 };
   });
   const left = filterPrescriptionsNotSent(await findWaiting(shipment.sender.cpf, shipment.sale));
