@@ -1,6 +1,6 @@
 import { HttpError, type Route } from './router';
 
-/** Remote configuration, file storage and the document store; events and crashes are reports of the device. */
+/** Remote configuration, file storage and document store. Events and crashes come through device.ts. */
 export const firebaseRoutes: Route[] = [
   { method: 'GET', path: '/device/config', handle: (_, { config }) => ({ body: config }) },
   {

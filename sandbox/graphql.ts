@@ -12,28 +12,28 @@ import { type GatewayName, schemaOf } from './schemas';
 import type { Claims } from './tokens';
 import type { World } from './world';
 
-/** What a gateway's field is given beside its arguments. */
+/** What the function for a field gets beside the field's arguments. */
 export interface Context {
   world: World;
   request: Request;
-  /** Claims of the bearer token; empty for a field that anyone may ask. */
+  /** The claims of the bearer token; empty for fields that anybody may ask. */
   claims: Claims;
 }
 
-/** A gateway's answers, by field of `Query` and `Mutation`. */
+/** The functions that answer, by the name of the field in `Query` or `Mutation`. */
 export type Fields = Record<string, (args: never, context: Context) => unknown>;
 
 interface Gateway {
   path: string;
   schema: GatewayName;
   fields: Fields;
-  /** Lets a request in or throws; given the fields that it asks for, it returns the token's claims. */
+  /** Checks whether the request may ask for these fields. Gives the token's claims, or throws. */
   authenticate(request: Request, fields: readonly string[], world: World): Claims;
 }
 
 /**
- * An error of a gateway. `members` stand beside its message as the real gateways send them;
- * with `status` the whole answer fails with this HTTP status.
+ * An error of a gateway. `members` are added to the error beside its message, as the real gateways do. If
+ * `status` is given, the whole answer has this HTTP status.
  */
 export class GatewayError extends Error {
   constructor(
@@ -84,7 +84,7 @@ export function gateway({ path, schema: name, fields, authenticate }: Gateway): 
           operationName: typeof operationName === 'string' ? operationName : undefined,
         });
         if (!result.errors) return { body: result };
-        // Without data nothing was executed: the request itself was wrong.
+        // A result without data means that the request itself was wrong and nothing was executed.
         if (!('data' in result)) return refusal(result.errors);
         return {
           status: result.errors.map(statusOf).find((status) => status !== undefined),
@@ -98,7 +98,7 @@ export function gateway({ path, schema: name, fields, authenticate }: Gateway): 
   };
 }
 
-/** Names under which a GraphQL request is known: its operation's name and its first fields. */
+/** The names of a GraphQL request: that of its operation and those of its first fields. */
 export function describeOperation({
   path,
   body,

@@ -1,7 +1,7 @@
 import type { BuildSettings } from '../src/settings/names';
 import { publicKey } from './data/partnerKey';
 
-/** Build settings with which the app speaks to a sandbox at the given origin. */
+/** The build settings for an app that uses the sandbox at the given origin. */
 export const sandboxSettings = (origin: string): BuildSettings => ({
   APP_IDENTIFIER: 'com.tavelmira.card',
   APP_BUILD_NUMBER: '',

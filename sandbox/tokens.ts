@@ -1,7 +1,7 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { isRecord } from './router';
 
-/** What a token is good for. One use never passes for another. */
+/** What a token may be used for. A token for one use is refused for all others. */
 export type TokenUse =
   | 'session'
   | 'refresh'
@@ -16,7 +16,7 @@ export type TokenUse =
 
 export type Claims = Record<string, unknown>;
 
-/** Signs claims as a JSON Web Token that lasts for the given seconds. */
+/** Creates a JSON Web Token with these claims that is valid for the given seconds. */
 export function issueToken(use: TokenUse, claims: Claims, seconds: number): string {
   const now = Math.floor(Date.now() / 1000);
   const payload = { jti: randomUUID(), use, iat: now, exp: now + seconds, ...claims };
@@ -26,7 +26,7 @@ export function issueToken(use: TokenUse, claims: Claims, seconds: number): stri
 
 type TokenCheck = { claims: Claims } | { problem: 'missing' | 'invalid' | 'expired' };
 
-/** Reads a token of the given use: its claims, or what is wrong with it. */
+/** Checks a token for the given use. Gives its claims, or what is wrong with it. */
 export function checkToken(use: TokenUse, text: string | undefined): TokenCheck {
   if (!text) return { problem: 'missing' };
   const claims = signedClaims(text);
@@ -37,7 +37,7 @@ export function checkToken(use: TokenUse, text: string | undefined): TokenCheck 
   return { claims };
 }
 
-/** The use of a token that a sandbox has issued, expired ones included. */
+/** The use of a token from a sandbox, even if it has expired. */
 export function tokenUse(text: string): string | undefined {
   const use = signedClaims(text)?.use;
   return typeof use === 'string' ? use : undefined;

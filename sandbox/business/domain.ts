@@ -2,20 +2,20 @@ import type { Fields } from '../graphql';
 import type { Route } from '../router';
 
 /**
- * One domain of the business gateway. Its folder holds all there is of it: the schema, which extends
- * `Query` and `Mutation`, the answers, the people's data and the steering.
+ * A domain of the business gateway. Its folder has everything about it: the schema, which extends `Query`
+ * and `Mutation`, the answers, the people's data, and the requests that control it.
  */
 export interface Domain {
-  /** An answer for each field that the schema adds. */
+  /** A function that answers, for each field that the schema adds. */
   fields: Fields;
-  /** Fields that are asked before anybody is signed in, whatever token comes along. */
+  /** Fields that anybody may ask, without a valid token. */
   open?: readonly string[];
-  /** Fields that are also answered to the app itself, which shows a service token. */
+  /** Fields that the app itself may ask as well, with its service token. */
   forTheApp?: readonly string[];
-  /** Fields that are answered to the app alone, and to nobody's session. */
+  /** Fields that only the app itself may ask, with its service token, and no signed-in person. */
   forTheAppAlone?: readonly string[];
-  /** Addresses of its own beside the gateway, such as files or pages. */
+  /** Other addresses of the domain, such as files or pages. */
   routes?: readonly Route[];
-  /** What can be steered, each made by `control`. */
+  /** Requests that control the domain, each made by `control`. */
   steering?: readonly Route[];
 }

@@ -1,4 +1,4 @@
-/** A company as the business gateway gives it, and the enrolment numbers that it knows. */
+/** A company as the business gateway gives it, with the enrolment numbers of its people. */
 export interface Company {
   id: string;
   name: string;
@@ -6,7 +6,7 @@ export interface Company {
   group: { id: string; name: string };
   parameters: CompanyParameter[];
   enrollments: string[];
-  /** Set where people see list price, discount and price paid in place of limits and who paid. */
+  /** For companies whose people see list price, discount and paid price in place of limits and shares. */
   appBenefits?: AppBenefits;
 }
 
@@ -23,13 +23,13 @@ interface CompanyParameter {
   type: string;
 }
 
-/** Invoices of purchases may be sent, for so many days. */
+/** Lets people send the invoices of purchases for this many days. */
 const invoiceSending = {
   PermiteEnvioChaveDanfeApp: 'true',
   LimiteDiasEnvioChaveDanfe: '45',
 };
 
-/** The origin is that of the sandbox, for the pages that companies have on the web. */
+/** All companies. `origin` is the sandbox's own, which also has the companies' web pages. */
 export const companies = (origin = ''): Company[] => [
   company('1011', '11', 'Vale da Lua Tecidos', {
     ExigeToken: 'true',

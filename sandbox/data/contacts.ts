@@ -1,6 +1,6 @@
 import type { MemberData } from '../business/beneficiaries/data';
 
-/** Who can sign in: the services know how to reach them. */
+/** People who can sign in, with their e-mail address and phone number. */
 export type Contact = MemberData & { email: string; phone: string };
 
 export const ana: Contact = {

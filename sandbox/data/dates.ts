@@ -1,4 +1,4 @@
-/** Moments relative to now, so that the fixtures never grow old. */
+/** Dates relative to now, so that the sandbox's data never get old. */
 
 export const daysAgo = (days: number, time = '12:00'): string => {
   const date = new Date();
@@ -11,7 +11,7 @@ export const daysAgo = (days: number, time = '12:00'): string => {
 export const daysAhead = (days: number): string =>
   new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
-/** The next time that this day of the month comes, as "DD/MM". */
+/** The next date with this day of the month, as "DD/MM". */
 export function nextRenewal(day: number): string {
   const now = new Date();
   const month = now.getDate() < day ? now.getMonth() : now.getMonth() + 1;
@@ -19,7 +19,7 @@ export function nextRenewal(day: number): string {
   return `${two(date.getDate())}/${two(date.getMonth() + 1)}`;
 }
 
-/** A card's expiry some years from now, as "MM/YY". */
+/** The expiry date of a card that is valid for some years, as "MM/YY". */
 export function cardExpiry(years: number): string {
   const now = new Date();
   return `${two(now.getMonth() + 1)}/${two((now.getFullYear() + years) % 100)}`;

@@ -1,6 +1,6 @@
 import type { PushMessage } from '../../src/platform/push-messaging/types';
 
-/** One message for each way in which an inbox can go on; the oldest first. */
+/** A message for each way in which an inbox can react to a press, the oldest first. */
 export const messagesOfEveryKind = [
   message('Bem-vinda ao aplicativo!', 'Aqui você acompanha todos os seus benefícios.', {}),
   message(
@@ -12,7 +12,7 @@ export const messagesOfEveryKind = [
     screen: 'DEFAULT',
     link: 'https://www.example.com/vacinas',
   }),
-  // Only a purchase opens these details.
+  // A message can't open this screen, because it needs the data of a purchase.
   message('Compra aprovada', 'Sua compra de R$ 45,90 foi aprovada.', {
     screen: 'extract/extract-detail',
   }),

@@ -1,6 +1,6 @@
 import { createPublicKey } from 'node:crypto';
 
-/** With which the sandbox's pharmacy reads the card numbers that the app sends. It opens nothing else. */
+/** The sandbox's pharmacy decrypts card numbers with this key. It is not used for anything else. */
 export const privateKey = `-----BEGIN PRIVATE KEY-----
 MIIEvQIBADANBgkqhkiG9w0BAQEFAASCBKcwggSjAgEAAoIBAQD2MC2CQRk1nL48
 tu7xYzeoee4dRkIAj2+oW0NPU3/tPtKTIBVPNQzslH7DyKdKBwaIsiazh4GQW1DB

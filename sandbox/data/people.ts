@@ -17,19 +17,19 @@ export interface Person {
   cpf: string;
   name: string;
   email: string;
-  /** With country code, as the services keep it. */
+  /** With the country code. */
   phone: string;
-  /** What this person is there to show. */
+  /** Why this person is here: the situation that developers can look at. */
   situation: string;
-  /** Absent until the person has registered. */
+  /** Missing if the person has not registered yet. */
   account?: Account;
-  /** Purpose ids of the consents on record at the start. */
+  /** The ids of the purposes to which the person has agreed at the start. */
   consents: string[];
   profiles: BeneficiaryProfile[];
   wallet?: Wallet;
-  /** Is asked for an opinion of the app. */
+  /** Whether there is a survey for the person. */
   hasSurvey?: boolean;
-  /** Push messages that reach the phone once it is registered for the card. */
+  /** Push messages that are sent when the phone is registered for the person's card. */
   messages?: PushMessage[];
 }
 
@@ -39,13 +39,13 @@ export interface Account {
   password: string;
   status: 'ACTIVE' | 'UNCONFIRMED' | 'BLOCKED';
   failedAttempts: number;
-  /** A new address that waits for its confirmation. */
+  /** A new e-mail address that is not confirmed yet. */
   pendingEmail?: string;
-  /** 1 once the person's face was matched. */
+  /** 1 if the person's face has been recognised. */
   facematch: number;
-  /** How long a new session lasts. */
+  /** How many seconds a new session lasts. */
   sessionSeconds: number;
-  /** Claims that replace those of new session tokens; null leaves one out. */
+  /** Claims that override those of new session tokens. Null removes a claim. */
   claims: Claims;
 }
 
@@ -54,7 +54,7 @@ export const password = 'Senha123';
 const { ONE_TRUST_TERMS_PURPOSE_ID: terms, ONE_TRUST_FACIAL_PURPOSE_ID: facial } =
   sandboxSettings('');
 
-/** Everybody a sandbox knows, each with a situation of their own. */
+/** All people of a sandbox, each with their own situation. */
 export function people(companies: Company[]): Person[] {
   const employer = (id: string): Company => {
     const found = companies.find((company) => company.id === id);
@@ -263,7 +263,7 @@ export function people(companies: Company[]): Person[] {
   ];
 }
 
-/** An account as it is when its owner has just confirmed the e-mail. */
+/** A new account whose owner has just confirmed the e-mail address. */
 export const account = (id: number): Account => ({
   id,
   uuid: `5a3d0c1e-7b42-4f6a-9d18-${String(id).padStart(12, '0')}`,

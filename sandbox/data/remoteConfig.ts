@@ -1,8 +1,8 @@
 import { sandboxSettings } from '../settings';
 
 /**
- * Remote configuration as it is served: people come in by their company. Values are texts; the
- * lists hold the companies' group ids as numbers.
+ * The remote configuration. Some lists turn features on for companies by their group ids, which are
+ * numbers. Every value is a text.
  */
 export function remoteConfig(origin: string): Record<string, string> {
   const settings = sandboxSettings(origin);

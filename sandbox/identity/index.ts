@@ -13,7 +13,7 @@ import { sendConfirmation } from '../services/sso';
 import { checkToken, issueToken } from '../tokens';
 import type { World } from '../world';
 
-/** Asked by people who can't sign in. */
+/** Fields that need no session, for people who can't sign in. */
 const open = [
   'changeUnconfirmedEmail',
   'userDataByIdentity',
@@ -155,7 +155,7 @@ const profile = ({ account, email, name, cpf, phone }: Registered) => ({
   mobileNumber: phone,
 });
 
-/** The new address holds once it is confirmed. */
+/** Sends a confirmation to the new address. The old one is valid until then. */
 function changeEmail(world: World, person: Registered, newEmail: string) {
   if (!isEmail(newEmail)) throw new GatewayError('E-mail inválido');
   if (emailTaken(world, newEmail)) throw new GatewayError('Este e-mail já está sendo usado');

@@ -10,7 +10,7 @@ import type { LivenessSession, World } from '../world';
 
 const { LIVENESS_RESULT_EVENT: resultEvent } = sandboxSettings('');
 
-/** How long a check takes once its page is open. */
+/** How long a check takes after its page was opened. */
 const checkMilliseconds = 1500;
 
 const fields: Fields = {
@@ -63,7 +63,7 @@ já está decidido e chega em instantes. Se esta página continuar aberta, feche
   },
 ];
 
-/** Tells results to the app, which connects with the id of its check. */
+/** Sends the results to the app, which connects with the id of its check. */
 export function attachLivenessSocket(server: HttpServer, world: World): () => void {
   const sockets = new Server(server, { cors: { origin: '*' }, serveClient: false });
 

@@ -2,7 +2,7 @@ import { type Fields, GatewayError, gateway } from '../graphql';
 import type { Route } from '../router';
 import { authorize, signedIn } from '../services/accounts';
 
-/** Who is invited, by beneficiary; nobody else is, since the invitation covers the home. */
+/** The beneficiaries who get an invitation. All others get none, because it covers the home. */
 const invited: Record<string, string> = {
   28101: 'PERFIL_1',
   28201: 'PERFIL_2',
@@ -19,7 +19,7 @@ const fields: Fields = {
   },
 };
 
-/** The pharmacy benefit's own gateway. */
+/** The gateway of the pharmacy benefit. */
 export const pbmRoutes: Route[] = [
   gateway({
     path: '/pbm/graphql',

@@ -15,7 +15,7 @@ export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.t
 
 const isRegistered = (person: Person): person is Registered => person.account !== undefined;
 
-/** The account of an e-mail address, or of a CPF with or without its mask. */
+/** Finds an account by its e-mail address or by its CPF, with or without mask. */
 export function findAccount(world: World, login: string): Registered | undefined {
   const email = login.trim().toLowerCase();
   return world.people
@@ -27,7 +27,7 @@ export function findAccount(world: World, login: string): Registered | undefined
     });
 }
 
-/** Checks a password under the rule of three attempts; a refusal is thrown as the gateway sends it. */
+/** Checks a password and counts the attempts: the third wrong one blocks. Throws the gateway's error. */
 export function signIn(world: World, login: string, password: string): Registered {
   const person = findAccount(world, login);
   if (!person) throw refusedSignIn('Usuário não encontrado');
@@ -50,7 +50,7 @@ export function signIn(world: World, login: string, password: string): Registere
   return person;
 }
 
-/** A new session with the token that renews it once. */
+/** Creates a session token, and a refresh token that can renew it once. */
 export const issueTokens = ({ account, ...person }: Registered) => ({
   access_token: sessionToken({ account, ...person }),
   refresh_token: issueToken('refresh', { uuid: account.uuid }, refreshSeconds),
@@ -72,7 +72,7 @@ export function sessionToken({ account, ...person }: Registered): string {
   return issueToken('session', Object.fromEntries(kept), account.sessionSeconds);
 }
 
-/** Renews a session: the given token is used up, whoever holds it. */
+/** Renews a session. The refresh token can't be used again after that. */
 export function renewTokens(world: World, refreshToken: string | null | undefined) {
   const check = checkToken('refresh', refreshToken ?? undefined);
   const claims = 'claims' in check ? check.claims : {};
@@ -84,7 +84,7 @@ export function renewTokens(world: World, refreshToken: string | null | undefine
   return issueTokens(person);
 }
 
-/** The claims of a request's bearer token of one of these uses; without one the answer is a 401. */
+/** The claims of the request's bearer token. Answers 401 unless the token is for one of these uses. */
 export function authorize({ headers }: Request, ...uses: TokenUse[]): Claims {
   const token = bearer(headers.authorization);
   const checks = uses.map((use) => checkToken(use, token));
@@ -98,7 +98,7 @@ export function authorize({ headers }: Request, ...uses: TokenUse[]): Claims {
   throw new GatewayError(message, { statusCode: 401 }, 401);
 }
 
-/** The person whose session this is. */
+/** The person to whom the session belongs. */
 export function signedIn(world: World, claims: Claims): Registered {
   const person = accountOf(world, claims);
   if (!person) throw new GatewayError('invalid token', { statusCode: 401 }, 401);

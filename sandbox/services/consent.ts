@@ -15,7 +15,7 @@ export const purposeIds = [
   settings.ONE_TRUST_HEALTH_INCENTIVE_ID,
 ];
 
-/** Keeps who agreed to what: by e-mail address or CPF, just as the receipts name them. */
+/** Stores people's consents, by the e-mail address or CPF in the receipts. */
 export const consentRoutes: Route[] = [
   {
     method: 'GET',
@@ -55,7 +55,7 @@ export const consentRoutes: Route[] = [
       return { body: { receipt: `receipt-${Date.now()}` } };
     },
   },
-  // Notices report here that they were seen.
+  // Notices report here that they were shown.
   {
     method: 'POST',
     path: '/request/v1/privacyNotices/stats/views',

@@ -22,7 +22,7 @@ const notices: Record<string, { title: string; content: string }> = {
   },
 };
 
-/** The consent vendor's notices and the script that shows them in a page. */
+/** The notices of the consent service, and the script that shows them in a page. */
 export const noticeRoutes: Route[] = [
   {
     method: 'GET',

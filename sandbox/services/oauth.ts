@@ -9,7 +9,7 @@ import { escapeHtml, page } from './page';
 const settings = sandboxSettings('');
 const redirects = [settings.O_AUTH_2_REDIRECT_URL, settings.O_AUTH_2_LOGOUT_URL];
 
-/** The authorization server: signing in on its own page, with an authorization code. */
+/** The authorization server. People sign in on its page, and the app gets an authorization code. */
 export const oauthRoutes: Route[] = [
   {
     method: 'GET',
@@ -88,7 +88,7 @@ function checkClient(query: URLSearchParams): void {
   if (!redirects.includes(query.get('redirect_uri') ?? '')) throw refused('invalid_redirect_uri');
 }
 
-/** The client names itself in the form or by basic authentication. */
+/** The client's id, from the form or from basic authentication. */
 function clientOf({ headers }: Request, form: URLSearchParams): string | undefined {
   const basic = /^Basic (.+)$/.exec(headers.authorization ?? '')?.[1];
   if (!basic) return form.get('client_id') ?? undefined;
@@ -97,7 +97,7 @@ function clientOf({ headers }: Request, form: URLSearchParams): string | undefin
 
 const refused = (error: string): HttpError => new HttpError(400, error, { error });
 
-/** With the login that was refused, if one was. */
+/** The sign-in page. After a refusal it shows the login that was typed. */
 const signInPage = (query: URLSearchParams, refusedLogin?: string): Reply =>
   page(
     'Entrar',
@@ -126,8 +126,8 @@ const registrationPage = (query: URLSearchParams): Reply =>
   );
 
 /**
- * Leads back into the app. A browser can't follow the app's own link scheme: there this page is a
- * window that the app has opened, which is told the address.
+ * A page that leads back into the app. Browsers can't open links with the app's scheme. There the app has
+ * opened this page as a window, and the page sends the address to the app.
  */
 const leave = (address: string): Reply =>
   page(

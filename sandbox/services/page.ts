@@ -1,6 +1,6 @@
 import { htmlPage, type Reply } from '../router';
 
-/** A hosted page in the sandbox's calm look; `body` is HTML. */
+/** Creates a web page in the sandbox's style. `body` is HTML. */
 export const page = (title: string, body: string): Reply =>
   htmlPage(`<!doctype html>
 <html lang="pt-BR">

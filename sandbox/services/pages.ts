@@ -14,7 +14,7 @@ const storePage = (path: string, store: string): Route => ({
   handle: () => page(store, `<h1>${store}</h1><p>Aqui abre a página do aplicativo na loja.</p>`),
 });
 
-/** What a company shows on its people's home. */
+/** A banner that a company shows on the home. */
 const banner = `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="240">
 <rect width="720" height="240" fill="#2f3d60"/>
 <circle cx="610" cy="120" r="150" fill="#f37021"/>
@@ -22,7 +22,7 @@ const banner = `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="240"
 <text x="48" y="160" font-family="sans-serif" font-size="26" fill="#fff">Descontos em toda a rede</text>
 </svg>`;
 
-/** The industry programme's rules. The app scrolls to a part by the id that all parts carry. */
+/** Web pages such as the rules of the industry's programme. The app finds their parts by an id. */
 export const pageRoutes: Route[] = [
   {
     method: 'GET',

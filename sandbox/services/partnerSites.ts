@@ -15,7 +15,7 @@ const site = (path: string, title: string): Route => ({
   handle: () => page(title, `<h1>${title}</h1><p>Aqui abre a página do parceiro.</p>`),
 });
 
-/** The sites of the partner's health card and of its platform. */
+/** The websites of the partner's health card and of its platform. */
 export const partnerSiteRoutes: Route[] = [
   {
     method: 'GET',

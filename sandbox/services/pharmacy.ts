@@ -12,7 +12,7 @@ const { DORVI_FARMACIA_CLIENT_ID: clientId, DORVI_FARMACIA_CLIENT_SECRET: client
   sandboxSettings('');
 const seconds = 3600;
 
-/** The partner's pharmacy: it registers families with their cards, and sells to those it knows. */
+/** The partner's online pharmacy. It registers families with their cards and sells only to them. */
 export const pharmacyRoutes: Route[] = [
   {
     method: 'POST',
@@ -81,11 +81,11 @@ const products = [
 
 interface Customer {
   name: string;
-  /** Their own first. */
+  /** The cards of the family, the customer's own first. */
   cards: { name: string; card: string }[];
 }
 
-/** Whom it has registered, by CPF. */
+/** The registered customers by CPF. */
 const customersOf = worldData(() => new Map<string, Customer>());
 
 const registration = strict({

@@ -3,7 +3,7 @@ import { sandboxSettings } from '../settings';
 
 const { GOOGLE_PLACES_KEY } = sandboxSettings('');
 
-/** The search for a place that knows how people rate it. */
+/** Searches for a place and gives its ratings. */
 export const placesRoutes: Route[] = [
   {
     method: 'GET',

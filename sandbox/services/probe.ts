@@ -1,6 +1,6 @@
 import type { Route } from '../router';
 
-/** Tells a device that it reaches the internet. */
+/** Answers phones that test whether they can reach the internet. */
 export const probeRoutes: Route[] = [
   { method: 'GET', path: '/probe', handle: () => ({ status: 204 }) },
 ];

@@ -6,7 +6,7 @@ import type { World } from '../world';
 
 const { PUSH_SERVER_KEY: key } = sandboxSettings('');
 
-/** Knows which device gets whose push messages. */
+/** The push server, where phones are registered for the messages of a card. */
 export const pushRoutes: Route[] = [
   {
     method: 'POST',

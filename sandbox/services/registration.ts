@@ -6,11 +6,11 @@ import { isEmail, type Registered } from './accounts';
 export interface Registration {
   name: string;
   email: string;
-  /** Digits, without the country's code. */
+  /** Digits without the country code. */
   phoneNumber?: string | null;
 }
 
-/** Gives a person an account that waits for its confirmation; what is taken is refused. */
+/** Creates an account that has to be confirmed. Refuses an e-mail or phone number of another account. */
 export function register(world: World, person: Person, registration: Registration): Registered {
   const { name, email, phoneNumber } = registration;
   if (person.account) {

@@ -6,7 +6,7 @@ const { FIREBASE_SSO_CLIENT_ID: clientId, FIREBASE_SSO_CLIENT_SECRET: clientSecr
   sandboxSettings('');
 const seconds = 3600;
 
-/** Gives the app a token of its own, for what nobody signed in can do. */
+/** Gives the app a service token, for requests without a signed-in person. */
 export const serviceTokenRoutes: Route[] = [
   {
     method: 'POST',

@@ -3,7 +3,7 @@ import type { World } from '../world';
 import { findAccount, type Registered } from './accounts';
 import { escapeHtml, page } from './page';
 
-/** The identity provider's site: its front page, and the confirmation of e-mail addresses. */
+/** The identity provider's website: its start page, and the confirmation of e-mail addresses. */
 export const ssoRoutes: Route[] = [
   {
     method: 'GET',
@@ -41,7 +41,7 @@ export const ssoRoutes: Route[] = [
   },
 ];
 
-/** Puts the message with the confirmation's address into the control log, in place of a mailbox. */
+/** Writes the message with the confirmation link into the log, since there is no real mailbox. */
 export function sendConfirmation(world: World, { email, account }: Registered): void {
   const to = account.pendingEmail ?? email;
   const link = `${world.origin}/sso/email/confirm?login=${encodeURIComponent(to)}`;

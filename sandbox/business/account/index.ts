@@ -5,7 +5,7 @@ import { type Registration, register } from '../../services/registration';
 import { sendConfirmation } from '../../services/sso';
 import type { Domain } from '../domain';
 
-/** Signing in, and becoming somebody who can. */
+/** Sign-in and registration. */
 const fields: Fields = {
   SSO_OAUTH_createToken: (
     { input }: { input?: { username?: string | null; password?: string | null } | null },

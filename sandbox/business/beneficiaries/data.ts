@@ -1,6 +1,6 @@
 import type { AppBenefits, Company } from '../../data/companies';
 
-// Shapes of the business gateway, as its schema describes them.
+// These types match the schema of the business gateway.
 
 export interface BeneficiaryProfile {
   id: string;
@@ -31,7 +31,7 @@ export interface Beneficiary {
   temporaryCard: TemporaryCard | null;
 }
 
-/** The signed-in beneficiary comes with the family: own dependents, or the holder with theirs. */
+/** The signed-in beneficiary has the family: the own dependents, or the holder with all dependents. */
 interface FamilyMember extends Beneficiary {
   dependents: Beneficiary[];
   holder: (Beneficiary & { dependents: Beneficiary[] }) | null;
@@ -46,7 +46,7 @@ interface TemporaryCard {
 type Gender = 'MALE' | 'FEMALE' | 'OTHER';
 
 export interface MemberData {
-  /** The beneficiary's number; the profile and the card follow from it. */
+  /** The beneficiary's number, from which the ids of the profile and the card are made. */
   id: number;
   name: string;
   cpf: string;
@@ -54,13 +54,13 @@ export interface MemberData {
   gender: Gender;
   email?: string;
   phone?: string;
-  /** Place within the family: 0 for the holder. */
+  /** The position in the family: 0 for the holder. */
   dependent?: number;
   admin?: boolean;
   hasCard?: boolean;
-  /** Whether somebody has confirmed the CPF. */
+  /** Whether the CPF has been confirmed. */
   identityPatched?: boolean;
-  /** Set while the card has been ordered and not made. */
+  /** Whether the card is ordered but not made yet. */
   waitsForCard?: boolean;
 }
 

@@ -13,7 +13,7 @@ interface MemberUpdate {
   newEmail?: { email?: string | null } | null;
 }
 
-/** Who people are within the benefit programme. */
+/** People's profiles, companies and families in the benefit programme. */
 const fields: Fields = {
   Beneficiary_profilesByIdentity(
     { identity }: { identity?: string | null },
@@ -36,7 +36,7 @@ const fields: Fields = {
     { profileId, admin }: { profileId: string; admin: boolean },
     { world, claims },
   ) {
-    // People have no say in it by themselves: the app itself asks.
+    // Only the app itself may ask this, not a signed-in person.
     if (claims.use !== 'service') throw new GatewayError('Forbidden resource', { statusCode: 403 });
     const profiles = members(world).flatMap(({ profile }) =>
       profile.id === profileId ? [profile] : [],
@@ -110,13 +110,13 @@ export const beneficiaries: Domain = {
   ],
 };
 
-/** How long the next temporary cards last. */
+/** How long the next temporary card numbers are valid. */
 const lifeOf = worldData(() => ({ seconds: 300 }));
 
 const members = (world: World): Beneficiary[] =>
   world.people.flatMap(({ profiles }) => profiles.flatMap(withFamily));
 
-/** Everybody whom the profile's owner may see. */
+/** Everybody whose data the profile's owner may see. */
 export const withFamily = ({ beneficiary }: BeneficiaryProfile): Beneficiary[] => [
   beneficiary,
   ...beneficiary.dependents,

@@ -2,8 +2,8 @@ import { HttpError, htmlPage, type Route } from '../../router';
 import { checkToken } from '../../tokens';
 
 /**
- * The card issuer's page with a virtual card's number, which no gateway gives. It fills its fields a
- * moment after loading, and gives the card a new security code a moment later.
+ * The page of the card issuer that shows the number of a virtual card. Only this page has the number. It
+ * fills its fields a moment after loading, and changes the security code a moment later.
  */
 export const cardPage: Route = {
   method: 'GET',

@@ -1,17 +1,17 @@
 import { cardExpiry } from '../../data/dates';
 
-/** What a person pays with. */
+/** A person's wallet cards with their PINs. */
 export interface CardBox {
   cards: WalletCard[];
-  /** PINs by card id. */
+  /** The PINs by the ids of the cards. */
   pins: Record<string, string>;
 }
 
-/** As the business gateway gives it. */
+/** A wallet card as the business gateway gives it. */
 export interface WalletCard {
   id: string;
   maskedPan: string;
-  /** "active" or "blocked"; the app takes others, too. */
+  /** "active" or "blocked". Tests can set other values. */
   status: string;
   issuanceType: 'VIRTUAL_CARD' | 'EMBOSSED_CARD';
   nameOnCard: string;
@@ -19,7 +19,7 @@ export interface WalletCard {
   hasPin: boolean;
 }
 
-/** One physical and one virtual card, both in use. */
+/** A physical and a virtual card, both active. */
 export function cardBox(number: number, nameOnCard: string): CardBox {
   const physical: WalletCard = {
     id: physicalCardId(number),
@@ -33,7 +33,7 @@ export function cardBox(number: number, nameOnCard: string): CardBox {
   return { cards: [physical, virtualCard(physical)], pins: { [physical.id]: '4826' } };
 }
 
-/** The virtual card beside a physical one. */
+/** Creates the virtual card that belongs to a physical card. */
 export const virtualCard = ({ id, maskedPan, nameOnCard }: WalletCard): WalletCard => ({
   id: id.replace('physical', 'virtual'),
   maskedPan: maskedPan.replace('**4', '**7'),
@@ -46,7 +46,7 @@ export const virtualCard = ({ id, maskedPan, nameOnCard }: WalletCard): WalletCa
 
 export const physicalCardId = (number: number): string => `card-${number}-physical`;
 
-/** Its holder gets a virtual card when it is first asked for. */
+/** Removes the virtual card. The holder gets a new one when the app first asks for it. */
 export const withoutVirtualCard = <Box extends CardBox>(box: Box): Box => ({
   ...box,
   cards: box.cards.filter(({ issuanceType }) => issuanceType !== 'VIRTUAL_CARD'),

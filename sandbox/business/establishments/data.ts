@@ -1,7 +1,7 @@
 import { worldData } from '../../world';
 import { towns } from './places';
 
-/** As the business gateway gives it, but for what depends on who asks and from where. */
+/** An establishment as the gateway gives it, without the fields that depend on the request. */
 export type Establishment = ReturnType<typeof establishments>[number];
 
 const establishments = () =>
@@ -35,11 +35,11 @@ const establishments = () =>
 
 export const establishmentsOf = worldData(establishments);
 
-/** Ids of the favourites by card number, the oldest first. The first person has some from the start. */
+/** The ids of favourites by card number, the oldest first. The first person starts with some. */
 export const favouritesOf = worldData(({ people: [first] }) => {
   const cards = first?.profiles.flatMap(({ beneficiary }) => beneficiary.activeCard?.number ?? []);
   return new Map<string, string[]>(cards?.map((card) => [card, ['7002', '7005', '7026']]));
 });
 
-/** The cards of this company's people may not keep favourites. */
+/** The company whose people can't have favourites. */
 export const companyWithoutFavourites = '1252';

@@ -23,7 +23,7 @@ interface Filter {
   isHomeopathy?: boolean | null;
 }
 
-/** Where the pharmacy benefit is accepted, and which of these places a card keeps as favourites. */
+/** The pharmacies and clinics that accept the pharmacy benefit, and the favourites of each card. */
 const fields: Fields = {
   Establishment_establishments({ filter }: { filter: Filter }, context) {
     if (filter.device !== 'APP') throw refused('device must be APP');
@@ -85,7 +85,7 @@ const fields: Fields = {
 
 export const establishments: Domain = { fields };
 
-/** A choice that is false leaves the others in, too. */
+/** Whether the place fits the filter. A condition that is false excludes nothing. */
 function suits(place: Establishment, filter: Filter): boolean {
   if (filter.is24Hours && !place.is24Hours) return false;
   if (filter.isChemist && !place.isChemist) return false;
@@ -94,11 +94,11 @@ function suits(place: Establishment, filter: Filter): boolean {
   return plain(place.tradeName).includes(plain(filter.name ?? ''));
 }
 
-/** For comparing: without accents and in capitals. */
+/** Removes accents and writes in capitals, to compare texts. */
 const plain = (text: string): string =>
   text.normalize('NFD').replace(/\p{M}/gu, '').trim().toUpperCase();
 
-/** Within a town the earth is flat. */
+/** The distance of two points. Ignores that the earth is round, which is exact enough in a town. */
 function kilometres(from: Point, to: Point): number {
   const east = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
   return 111.2 * Math.hypot(to.latitude - from.latitude, east);
@@ -112,7 +112,7 @@ function decimal(filter: Filter, name: 'latitude' | 'longitude' | 'distanceInKm'
   return Number(text);
 }
 
-/** The signed-in person's profile in whose family the card is. */
+/** The signed-in person's profile whose family has the card. */
 function findProfile({ world, claims }: Context, cardNumber: string) {
   const profile = signedIn(world, claims).profiles.find((one) =>
     withFamily(one).some(({ activeCard }) => activeCard?.number === cardNumber),

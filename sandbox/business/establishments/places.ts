@@ -1,4 +1,4 @@
-/** Trade name, address, latitude, longitude and what is special about it. */
+/** The trade name, address, latitude, longitude and special features of a place. */
 type Place = [
   tradeName: string,
   address: string,
@@ -45,7 +45,7 @@ const paulista: Place[] = [
   ['PANVEL', 'AVENIDA REBOUCAS, 600, PINHEIROS', -23.5606, -46.672],
 ];
 
-/** Around Praça da Sé in São Paulo, where maps begin that know no better. */
+/** Around Praça da Sé in São Paulo, where maps start if they don't know the phone's position. */
 const se: Place[] = [
   ['DROGARIA SAO PAULO', 'PRACA DA SE, 170, SE', -23.5497, -46.634, '24h'],
   ['FARMACIA DO CARMO', 'RUA DO CARMO, 54, SE', -23.5496, -46.6316],

@@ -9,7 +9,7 @@ const motives = [
   { id: '4', description: 'Outros assuntos' },
 ];
 
-/** Invitations of dependents and messages to the help desk. */
+/** Invites dependents and takes messages to the help desk. */
 const fields: Fields = {
   Myprofile_motives: () => motives,
 

@@ -28,7 +28,7 @@ interface Sent {
   incentiveStatus: string;
 }
 
-/** The purchases that an incentive was asked for, by the CPF of who asked. */
+/** The purchases for which people have asked for an incentive, by the person's CPF. */
 const sentBy = worldData(() => new Map<string, Sent[]>());
 
 /** Requests of the health incentive, by documents or for purchases of the pharmacy benefit. */
@@ -72,7 +72,7 @@ function ownRequests({ world, claims }: Context): Sent[] {
   return own;
 }
 
-/** Gives the number of the request's purchase, all of whose documents must be there. */
+/** Checks that the request has all documents of its purchase, and gives the purchase's number. */
 function codeOf(request: PharmacyRequest, context: Context): string {
   const { purchase, prescriptionUrls, receiptCode, dependent } = request;
   const code = purchase?.purchaseCode ?? '';
@@ -91,7 +91,7 @@ function codeOf(request: PharmacyRequest, context: Context): string {
   return code;
 }
 
-/** A request that was refused, or failed, can be made again. */
+/** Whether there is a request for the purchase already. Refused and failed ones don't count. */
 const isOpen = (sent: Sent[], code: string) =>
   sent.some(
     ({ purchaseCode, incentiveStatus }) =>

@@ -8,7 +8,7 @@ interface Invoice {
   saleDate: string;
 }
 
-/** The fiscal invoices of pharmacy purchases: one is accepted when the purchase's own store issued it. */
+/** The fiscal invoices of pharmacy purchases. An invoice is accepted if the purchase's store made it. */
 const fields: Fields = {
   TIP_saveInvoiceData(invoice: Invoice & { invoiceCode?: string | null }, context) {
     if (!/^\d{44}$/.test(invoice.invoiceCode ?? '')) {

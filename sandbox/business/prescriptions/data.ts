@@ -2,7 +2,7 @@ import { daysAgo } from '../../data/dates';
 import { type World, worldData } from '../../world';
 import { photograph, print, type Sheet } from './drawings';
 
-// Shapes of the business gateway, as its schema describes them.
+// These types match the schema of the business gateway.
 
 export interface Prescription {
   id: string;
@@ -33,19 +33,19 @@ interface StoredFile {
 
 export interface Archive {
   prescriptions: Prescription[];
-  /** Ids of prescriptions by purchase: authorization and sequence, joined by a "-". */
+  /** The ids of prescriptions by purchase. The key is the authorization and sequence, joined by "-". */
   purchases: Map<string, Set<string>>;
-  /** What the check has refused, newest first. */
+  /** The pictures that the check has refused, the newest first. */
   rejected: Rejected[];
-  /** By name; each is opened by the key in its address. */
+  /** The files by name. The key in a file's address opens it. */
   files: Map<string, StoredFile & { key: string }>;
-  /** Why the check refuses the pictures that come next; nothing lets them pass. */
+  /** Why the check refuses the next pictures. If the list is empty, it accepts them. */
   reasons: string[];
 }
 
 export const bucket = 'receita-api';
 
-/** Ana has much to look at and her son little, her daughter and everybody else nothing. */
+/** Ana has many prescriptions and her son a few. All others have none. */
 export const archiveOf = worldData((world): Archive => {
   const archive: Archive = {
     prescriptions: [],
@@ -81,7 +81,7 @@ export const archiveOf = worldData((world): Archive => {
   return archive;
 });
 
-/** Keeps the file and gives it a prescription's number. */
+/** Adds a prescription for a stored file. */
 export function addPrescription(
   world: World,
   archive: Archive,
@@ -101,7 +101,7 @@ export function addPrescription(
   return prescription;
 }
 
-/** Gives the address that opens the file. */
+/** Stores a file and gives the address that opens it. */
 export function store({ origin }: World, { files }: Archive, name: string, file: StoredFile) {
   const key = `sig${(files.size + 1) * 7919}`;
   files.set(name, { ...file, key });

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 
-/** What stands on a prescription that was in the store from the start. */
+/** The texts on a prescription that exists from the start. */
 export interface Sheet {
   doctor: string;
   register: string;
@@ -10,7 +10,7 @@ export interface Sheet {
   medicines: string[];
 }
 
-/** The sheet as somebody photographed it. */
+/** Draws the prescription as a photo. */
 export function photograph({ doctor, register, patient, date, medicines }: Sheet): Buffer {
   const lines = medicines.flatMap((medicine, at) => [
     text(96, 420 + at * 110, 26, 'Roboto', `${at + 1}. ${medicine}`),
@@ -36,7 +36,7 @@ export function photograph({ doctor, register, patient, date, medicines }: Sheet
   return Buffer.from(new Resvg(drawing, { font }).render().asPng());
 }
 
-/** The same sheet as a PDF of one page. */
+/** Writes the prescription as a PDF with one page. */
 export function print({ doctor, register, patient, date, medicines }: Sheet): Buffer {
   const lines = [doctor, register, '', `Paciente: ${patient}`, `Data: ${date}`, '', ...medicines];
   const content = `BT /F1 16 Tf 26 TL 60 770 Td ${lines
@@ -57,7 +57,7 @@ export function print({ doctor, register, patient, date, medicines }: Sheet): Bu
   });
   const end = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
   const trailer = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
-  // One byte a letter: the places above are counted so.
+  // One byte for each letter, because the offsets above count letters.
   return Buffer.from(file + end + trailer, 'latin1');
 }
 

@@ -24,7 +24,7 @@ interface RejectedInput {
   filters?: { beneficiary?: { cardNumber?: string | null } | null } | null;
 }
 
-/** Prescriptions of the family's cards, and the check that pictures pass before they are sent. */
+/** The prescriptions of the family's cards, and the check of pictures before they are sent. */
 const fields: Fields = {
   Prescription_prescriptionsByCard({ cardNumber }: { cardNumber: string }, context) {
     memberOf(context, cardNumber);
@@ -161,7 +161,7 @@ export const prescriptions: Domain = {
     },
   ],
   steering: [
-    /** Why the check refuses the pictures that come next; an empty list lets them pass. */
+    /** Sets why the check refuses the next pictures. With an empty list it accepts them. */
     control(
       'prescriptions',
       strict({ reasons: array().of(string().required()).required() }),
@@ -187,7 +187,7 @@ function purchaseKey({ authorization, sequence }: Transaction): string {
   return `${authorization}-${sequence}`;
 }
 
-/** The person of the family with this card, and the company that gave it. */
+/** The family member who has this card, and the company that gave it. */
 function memberOf({ world, claims }: Context, cardNumber: string | null | undefined) {
   for (const { beneficiary, company } of signedIn(world, claims).profiles) {
     const found = [beneficiary, ...beneficiary.dependents].find(

@@ -1,7 +1,7 @@
 import { worldData } from '../../world';
 import { type Group, medicines } from './medicines';
 
-/** A product as the business gateway's schema describes it, without what depends on who asks. */
+/** A product as the gateway gives it, without the fields that depend on the request. */
 interface CatalogueProduct {
   id: string;
   name: string;
@@ -29,10 +29,10 @@ const makers = [
   'Maré Alta Genéricos',
 ].map((name, at) => ({ id: String(301 + at), name }));
 
-/** Minimum discounts in percent; none is a product without a record of it. */
+/** Minimum discounts in percent. Undefined stands for a product without such a record. */
 const discounts = [18, 8, 32, undefined, 12.5, 10.5, 45, 25, 11];
 
-/** Each pack from the maker of the brand and, under the substance's name, from one or two others. */
+/** Each pack with its brand name, and as a generic from one or two other makers. */
 export const catalogue: readonly Listed[] = medicines.flatMap(
   ({ substance, brand, packs, group }, line) =>
     packs.flatMap((pack, at) => {
@@ -63,17 +63,17 @@ export const catalogue: readonly Listed[] = medicines.flatMap(
     }),
 );
 
-/** A bar code's twelve digits with the thirteenth, which proves them. */
+/** Adds the check digit to the twelve digits of a bar code. */
 function withCheckDigit(digits: string): string {
   const sum = [...digits].reduce((all, digit, at) => all + Number(digit) * (at % 2 ? 3 : 1), 0);
   return `${digits}${(10 - (sum % 10)) % 10}`;
 }
 
-/** Ids of products by beneficiary, in the order in which they were kept. */
+/** The ids of favourite products by beneficiary, the oldest first. */
 export const bookmarksOf = worldData(
   () =>
     new Map<string, Set<string>>([
-      // Ana has many, of all kinds; Carlos one; everybody else none.
+      // Ana has many favourites of all kinds, Carlos has one, and all others have none.
       [
         '20101',
         new Set(favourites('LOSAJARA', 'GLICOVETA', 'AMOXIBRISA', 'MINOXIVELA', 'SEMAGLIMA')),

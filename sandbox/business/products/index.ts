@@ -67,7 +67,7 @@ const fields: Fields = {
 
 export const products: Domain = { fields };
 
-/** The product with what depends on who asks. */
+/** A product with the fields that depend on the request. */
 const node = ({ product, group }: Listed) => ({
   ...product,
   bookmark: ({ beneficiary }: BeneficiaryInput, context: Context) => ({
@@ -94,7 +94,7 @@ const familyOf = ({ world, claims }: Context) =>
     ...beneficiary.dependents,
   ]);
 
-/** At the start of a word, or anywhere; accents and capitals don't matter. */
+/** Whether the name has the text at the start of a word, or anywhere. Ignores accents and capitals. */
 function isFoundBy(text: string, name: string, anywhere: boolean | null | undefined): boolean {
   const [term, all] = [plain(text), plain(name)];
   return all.startsWith(term) || all.includes(anywhere ? term : ` ${term}`);

@@ -1,4 +1,4 @@
-/** What a card pays for a group of medicines. */
+/** A group of medicines for which a card pays the same part. */
 export type Group = keyof typeof rules;
 
 interface Rules {
@@ -10,14 +10,14 @@ interface Rules {
 }
 
 export const rules = {
-  /** Taken for years: the company pays most of it. */
+  /** Medicines that people take for years. The company pays most of the price. */
   lasting: rule({ allowance: 80, allowanceWithoutPrescription: 30 }),
   diabetes: rule({
     allowance: 100,
     allowanceWithoutPrescription: 37.5,
     CID: 'Desconto maior para receitas com CID E10 a E14.',
   }),
-  /** Sold against a prescription alone. */
+  /** Medicines that need a prescription. */
   prescribed: rule({ mustHavePrescription: true, allowance: 50 }),
   controlled: rule({
     mustHavePrescription: true,
@@ -26,7 +26,7 @@ export const rules = {
   }),
   everyday: rule({ allowance: 20, allowanceWithoutPrescription: 20 }),
   excluded: rule({ allowedToBuy: false }),
-  /** Too new: their rules can't be evaluated yet. */
+  /** New medicines, for which the gateway has no rules yet. */
   unknown: null,
 } satisfies Record<string, Rules | null>;
 
@@ -43,12 +43,12 @@ function rule(differences: Partial<Rules>): Rules {
 
 interface Medicine {
   substance: string;
-  /** The name under which its first maker sells it. */
+  /** The brand name of the first maker. */
   brand: string;
   packs: string[];
 }
 
-/** Substance, brand and packs. Brands and makers are made up. */
+/** Substance, brand and packs. Brands and makers are invented. */
 const lines: [Group, string][] = [
   [
     'lasting',

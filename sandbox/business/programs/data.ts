@@ -20,7 +20,7 @@ interface PatientProduct {
   ean: string;
 }
 
-/** In percent; 0 is a discount that the programme's rules tell, null one that nobody knows. */
+/** Discounts in percent. 0 means that the programme's rules decide, null that it is unknown. */
 const discounts = [35, 12.9, 60, 0, 22.5, 33.3, 48, null, 5, 70];
 
 const eligible = ({ product }: Listed, at: number, discount: number | null): EligibleProduct => ({
@@ -29,7 +29,7 @@ const eligible = ({ product }: Listed, at: number, discount: number | null): Eli
   saleBaseDiscountPercentage: discount,
   witholdsMedicalPrescription: at % 4 === 0,
   product: {
-    // Packs of the same strength share a name.
+    // Packs with the same strength have the same name.
     name: `${product.name} ${product.description.split(/,? emb|, | c\//)[0]?.toUpperCase()}`,
     package: product.description,
     eans: product.ean ? [product.ean.code] : [],
@@ -39,7 +39,7 @@ const eligible = ({ product }: Listed, at: number, discount: number | null): Eli
 const ofGroups = (...groups: Listed['group'][]) =>
   catalogue.filter(({ product, group }) => !product.isGeneric && groups.includes(group));
 
-/** The app shows the first of them alone. */
+/** The programmes. The app shows only the first one. */
 export const programs = [
   {
     id: '126',
@@ -59,11 +59,11 @@ export const programs = [
   },
 ];
 
-/** What people are registered in, by CPF. */
+/** The products for which people are registered, by CPF. */
 export const registrationsOf = worldData(
   () =>
     new Map<string, PatientProduct[]>([
-      // Ana has a few; Neide many, one of which is no longer in the programme.
+      // Ana has a few. Neide has many, and one of hers is no longer in the programme.
       ['52998224725', [3, 0, 41].map(registration)],
       [
         '53628094151',
@@ -75,7 +75,7 @@ export const registrationsOf = worldData(
     ]),
 );
 
-/** A registration for the programme's medicine at this place of its list. */
+/** Creates a registration for the medicine at this position of the programme's list. */
 export function registration(at: number): PatientProduct {
   const [program] = programs;
   const entry = program?.elegibleProducts[at];

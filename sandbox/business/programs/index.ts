@@ -4,7 +4,7 @@ import type { Domain } from '../domain';
 import { programs as all, registrationsOf } from './data';
 import { registrationSite } from './site';
 
-/** The industry's discount programmes, and who is registered for what. */
+/** The industry's discount programmes and people's registrations. */
 const fields: Fields = {
   WsAcesso_getAllPrograms({ origin }: { origin?: string | null }) {
     if (!origin) throw new GatewayError('origin is required', { statusCode: 400 });

@@ -5,7 +5,7 @@ import { programs, registration, registrationsOf } from './data';
 
 const path = '/program-registration';
 
-/** The programme's own site, which needs neither cookies nor storage. */
+/** The website of the programme. It needs no cookies or storage. */
 export const registrationSite: Route[] = [
   { method: 'GET', path, handle: () => form() },
   {

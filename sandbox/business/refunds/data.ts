@@ -4,7 +4,7 @@ import { withFamily } from '../beneficiaries';
 import { catalogue } from '../products/data';
 import { type Pharmacy, pharmacies } from './places';
 
-// Shapes of the business gateway, as its schema describes them.
+// These types match the schema of the business gateway.
 
 interface Reason {
   id: string;
@@ -67,7 +67,7 @@ const reason = (id: string, description: string, reasonType: string): Reason => 
   reasonType,
 });
 
-/** Why people ask for a refund. */
+/** The reasons from which people choose when they ask for a refund. */
 export const requestReasons = [
   'Não havia farmácia credenciada perto de mim',
   'O sistema da farmácia estava fora do ar',
@@ -92,12 +92,12 @@ interface Story {
   days: number;
   validation: RefundRequest['validation'];
   status?: RefundRequest['status'];
-  /** Days after the request; none means not yet. */
+  /** How many days after the request it was decided. Undefined means not yet. */
   analysed?: number;
   credited?: number;
   pharmacy?: number;
   lines: Line[];
-  /** Place in the family; the holder's is 0. */
+  /** The position in the family: 0 for the holder. */
   member?: number;
 }
 
@@ -141,14 +141,14 @@ const stories: Story[] = [
   { days: 74, validation: 'PENDING', status: 'CANCELED', lines: [['DIPIRELA', 1, 8.75]] },
 ];
 
-/** Requests by the CPF of who made them: some have one of each kind, one has a single one. */
+/** The first requests by CPF. Some people have a request of each kind, one person has a single one. */
 const told: Record<string, Story[]> = {
   '52998224725': stories,
   '41720586390': stories,
   '52831697409': stories.slice(0, 1),
 };
 
-/** On file for Ana, without the account's digit. */
+/** The bank accounts that are known from the start. Ana's has no check digit. */
 const accounts: Record<string, PaymentAccount> = {
   '201011': {
     id: '8801',
@@ -162,13 +162,13 @@ const accounts: Record<string, PaymentAccount> = {
 
 interface Refunds {
   requests: (RefundRequest & { owner: string })[];
-  /** Registered files, by id. */
+  /** The registered files by id. */
   documents: Map<string, { url: string; type: 'RECEIPT' | 'PRESCRIPTION' }>;
-  /** Addresses of the documents of a request. */
+  /** The addresses of the documents, by request. */
   urls: Map<string, { prescription: string[]; purchase: string[] }>;
-  /** By the profile's id. */
+  /** The bank accounts by the id of the profile. */
   accounts: Map<string, PaymentAccount>;
-  /** The cards that sessions were bound to, by the token's id, and until when. */
+  /** The card to which each session is bound, and until when, by the id of the session's token. */
   bound: Map<string, { card: string; until: number }>;
 }
 
@@ -196,7 +196,7 @@ export const refundsOf = worldData((world): Refunds => {
   };
 });
 
-/** The addresses under which the sandbox draws what was sent with its first requests. */
+/** The addresses of the documents of the first requests, which the sandbox draws. */
 const pictures = ({ origin }: World, id: string) => ({
   purchase: [`${origin}/refunds/${id}/cupom.png`],
   prescription: [`${origin}/refunds/${id}/receita-1.png`, `${origin}/refunds/${id}/receita-2.pdf`],

@@ -24,7 +24,7 @@ interface UrlsInput {
   purchaseUrls: string[];
 }
 
-/** What a session may ask once it was bound to a card. */
+/** Fields that only a session that is bound to a card may ask. */
 const whenBound: Fields = {
   Refund_refundRequests({ filters }: { filters?: Filters | null }, context) {
     const { since, until } = filters ?? {};
@@ -59,7 +59,7 @@ const whenBound: Fields = {
   Refund_cities: ({ stateAbbrev }: { stateAbbrev?: string | null }) =>
     cities.filter((city) => !stateAbbrev || city.stateAbbrev === stateAbbrev),
 
-  /** Numbers of four digits and more are somebody's; those ending in 00 are suspended. */
+  /** Every number with four or more digits belongs to a prescriber. Those that end in 00 are suspended. */
   Refund_prescriber(asked: { enrollment: string; fu: string; council: string }) {
     if (!/^\d{4,}$/.test(asked.enrollment) || !states.some(({ abbrev }) => abbrev === asked.fu)) {
       throw new GatewayError('Prescriber not found', { statusCode: 404 });
@@ -122,7 +122,7 @@ const whenBound: Fields = {
     return { success: true, message: 'URLs registradas' };
   },
 
-  /** The card that is sent along decides nothing. */
+  /** Ignores the card in the request, as the bound session says whose refund it is. */
   Refund_readUrls({ request }: { request: { card: string; refundId: string } }, context) {
     if (!ownRequests(context).some(({ id }) => id === request.refundId)) throw forbidden();
     return refundsOf(context.world).urls.get(request.refundId) ?? null;

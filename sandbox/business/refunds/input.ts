@@ -60,7 +60,7 @@ export interface RequestInput {
   reason: string;
 }
 
-/** Takes a request only if all that it names is there and adds up; it is listed at once. */
+/** Accepts a request only if all its ids exist and its amounts are right. It is listed at once. */
 export function acceptRequest(
   request: RequestInput,
   cardNumber: string | null | undefined,

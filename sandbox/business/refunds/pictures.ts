@@ -4,7 +4,7 @@ import { photograph, print } from '../prescriptions/drawings';
 import { catalogue } from '../products/data';
 import { refundsOf } from './data';
 
-/** The documents of the requests that were there from the start. */
+/** Draws the documents of the requests that exist from the start. */
 export const documentRoute: Route = {
   method: 'GET',
   path: '/refunds/:id/:name',

@@ -1,6 +1,6 @@
 import { stores } from '../statement/catalogue';
 
-/** All states by abbreviation: the name, and its cities of which there are pharmacies. */
+/** All states by abbreviation, with their names and the cities that have pharmacies. */
 const map: Record<string, [name: string, ...cities: string[]]> = {
   AC: ['Acre', 'Rio Branco'],
   AL: ['Alagoas', 'Maceió'],

@@ -1,4 +1,4 @@
-/** Pharmacies, each with the CNPJ that its invoices carry. */
+/** Pharmacies, each with the CNPJ that is on its invoices. */
 export const stores = {
   center: store('3107', '65162565000110', 'DROGARIA VIDA BOA', 'R. DAS LARANJEIRAS, 210', 'CENTRO'),
   park: store(
@@ -17,7 +17,7 @@ export const stores = {
   ),
 } as const;
 
-/** List price and discount in cents; `share` is what the company pays of the rest, in percent. */
+/** List price and discount in cents. `share` is the part of the rest that the company pays, in percent. */
 export const products = {
   losartan: product('Losartana potássica 50 mg', '30 comprimidos', 2490, 940, 50),
   inhaler: product('Salbutamol 100 mcg spray', '200 doses', 3890, 790, 80),

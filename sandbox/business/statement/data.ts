@@ -2,17 +2,17 @@ import type { Person } from '../../data/people';
 import type { Beneficiary, BeneficiaryProfile } from '../beneficiaries/data';
 import { type ProductName, products, type Store, stores } from './catalogue';
 
-// Shapes of the business gateway, as its schema describes them.
+// These types match the schema of the business gateway.
 
 export interface Statement {
   id: string;
-  /** The company lets its people see their balance. */
+  /** Whether the company lets people see their balance. */
   showsBalance: boolean;
   limit: number;
-  /** Newest first; the same for the whole family. */
+  /** The cycles, the newest first. They are the same for the whole family. */
   cycles: Cycle[];
   specialCredits: SpecialCredit[];
-  /** The card's owner first. */
+  /** The members of the family, the card's owner first. */
   members: Member[];
 }
 
@@ -72,21 +72,21 @@ interface Massified {
   productValue: number;
 }
 
-/** What somebody buys: in which cycles, how far into each of them, where and what. */
+/** A purchase that a person repeats: in which cycles, at which time, in which store, and what. */
 interface Habit {
-  /** Place in the family: 0 is the card's owner. */
+  /** The position in the family: 0 for the card's owner. */
   member: number;
-  /** Every so many cycles, counted from `first` (0 is the current one). */
+  /** The purchase is made every so many cycles, beginning with `first` (0 is the current cycle). */
   every: number;
   first?: number;
-  /** 0 is the cycle's first moment, 1 its last, or now. */
+  /** The time in the cycle: 0 is its start, 1 its end, or now for the current cycle. */
   at: number;
   store: keyof typeof stores;
   items: [ProductName, quantity: number][];
   paidAtTill?: boolean;
-  /** From which cycle back the invoices are there; two cycles if left out. */
+  /** Purchases in this cycle and older ones have their invoices. The default is 2. */
   invoicedFrom?: number;
-  /** Still being processed: no items yet. */
+  /** Whether the purchase is still being processed and has no items yet. */
   isNew?: boolean;
 }
 
@@ -95,7 +95,7 @@ interface Life {
   hidesBalance?: true;
   habits: Habit[];
   specialCredits?: SpecialCredit[];
-  /** Positions of the cycles that the card doesn't have. */
+  /** The positions of cycles that this card doesn't have. */
   gaps?: number[];
 }
 
@@ -145,7 +145,7 @@ const family: Life = {
       items: [['sunscreen', 2]],
       paidAtTill: true,
     },
-    // All of its documents are there.
+    // This purchase has all its documents.
     {
       member: 0,
       every: 12,
@@ -182,7 +182,7 @@ const alone: Life = {
   ],
 };
 
-/** By CPF; whoever isn't here has nothing yet. */
+/** The purchases of people by CPF. All others have none. */
 const lives: Record<string, Life> = {
   // Ana
   '52998224725': family,
@@ -247,11 +247,11 @@ const lives: Record<string, Life> = {
   },
 };
 
-/** A card's owner pays from the 21st to the 20th; midnight in Brasília is 3 o'clock in UTC. */
+/** Cycles begin on the 21st and end on the 20th. Midnight in Brasília is 3:00 in UTC. */
 const closingDay = 20;
 const dayChange = 3 * 60 * 60 * 1000;
 
-/** The statements of a person, by card: one for each profile that has bought anything. */
+/** The statements of a person by card, one for each profile with purchases. */
 export function statementsOf({ cpf, profiles }: Person, now = new Date()): [string, Statement][] {
   const life = lives[cpf];
   if (!life) return [];
@@ -333,7 +333,7 @@ function purchase(
 
 const day = 24 * 60 * 60 * 1000;
 
-/** The same day between 9 and 19 o'clock in Brasília, or a day earlier if that is still to come. */
+/** Moves a time to the opening hours of that day, 9:00 to 19:00 in Brasília, or of the day before. */
 function openingTime(from: number, moment: number, until: number): string {
   const midnight = Math.floor((moment - dayChange) / day) * day + dayChange;
   const time = midnight + (9 + ((moment / day) % 1) * 10) * 60 * 60 * 1000;
@@ -381,6 +381,6 @@ const sumOfMassified = (values: Massified[]): Massified => ({
   productValue: sum(values.map(({ productValue }) => productValue)),
 });
 
-/** To the cent. */
+/** Adds amounts and rounds the result to cents. */
 const sum = (amounts: number[]): number =>
   Math.round(amounts.reduce((total, amount) => total + amount, 0) * 100) / 100;

@@ -19,7 +19,7 @@ interface Rating {
 
 const descriptions: Record<string, string> = { Bad: 'Ruim', Regular: 'Regular', Excellent: 'Boa' };
 
-/** The statements of everybody, by card. Older purchases have the last prescription before them. */
+/** All statements by card. Each older purchase has the last prescription from before it. */
 const statements = worldData((world) => {
   const made = new Map(world.people.flatMap((one) => statementsOf(one)));
   for (const { cycles, members } of made.values()) {
@@ -35,14 +35,14 @@ const statements = worldData((world) => {
   return made;
 });
 
-/** As the prescriptions know the purchase. */
+/** A purchase in the form that the prescriptions use. */
 export const transactionOf = ({ authorization, sequence, timestamp }: Purchase) => ({
   authorization: Number(authorization.id),
   sequence,
   timestamp,
 });
 
-/** The purchase of that authorization, which must be the signed-in person's or the family's. */
+/** Finds a purchase of the signed-in person or the family by its authorization. */
 export function findPurchase(context: Context, authorization: string): Purchase | undefined {
   const cards = familyCards(context);
   return purchasesOf(context.world).find(
@@ -50,7 +50,7 @@ export function findPurchase(context: Context, authorization: string): Purchase 
   );
 }
 
-/** Everybody's purchases. What has been sent for one is written into it. */
+/** The purchases of all people. Sent documents are noted in them. */
 export const purchasesOf = (world: World): Purchase[] =>
   [...statements(world).values()].flatMap(({ members }) =>
     members.flatMap(({ purchases }) => purchases),
@@ -162,6 +162,6 @@ const spent = (members: Member[], cycle: string) =>
     ),
   );
 
-/** The day of a moment in Brasília, three hours behind UTC. */
+/** The day in Brasília, which is three hours behind UTC. */
 export const localDay = (moment: string): string =>
   new Date(Date.parse(moment) - 3 * 60 * 60 * 1000).toISOString().slice(0, 10);

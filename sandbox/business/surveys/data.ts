@@ -30,7 +30,7 @@ export interface Survey {
   questions: SurveyQuestion[];
 }
 
-/** All kinds of questions, each once required and once not; the ids are as the service makes them. */
+/** A survey with all kinds of questions, each once required and once optional. */
 export const satisfaction = (): Survey => ({
   id: 'survey-2027-1',
   title: 'Pesquisa de satisfação',

@@ -16,7 +16,7 @@ interface SurveyAnswer {
   answers?: ({ questionID?: string | null; answers?: Answer | null } | null)[] | null;
 }
 
-/** Satisfaction surveys, each to be answered once. */
+/** Satisfaction surveys. Each person can answer a survey once. */
 const fields: Fields = {
   NetPromoterScore_customerAvailableSurveys(
     { filters }: { filters: { customerCode?: string | null; type?: string | null } },
@@ -29,7 +29,7 @@ const fields: Fields = {
   NetPromoterScore_answerSurvey({ input }: { input: SurveyAnswer }, context) {
     const surveys = surveysOf(input.customerCode, context);
     const survey = surveys.find(({ id }) => id === input.surveyID);
-    // Answered before, perhaps on another phone.
+    // The person has answered the survey before, perhaps on another phone.
     if (!survey) return false;
 
     const answers = input.answers ?? [];

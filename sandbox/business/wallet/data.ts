@@ -2,11 +2,11 @@ import { daysAgo, daysAhead, nextRenewal } from '../../data/dates';
 import { GatewayError } from '../../graphql';
 import { type CardBox, cardBox, physicalCardId } from '../cards/data';
 
-// Shapes of the business gateway, as its schema describes them.
+// These types match the schema of the business gateway.
 
 export interface Wallet extends CardBox {
   balanceAccountGroup: { id: string; balanceAccountList: BalanceAccount[] };
-  /** Newest first. */
+  /** The entries, the newest first. */
   statements: AccountStatement[];
   accountHolder: { treasuryAccountHolder: { balanceRenewal: string } };
   /** The health incentive of this month. */
@@ -39,11 +39,11 @@ interface AccountStatement {
   balanceLabel: string;
   balanceAccountId: string;
   benefitType: number;
-  /** Absent on the requests of the health incentive, as is the value. */
+  /** Null for requests for the health incentive, which have no value either. */
   transactionDate: string | null;
   transactionValue: number | null;
   transactionStatus: string | null;
-  /** Set on those requests alone, as are the next four. */
+  /** Only requests for the health incentive have this field and the next four. */
   incentiveDate: string | null;
   incentiveExpirationDate: string | null;
   incentiveValue: number | null;
@@ -62,7 +62,7 @@ type IncentiveStatus =
   | 'error'
   | 'expired';
 
-/** Their labels, and the numbers that statements know them by. */
+/** The benefits, each with its name and its number in statements. */
 const benefits = {
   FOOD: { label: 'Alimentação', code: 1 },
   MEAL: { label: 'Refeição', code: 2 },
@@ -75,7 +75,7 @@ const benefits = {
   CHRISTMAS: { label: 'Natal', code: 9 },
   EDUCATION: { label: 'Educação', code: 10 },
   FREE_BALANCE: { label: 'Saldo livre', code: 11 },
-  /** New at the wallet: the app does not know it by name. */
+  /** A new benefit that the app doesn't know. */
   CULTURE: { label: 'Vale-cultura', code: 12 },
 };
 
@@ -84,7 +84,7 @@ export const benefitCode = (benefit: string): number | undefined =>
 
 const renewalDay = 5;
 
-/** What people do with their balances; nothing newer than a minute. A negative value comes back to them. */
+/** Purchases. All are older than a minute. A negative value is money that was paid back. */
 const purchases: [
   BenefitType,
   days: number,
@@ -119,14 +119,14 @@ const purchases: [
   ['FOOD_MEAL', 52, '10:05', 'Hortifruti Folha Verde', 'Hortifrutis', 64.32],
 ];
 
-/** What comes into the health incentive's balance. */
+/** Money that was added to the balance of the health incentive. */
 const incentiveCredits: [days: number, value: number, description: string][] = [
   [8, 86.4, 'Credito de incentivo'],
   [19, 40, 'Credito de incentivo'],
   [29, 50, 'Recarga de Saldo'],
 ];
 
-/** What people ask the health incentive for, and what became of it. */
+/** Requests for the health incentive, and what was decided. */
 const requests: [
   days: number,
   value: number,
@@ -156,7 +156,7 @@ const requests: [
   [75, 27.9, 'expired', 'Drogaria Boa Vida', 'O prazo para enviar a receita terminou'],
 ];
 
-/** A wallet with one balance for each benefit that is given its balance and limit. */
+/** Creates a wallet with the given benefits, each with its balance and limit. */
 export function wallet(
   number: number,
   nameOnCard: string,
@@ -202,7 +202,7 @@ export function wallet(
   };
 }
 
-/** Somebody asks for the health incentive: the newest entry, as long as nobody has looked at it. */
+/** Adds a new request for the health incentive, which is in analysis. */
 export function addIncentiveRequest(
   wallet: Wallet,
   store: string,
@@ -223,7 +223,7 @@ export function addIncentiveRequest(
   return entry;
 }
 
-/** The physical card has just arrived by post. */
+/** A wallet whose physical card has just arrived by post and is not active yet. */
 export const withNewCard = (wallet: Wallet): Wallet => ({
   ...wallet,
   statements: [],
@@ -257,7 +257,7 @@ const purchase = (
   historic: [],
 });
 
-/** When an entry was made, in milliseconds. */
+/** The time of an entry in milliseconds. */
 export const dateOf = ({ transactionDate, incentiveDate }: AccountStatement): number =>
   Date.parse(transactionDate ?? incentiveDate ?? '');
 

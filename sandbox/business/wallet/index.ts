@@ -53,7 +53,7 @@ const fields: Fields = {
 
 export const wallet: Domain = { fields };
 
-/** An empty text sets no limit. */
+/** Reads the start or end of a period. An empty text means no limit. */
 function moment(text: string): number | undefined {
   if (text === '') return undefined;
   const time = Date.parse(text);
