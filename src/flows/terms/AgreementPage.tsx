@@ -9,6 +9,8 @@ interface AgreementPageProps extends TermsTextProps {
   header: HeaderProps;
   /** The label of the button that accepts. */
   label: string;
+  /** The label of the same button while the acceptance is sent. */
+  busyLabel?: string;
   /** Only the box itself can be pressed, not its text. */
   onlyBox?: boolean;
   onAccept: () => void;
@@ -19,6 +21,7 @@ interface AgreementPageProps extends TermsTextProps {
 export const AgreementPage = ({
   header,
   label,
+  busyLabel = 'Carregando...',
   onlyBox,
   onAccept,
   isAccepting,
@@ -32,7 +35,7 @@ export const AgreementPage = ({
       footer={
         <BusyButton
           label={label}
-          busyLabel="Carregando..."
+          busyLabel={busyLabel}
           size="lg"
           fullWidth
           isBusy={isAccepting}

@@ -35,6 +35,7 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
       after="."
       onRead={(notice) => onRead(notice === 'usage' ? 'use' : 'privacyPolicy')}
       label="Aceitar"
+      busyLabel="Aceitar"
       onlyBox
       isAccepting={isAccepting}
       onAccept={onAccept}

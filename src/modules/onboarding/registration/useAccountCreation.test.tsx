@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { answerOperations } from '../../../../test/gateway';
 import { messages, openHook } from '../../../../test/openHook';
 import { useAccountCreation } from './useAccountCreation';
@@ -19,11 +19,13 @@ const user = {
   identity: account.cpf,
   mobileNumber: null,
 };
+const refuse = jest.fn();
+const openCreation = () => openHook(() => useAccountCreation(refuse));
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
 test('two presses create one account', async () => {
   const sent = answerOperations(() => ({ data: { createProfiledUser: user } }));
-  const effects = openHook(useAccountCreation);
+  const effects = openCreation();
   const uuids = await act(() =>
     Promise.all([effects().handleCreateAccount(account), effects().handleCreateAccount(account)]),
   );
@@ -48,32 +50,55 @@ test.each([
     'a wrong enrolment number',
     { status: 400, errors: [{ message: 'Matricula inválida' }] },
     ['O número de matrícula informado não confere. Consulte seu RH e tente novamente.', FAILED],
-    {},
+    [],
   ],
   [
     'a person whom the company does not know',
     { status: 400, errors: [{ message: '[validateUserPlugin - Mesh] not found' }] },
     ['Houve um erro ao efetuar o cadastro, entre em contato com o seu RH.', FAILED],
-    {},
+    [],
   ],
   [
     'an address that is taken',
     { errors: [{ message: 'validation', extensions: { validation } }] },
     // The screen tells what is taken.
     [FAILED],
-    { validation },
+    [{ validation }],
   ],
   [
     'a failure of the service',
     { errors: [{ message: 'boom' }] },
     ['Houve um erro interno, tente novamente mais tarde!', FAILED],
-    {},
+    [],
   ],
-  ['an answer without the user', { data: { createProfiledUser: null } }, [FAILED], {}],
-])('an account is refused for %s', async (_case, answer, shown, createAccountError) => {
+  ['an answer without the user', { data: { createProfiledUser: null } }, [FAILED], []],
+])('an account is refused for %s', async (_case, answer, shown, refusals) => {
   answerOperations(() => answer);
-  const effects = openHook(useAccountCreation);
+  refuse.mockClear();
+  const effects = openCreation();
   await act(() => expect(effects().handleCreateAccount(account)).rejects.toThrow(FAILED));
   expect(messages()).toEqual(shown);
-  expect(effects()).toMatchObject({ loading: false, createAccountError });
+  expect(refuse.mock.calls.flat()).toEqual(refusals);
+  expect(effects().loading).toBe(false);
+});
+
+test('a refusal is told also after the screen was left', async () => {
+  refuse.mockClear();
+  let arrive = () => {};
+  answerOperations(
+    () =>
+      new Promise((resolve) => {
+        const refusal = { message: 'validation', extensions: { validation } };
+        arrive = () => resolve({ errors: [refusal] });
+      }),
+  );
+  const creation = openCreation()()
+    .handleCreateAccount(account)
+    .catch(() => undefined);
+  await act(async () => undefined);
+  screen.unmount();
+  arrive();
+  await creation;
+  expect(refuse).toHaveBeenCalledWith({ validation });
+  expect(messages()).toEqual([FAILED]);
 });

@@ -1,10 +1,11 @@
 import { ServerError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { logMessage } from '@/services/analytics';
 import { stringOnlyNumbers } from '@/services/brazil';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
 import { MUTATION_CREATE_PROFILED_USER } from '../documents';
 
 export type NewAccount = {
@@ -33,19 +34,13 @@ export function refusalsOf({ category, validation }: CreateAccountError): string
 
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
-const NO_ERROR: CreateAccountError = {};
-
-export const useAccountCreation = () => {
+/** `onRefused` hears what the identity service refuses, also after the screen was left. */
+export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => void) => {
   const [loading, setLoading] = useState(false);
-  const [createAccountError, setCreateAccountError] = useState(NO_ERROR);
   const running = useRef<Promise<string>>(undefined);
   const client = useApolloClient();
   const { addError, removeErrors } = useStatus();
-
-  useEffect(() => {
-    // Behind the reason, which the screen tells when it hears of the refusal.
-    if (createAccountError !== NO_ERROR) queueMicrotask(() => addError({ message: FAILED }));
-  }, [createAccountError, addError]);
+  const refuse = useLatest(onRefused);
 
   const handleCreateAccount = useMemo(() => {
     const create = async ({ cpf, phoneNumber, ...account }: NewAccount) => {
@@ -73,15 +68,13 @@ export const useAccountCreation = () => {
         if (extensions) refusal = extensions;
         else reasons.push('Houve um erro interno, tente novamente mais tarde!');
       }
-      if (refusal) setCreateAccountError(refusal);
-      else reasons.push(FAILED);
-      for (const message of reasons) addError({ message });
+      if (refusal) refuse.current(refusal);
+      for (const message of [...reasons, FAILED]) addError({ message });
     };
 
     const run = async (account: NewAccount) => {
       setLoading(true);
       removeErrors();
-      setCreateAccountError(NO_ERROR);
       try {
         return await create(account);
       } catch (failure) {
@@ -98,9 +91,9 @@ export const useAccountCreation = () => {
       running.current ??= run(account);
       return running.current;
     };
-  }, [client, addError, removeErrors]);
+  }, [client, addError, removeErrors, refuse]);
 
-  return { loading, createAccountError, handleCreateAccount };
+  return { loading, handleCreateAccount };
 };
 
 /** What to tell about refusals that come as the body of a failed request. */

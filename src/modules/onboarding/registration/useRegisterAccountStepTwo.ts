@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLiveness } from '@/flows/liveness';
-import type { TakenValues } from '@/routes';
-import { ONBOARDING_SCREEN } from '@/routes';
+import { ONBOARDING_SCREEN, type TakenValues } from '@/routes';
 import { logEvent } from '@/services/analytics';
 import { cpfFormat } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
@@ -15,10 +14,11 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
   const navigation = useNavigation();
   const { verifyLivenessAsync } = useLiveness();
   const { updateUserFacematchAsync } = useUpdateUser();
-  const { handleCreateAccount, createAccountError, loading } = useAccountCreation();
   const sent = useRef<NewAccount>(undefined);
-  const isCreated = useRef(false);
-  const takenEmail = useRefusal(createAccountError, sent);
+  const { takenEmail, tellRefusal } = useRefusal(sent);
+  const { handleCreateAccount, loading } = useAccountCreation(tellRefusal);
+  /** What the account was created with, as JSON. */
+  const created = useRef<string>(undefined);
 
   const isRightFace = async ({ cpf, name }: NewAccount) => {
     const status = await verifyLivenessAsync({
@@ -48,9 +48,13 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
   };
 
   const [handleRegisterAccount, isRegistering] = useExclusive(async (account: NewAccount) => {
-    // Who comes back from the waiting screen has an account already.
-    isCreated.current ||= await createAccount(account);
-    if (isCreated.current) navigation.navigate(ONBOARDING_SCREEN.WAITING_FOR_CONFIRM_EMAIL);
+    const data = JSON.stringify(account);
+    // After the way back from the waiting screen, only changed data are sent again.
+    if (created.current !== data) {
+      if (!(await createAccount(account))) return;
+      created.current = data;
+    }
+    navigation.navigate(ONBOARDING_SCREEN.WAITING_FOR_CONFIRM_EMAIL);
   });
 
   return { handleRegisterAccount, loading: loading || isRegistering, takenEmail };
@@ -60,15 +64,16 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
  * Tells what another account has already, and leads back to the step where it can be corrected.
  * An e-mail address is corrected here: it is handed back.
  */
-function useRefusal(error: CreateAccountError, sent: { current?: NewAccount }) {
+function useRefusal(sent: { current?: NewAccount }) {
   const [takenEmail, setTakenEmail] = useState<string>();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { addWarning } = useStatus();
 
-  const tell = useEffectEvent(({ category, validation }: CreateAccountError) => {
+  const tellRefusal = ({ category, validation }: CreateAccountError) => {
     const { cpf, phoneNumber, email } = sent.current ?? {};
-    const backToStepOne = (taken: TakenValues) =>
-      navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT, { taken });
+    const backToStepOne = (taken: TakenValues) => {
+      if (isFocused()) navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT, { taken });
+    };
 
     if (category && !validation) {
       addWarning({ message: 'O CPF já está sendo usado!' });
@@ -80,8 +85,7 @@ function useRefusal(error: CreateAccountError, sent: { current?: NewAccount }) {
       addWarning({ message: 'Email já está sendo usado!' });
       setTakenEmail(email);
     }
-  });
-  useEffect(() => tell(error), [error]);
+  };
 
-  return takenEmail;
+  return { takenEmail, tellRefusal };
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
 import { TermsOfUseForm } from '@/flows/terms';
 import { ONBOARDING_SCREEN } from '@/routes';
@@ -13,15 +12,13 @@ import { refusalsOf, useAccountCreation } from '../registration/useAccountCreati
 /** Asks for the terms before the account of `registerData` is created. */
 export const TermsVornaMainScreen = () => {
   const { registerData } = useRoute<'onboarding/terms-vorna-main'>().params ?? {};
-  const { navigate, goBack } = useNavigation();
-  const { handleCreateAccount, createAccountError } = useAccountCreation();
+  const { navigate, goBack, isFocused } = useNavigation();
   const { addWarning } = useStatus();
-
-  useEffect(() => {
-    const refusals = refusalsOf(createAccountError);
+  const { handleCreateAccount } = useAccountCreation((refusal) => {
+    const refusals = refusalsOf(refusal);
     for (const message of refusals) addWarning({ message });
-    if (refusals.length > 0) goBack();
-  }, [createAccountError, addWarning, goBack]);
+    if (refusals.length > 0 && isFocused()) goBack();
+  });
 
   const [accept, isAccepting] = useExclusive(async () => {
     if (!registerData?.email) return;

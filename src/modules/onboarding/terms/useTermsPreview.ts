@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
 import type { RegisterData } from '@/routes';
 import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/services/analytics';
@@ -9,12 +8,10 @@ import { refusalsOf, useAccountCreation } from '../registration/useAccountCreati
 
 /** Accepts the terms with a consent receipt; only then is the account created. */
 export function useTermsPreview(registerData: RegisterData) {
-  const { handleCreateAccount, loading, createAccountError } = useAccountCreation();
   const { addWarning } = useStatus();
-
-  useEffect(() => {
-    for (const message of refusalsOf(createAccountError)) addWarning({ message });
-  }, [createAccountError, addWarning]);
+  const { handleCreateAccount, loading } = useAccountCreation((refusal) => {
+    for (const message of refusalsOf(refusal)) addWarning({ message });
+  });
 
   const [accept] = useExclusive(async () => {
     const { email = '' } = registerData;

@@ -5,6 +5,7 @@ import { signOut } from '@/flows/sign-out';
 import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
+import { readStoredProfile } from '@/services/profile';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
@@ -33,7 +34,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const recordAcceptance = async () => {
     // The note serves this device alone: without it the consent counts as well.
     await rememberAcceptance().catch(() => undefined);
-    const identifier = beneficiary.person?.emails?.[0]?.email;
+    const identifier = beneficiary.person?.emails?.[0]?.email ?? (await readStoredProfile()).email;
     if (!identifier) throw new Error('A consent needs the e-mail of the person who gave it');
     const requestInformation = settings.ONE_TRUST_TOKEN_VORNA;
     await postConsentReceipt({ identifier, requestInformation, purposeId });
