@@ -2,11 +2,11 @@ import { createSignal, useSignal } from '@/services/signal';
 
 const reset = createSignal();
 
-/** Whatever holds data of the signed-in person gives here the function that forgets it. */
+/** Code that keeps data of the signed-in person registers here a function that deletes them. */
 export const onSessionReset = reset.subscribe;
 
-/** The same for a provider. */
+/** Registers the function for as long as the component is mounted. */
 export const useSessionReset = (forget: () => void) => useSignal(reset, forget);
 
-/** Forgets the person who was signed in. Every sign-out and every new sign-in runs it. */
+/** Calls all registered functions. Every sign-out and every new sign-in does so. */
 export const resetSession = () => reset.tell();

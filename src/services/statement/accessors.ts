@@ -4,7 +4,7 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 
 const nothing: CardStatement = {};
 
-/** The last statement of the active card; an empty record before any, or while it is another card's. */
+/** The last statement of the active card, or an empty record if there is none for this card. */
 export function useStatement() {
   const {
     statement,
@@ -20,7 +20,7 @@ export function useStatement() {
     saveStatementData,
     hasSpecialLimitPelmaroska,
     checkSpecialLimitPelmaroska,
-    /** The statements have changed on the server: whoever shows them loads them again. */
+    /** True if the statements have changed on the server: screens that show them have to load them again. */
     isNeededToRefreshExtract,
     handleRefreshExtract,
   };

@@ -1,9 +1,9 @@
 import type { CycleEdge } from '@/records/statement';
 import { now, readDate } from '@/services/dates';
 
-/** A cycle as the statements name it. */
+/** The texts with which the statements describe a cycle. */
 export type CycleTexts = {
-  /** In lower case, of the cycle's last day. */
+  /** The month of the cycle's last day, in lower case. */
   readonly month: string;
   readonly year: string;
   /** "DD/MM/YY". */
@@ -13,7 +13,7 @@ export type CycleTexts = {
   readonly description: 'Ciclo atual' | 'Ciclo fechado';
 };
 
-/** Who has no cycle yet stands in today's. */
+/** Describes a cycle. For a card without cycles it describes today's. */
 export function describeCycle(cycle: CycleEdge | undefined, position: number): CycleTexts {
   const today = now();
   const starts = readDate(cycle?.node?.starts) ?? today;

@@ -1,12 +1,12 @@
 import type { Given, GivenList } from '@/records/given';
 import type { CardStatement, Cycle, CycleEdge, PaymentInfo } from '@/records/statement';
 
-// Positions count from the current cycle, 0, towards older ones.
+// The current cycle has the position 0, the one before it 1, and so on.
 
 const CYCLES_AT_LEAST = 3;
 const OLDEST_POSITION = 11;
 
-/** How many cycles a statement needs to reach this position. */
+/** How many cycles to load to get the cycle at this position. */
 export const getNumberOfResults = (position: number) => Math.max(position + 1, CYCLES_AT_LEAST);
 
 export const isDisablePrevMonth = (position: number) => position === OLDEST_POSITION;
@@ -21,7 +21,7 @@ export const findCycle = <Node extends Cycle>(
   return id ? edges?.find((edge) => edge?.node?.id === id)?.node : undefined;
 };
 
-/** What a cycle came to, for the whole family where that is known. */
+/** The amounts of a cycle: those of the whole family if they are known. */
 export function balanceByCycle(
   statement?: CardStatement | null,
   cycle?: CycleEdge | null,

@@ -3,22 +3,22 @@ import { getParameter } from '@/services/beneficiary';
 import { readDate } from '@/services/dates';
 import { extractConfig } from './extractConfig';
 
-/** How a document of a purchase stands. */
+/** The state of a document that belongs to a purchase. */
 export type DocumentState = 'sent' | 'pending' | 'expired';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The days after a purchase in which its prescription may be sent; 0 where the company names none. */
+/** For how many days after a purchase its prescription can be sent. 0 if the company has no number. */
 export function getPrescriptionLimitDays(company?: Company | null) {
   const limit = getParameter(company, extractConfig.prescriptionSendingDeadlineInDays);
   return Number.parseInt(String(limit?.value), 10) || 0;
 }
 
-/** Any value that isn't empty counts as on, the text "false" included. */
+/** Every value that is not empty means "on", even the text "false". */
 export const isInvoiceAllowed = (company?: Company | null) =>
   Boolean(getParameter(company, 'PermiteEnvioChaveDanfeApp')?.value);
 
-/** The same for its invoice; a limit that is no number never runs out. */
+/** For how many days after a purchase its invoice can be sent. Unlimited if the value is no number. */
 export function getInvoiceLimitDays(company?: Company | null) {
   const limit = getParameter(company, 'LimiteDiasEnvioChaveDanfe');
   if (!limit) return 0;
@@ -26,17 +26,17 @@ export function getInvoiceLimitDays(company?: Company | null) {
   return Number.isNaN(days) ? Number.POSITIVE_INFINITY : days;
 }
 
-/** That many calendar days after the purchase, at the same time of day; nothing when there is no end. */
+/** The same time of day as the purchase, this many days later; undefined if the time is unlimited. */
 export function deadlineOf(purchaseDate?: string | null, days: number | string = 0) {
   const deadline = readDate(purchaseDate)?.add(Number(days), 'day');
   return deadline?.isValid() ? deadline : undefined;
 }
 
-/** At the deadline itself it is too late. */
+/** Whether the deadline is over. At the exact time of the deadline it is. */
 export const hasPassed = (deadline: ReturnType<typeof deadlineOf>, now = Date.now()) =>
   deadline !== undefined && deadline.valueOf() <= now;
 
-/** In the statements' rows an invoice is late only once more than the limit's days, of 24 hours each, are over. */
+/** Whether a row of the statement shows the invoice as late: after more than `days` times 24 hours. */
 export const isInvoiceLate = (
   purchaseDate: string | null | undefined,
   days: number,

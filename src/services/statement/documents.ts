@@ -76,7 +76,7 @@ const PURCHASE_FRAGMENT_FIELDS = businessGql(
   [PAYMENT_INFO_FRAGMENT],
 );
 
-/** The pagination limits the owner's cycles and those of every dependent alike. */
+/** The pagination applies to the cycles of the card's owner and to those of each dependent. */
 export const QUERY_STATEMENT_BENEFICIARY_BY_CARD = businessGql(
   `
   query ($cardNumber: Statement_CardNumber!, $pagination: Statement_PaginationInput!) {
@@ -157,7 +157,7 @@ export const QUERY_STATEMENT_BENEFICIARY_BY_CARD = businessGql(
   [PURCHASE_FRAGMENT_FIELDS, PAYMENT_INFO_FRAGMENT, CYCLE_FRAGMENT],
 );
 
-/** The cycles' dates alone. */
+/** Loads only the dates of the cycles. */
 export const QUERY_GET_CYCLES = businessGql(
   `
   query ($cardNumber: Statement_CardNumber!, $pagination: Statement_PaginationInput!) {

@@ -1,7 +1,7 @@
 import type { EventParameters } from '@/platform/analytics';
 import { logEvent } from '@/services/analytics';
 
-/** An event with the caller's parameters; the action of the event itself comes before theirs. */
+/** Creates a function that logs an event. Its own `action` overrides that of the caller. */
 const statementEvent =
   (name: string, fixed: EventParameters = {}) =>
   (parameters: EventParameters) =>

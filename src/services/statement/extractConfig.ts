@@ -1,7 +1,7 @@
-/** The statement as other features name it. */
+/** The names by which other features use the statement. */
 export const extractConfig = {
-  /** Its root route. */
+  /** The root route of its stack. */
   frontEndUrl: 'extract',
-  /** The company's parameter for the days in which a purchase's prescription may be sent. */
+  /** The company's parameter that says for how many days a prescription can be sent. */
   prescriptionSendingDeadlineInDays: 'LimiteDiasEnvioReceita',
 } as const;

@@ -6,16 +6,16 @@ import {
   specialCreditsOfGroup,
 } from './specialCredits';
 
-/** A limit of the current cycle. What the statement doesn't tell is absent. */
+/** A limit of the current cycle. Values that the statement doesn't have are undefined. */
 export type LimitHeader = {
   readonly title: string;
-  /** The limit. */
+  /** The limit in reais. */
   readonly amount?: number;
-  /** What was spent of it. */
+  /** The amount that was spent. */
   readonly balance?: number;
-  /** The day of its renewal, as "DD/MM". */
+  /** The day on which the limit is renewed, as "DD/MM". */
   readonly validity?: string;
-  /** What the company paid in the cycle, and what the beneficiary did; only of the main limit. */
+  /** What the company and what the beneficiary paid in the cycle. Only the main limit has these. */
   readonly subsidized?: number;
   readonly payroll?: number;
 };
@@ -31,11 +31,11 @@ type LimitOptions = {
   readonly hasSpecialLimit?: boolean;
 };
 
-/** The day after the credit's last one, as "DD/MM". */
+/** The day after the last day of the credit, as "DD/MM". */
 export const renewalDay = (validity?: string | null) =>
   readDate(validity)?.add(1, 'day').format('DD/MM');
 
-/** The limits of the current cycle: the main one, and the special credits that the company's people see. */
+/** The limits of the current cycle: the main limit, then the special credits that may be shown. */
 export function balanceFromCycle(
   cycle: CycleBalances,
   credit?: StatementCredit | null,

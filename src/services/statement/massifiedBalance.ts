@@ -2,15 +2,15 @@ import type { CardStatement, CycleEdge, Massified } from '@/records/statement';
 import { renewalDay } from './limits';
 
 export type MassifiedBalance = {
-  /** List price, discount and what was paid. */
+  /** The totals of list prices, discounts and paid prices. */
   readonly totalPmc: number;
   readonly totalDiscount: number;
   readonly total: number;
-  /** "DD/MM"; empty when there is none. */
+  /** The day of the renewal as "DD/MM", or an empty text. */
   readonly renewal: string;
 };
 
-/** What the family's purchases of a cycle came to, seen from the price list. */
+/** Adds up list prices, discounts and paid prices of the family's purchases in a cycle. */
 export function massifiedBalance(
   statement: CardStatement,
   cycle: CycleEdge | undefined,
@@ -30,7 +30,7 @@ export function massifiedBalance(
   };
 }
 
-/** The dates decide here: members may have cycles of their own. */
+/** Compares cycles by their dates, because each member may have different ones. */
 const isSamePeriod = (one: CycleEdge | null, other: CycleEdge | undefined) =>
   Boolean(other?.node?.starts) &&
   one?.node?.starts === other?.node?.starts &&

@@ -21,8 +21,8 @@ type Edges = NonNullable<StatementMember['cycles']>['edges'];
 const CYCLES_AT_ONCE = 3;
 
 /**
- * The statement with everybody's purchases of one cycle, or, given a list of cycles, of its first
- * three.
+ * Reduces a statement to the purchases of one cycle. If a list of cycles is given, it keeps those of the
+ * first three.
  */
 export function extractPurchasesByCycle(
   statement: CardStatement,
@@ -44,7 +44,7 @@ const filterPurchasesInCycle = (edges: Edges, cycle?: CycleEdge | null) =>
 const filterMoreCycles = (edges: Edges, cycles: readonly (CycleEdge | null)[]) =>
   cycles.slice(0, CYCLES_AT_ONCE).flatMap((cycle) => filterPurchasesInCycle(edges, cycle));
 
-/** What each member of the family has bought: the card's owner first, then the dependents. */
+/** The purchases of each family member: the card's owner first, then the dependents. */
 export const combinePurchases = (
   statement: StatementOfCycles,
   options?: PurchaseOptions,

@@ -4,11 +4,11 @@ import { isEmpty } from '@/services/brazil';
 
 type PaymentRow = { readonly label: string; readonly value: number };
 
-/** Whether the company has its people see list price, discount and price paid in place of who paid. */
+/** Whether the company shows list price, discount and paid price, in place of who paid which part. */
 export const useHasAppBenefits = () =>
   !isEmpty(useCompanyRulesByAppBenefits().companyFirebaseParameters ?? {});
 
-/** The three lines below a total, with the company's own words where it has some. */
+/** The three lines below a total. Some companies have their own texts for them. */
 export function usePaymentRows(
   shares: Omit<PaymentShares, 'total'> & MassifiedValues,
 ): readonly PaymentRow[] {

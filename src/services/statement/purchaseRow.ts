@@ -4,7 +4,7 @@ import { readDate } from '@/services/dates';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { type DocumentState, deadlineOf, hasPassed, isInvoiceLate } from './documentRules';
 
-/** What a company lets its people send for a purchase. */
+/** The documents that a company allows people to send for a purchase. */
 type DocumentPermissions = {
   readonly isAllowedSendReceita: boolean;
   readonly isAllowedSendInvoice: boolean;
@@ -14,11 +14,11 @@ type DocumentPermissions = {
 export type DocumentCaption = { readonly state: DocumentState; readonly text: string };
 
 export type PurchaseRow = {
-  /** "DD/MM". */
+  /** The day of the purchase as "DD/MM". */
   readonly date: string;
   readonly place: string;
   readonly price: string;
-  /** Absent where none can be sent. */
+  /** Undefined if the company doesn't allow this document. */
   readonly prescription?: DocumentCaption;
   readonly invoice?: DocumentCaption;
   readonly accessibilityLabel: string;
@@ -37,7 +37,7 @@ const INVOICE: Record<DocumentState, string> = {
   expired: 'Envio de nota fiscal expirado',
 };
 
-/** A purchase as a statement's row says it; nothing for one without a readable date. */
+/** The texts of a purchase's row in a statement. Undefined if the purchase has no readable date. */
 export function describePurchase(
   entry: PurchaseEntry,
   permissions: DocumentPermissions,

@@ -5,18 +5,18 @@ const PREFIX = 'Adicional - lista: ';
 const GROUPS_WITH_SPECIAL_CREDITS = ['249', '252'];
 const MONTHLY_SUBSIDY = 'Subsídio Mensal:';
 
-/** The name alone: "Anual" of "Anual:", and of a programme's title what stands before its company. */
+/** The short name of a special credit: "Anual" for "Anual:", or a programme's name without its company. */
 export function formatShortTitleSpecialProgram(title?: string | null) {
   if (!title) return 'Adicional';
   if (title === 'Anual:') return 'Anual';
   return title.slice(PREFIX.length).split('-')[0] ?? '';
 }
 
-/** The credit of the one programme that, where it is given, stands alone beside the main limit. */
+/** The credit of a special programme. People who have it see no other special credit. */
 export const findSpecialLimit = (credit?: StatementCredit | null) =>
   credit?.specialCredit?.find((special) => special?.specialTitle === PELMAROSKA) ?? undefined;
 
-/** The special credits that a company's people see beside the main limit: those of two groups do. */
+/** The special credits to show beside the main limit. Only two groups of companies show them. */
 export function specialCreditsOfGroup(
   credit?: StatementCredit | null,
   groupId?: string | null,

@@ -10,11 +10,11 @@ import { useLatest } from '@/services/timing';
 import { QUERY_GET_CYCLES } from './documents';
 
 const STORED_CYCLES = 'cycle-data';
-/** The card that the stored cycles are of. */
+/** The key under which the card number of the stored cycles is kept. */
 const STORED_CARD = 'cycle-data-card';
 const CYCLES_OF_A_YEAR = 12;
 
-/** Loads the dates of a card's last twelve cycles, which `useCyclesInCache` gives. */
+/** Loads the dates of a card's last twelve cycles, for `useCyclesInCache`. */
 export function usePopulateCyclesCache() {
   const [run] = useNetworkFallbackQuery(QUERY_GET_CYCLES);
   const ask = useNewestRequest(run, cardOf);
@@ -49,8 +49,8 @@ export function usePopulateCyclesCache() {
 const cardOf = ({ cardNumber }: Partial<VariablesOf<typeof QUERY_GET_CYCLES>>) => cardNumber;
 
 /**
- * The last cycles of the active card, newest first: none until it has been looked whether some are
- * stored, and null when there are not.
+ * The last cycles of the active card, the newest first. An empty list until the phone's storage has been
+ * read, and null if nothing is stored.
  */
 export function useCyclesInCache() {
   const { cycles, cyclesCardNumber, saveCyclesData } = useAppState();
@@ -71,7 +71,7 @@ export function useCyclesInCache() {
   const known = isOfActiveCard && cycles.length !== undefined ? cycles : undefined;
   return {
     cycles: known ?? (isRead ? null : unread),
-    /** Whether the card's cycles are known, even if it has none yet. */
+    /** Whether the cycles of the card are known. The card may have none. */
     isKnown: known !== undefined,
   };
 }

@@ -8,7 +8,7 @@ let current: ReturnType<typeof useFamilyStatement>;
 let home: ReturnType<typeof useHomeStatement>;
 const shown = () => current;
 
-/** Loads as a tab does that has just gained focus. */
+/** Loads the statement like a tab that has just got the focus. */
 const Tab = () => {
   const statement = useFamilyStatement();
   const { reload } = statement;
@@ -28,7 +28,7 @@ const older = async (steps: number) => {
 async function open(login: string, options?: Parameters<typeof renderSignedIn>[2]) {
   const { sandbox } = await renderSignedIn(login, { name: 'home' }, { ...options, screen: Tab });
   await settled();
-  /** The statement's, of which the sign-in has sent the first, and the one for the cycles. */
+  /** The number of requests so far: the one sent by the sign-in, those of the tab and that for cycles. */
   const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length;
   return { sandbox, requests };
 }

@@ -12,9 +12,8 @@ import { useCyclesInCache, usePopulateCyclesCache } from './useCycles';
 import { useStatementEffects } from './useStatementEffects';
 
 /**
- * The family's purchases, one cycle at a time, for the screens that show them. They call `reload`
- * each time they gain focus; nothing is loaded before. `onLoadOlder` runs when a selected cycle lies
- * beyond what is known.
+ * The purchases of the family in one cycle. Screens have to call `reload` each time they get the focus;
+ * nothing is loaded before. `onLoadOlder` is called when the user selects a cycle that is not loaded.
  */
 export function useFamilyStatement(onLoadOlder?: () => void) {
   const [{ beneficiary, company }, { updateBeneficiary }] = useBeneficiaryService();
@@ -23,7 +22,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   const { cycles, isKnown: areCyclesKnown } = useCyclesInCache();
   const { statement: shared } = useStatement();
   const [selected, setSelected] = useState(0);
-  /** The oldest position that was reached. */
+  /** The position of the oldest cycle that was selected so far. */
   const [depth, setDepth] = useState(0);
   const [hasBegun, setBegun] = useState(false);
   const [askedFor, setAskedFor] = useState<string>();
@@ -35,7 +34,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
 
   const isOfActiveCard = own.statementResponse?.cardNumber === beneficiary.activeCard?.number;
   const response = isOfActiveCard ? own.statementResponse : null;
-  // The newest statement, with the cycles of an older one where they reach farther back.
+  // The newest statement. If an older answer has more cycles, they are added.
   const hasCycle = (one: CardStatement | null) => Boolean(findCycle(one?.cycles?.edges, cycle));
   const withCycle = hasCycle(shared) || !hasCycle(response) ? null : response;
   const statement = useMemo(() => {
@@ -47,7 +46,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   const isKnown = !hasCard || hasNothingYet || hasCycle(statement);
   const isMissing = Boolean(response && cycleId) && !isKnown && askedFor !== cycleId;
 
-  // The newest cycles come with every load. An older one is asked for, once, when it is selected.
+  // Every load brings the newest cycles. An older cycle is loaded once, when it is selected.
   useEffect(() => {
     if (!isMissing || isStatementLoading) return;
     setAskedFor(cycleId);
@@ -91,25 +90,25 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   const isLoading = areCyclesLoading || isStatementLoading;
 
   return {
-    /** Whether the selected cycle can be shown; it stays while it is loaded again. */
+    /** Whether the selected cycle can be shown. It stays visible while it is loaded again. */
     status: statusOf({ isKnown, isLoading: isLoading || isMissing || !hasBegun }),
     isLoading,
-    /** What is shown may have changed since. */
+    /** Whether the last load failed, so that the shown data may be old. */
     isOutdated: own.hasFailed && !isStatementLoading,
-    /** One for each member of the family, the card's owner first. */
+    /** The purchases of each family member, the card's owner first. */
     members,
-    /** The statement that they come from. */
+    /** The whole statement from which `members` is made. */
     statement,
-    /** Whether it has been looked which cycles are known. */
+    /** Whether the stored cycles have been read. */
     areCyclesRead: areCyclesKnown || cycles === null,
-    /** The selected cycle; absent for a card that has none yet. */
+    /** The selected cycle. Undefined if the card has no cycles yet. */
     cycle,
     cycleTexts: describeCycle(cycle, position),
-    /** Each steps one cycle; absent where there is none. */
+    /** `selectOlder` and `selectNewer` move by one cycle. Undefined if there is no such cycle. */
     selectOlder:
       position < last && !isDisablePrevMonth(position) ? () => select(position + 1) : undefined,
     selectNewer: isDisableNextMonth(position) ? undefined : () => select(position - 1),
-    /** Loads everything again, and selects the cycle at a position if one is given. */
+    /** Loads everything again. Selects the cycle at a position if one is given. */
     reload,
   };
 }

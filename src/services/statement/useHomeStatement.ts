@@ -9,7 +9,7 @@ import {
   useStatementRequest,
 } from './useStatementRequest';
 
-/** Loads the statement for a home, which also settles what the statement's headers may show. */
+/** Loads the statement for the home, and with it what the headers of the statement may show. */
 export function useHomeStatement() {
   const request = useStatementRequest();
   const { addError } = useStatus();
@@ -51,12 +51,12 @@ export function useHomeStatement() {
   return {
     getStatement,
     loading,
-    /** The query's result, with what is known of the same card while newer is awaited or fails. */
+    /** The result. During a new request and after a failure it has the last data of the same card. */
     statementData: { data, error, loading },
     statementLoaded,
     setStatementLoaded,
     statementError,
-    /** The last request has failed, and an earlier answer stands in. */
+    /** Whether the last request failed and the data are those of an earlier answer. */
     isStored,
     hasSpecialLimitPelmaroska,
     checkSpecialLimitPelmaroska,

@@ -9,9 +9,9 @@ import { onExtractItemPress } from './events';
 import { describePurchase, type PurchaseRow } from './purchaseRow';
 
 /**
- * What a statement's row says of a purchase, and the press that opens its detail. The row has no
- * words for a purchase without a readable date: then it isn't shown. `onOpen` runs just before the
- * detail opens.
+ * The texts of a purchase's row in a statement, and the function that opens its details. A purchase
+ * without a readable date has no texts, and its row is not shown. `onOpen` is called just before the
+ * details open.
  */
 export function usePurchaseRow(
   entry: PurchaseEntry,

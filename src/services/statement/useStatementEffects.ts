@@ -5,7 +5,7 @@ import { useStatementError } from './accessors';
 import { getPurchases, handleGetPurchases } from './events';
 import { type StatementResult, useStatementRequest } from './useStatementRequest';
 
-/** Loads the statement for a screen that shows its purchases, with as many cycles as it needs. */
+/** Loads the statement with as many cycles as the screen needs. */
 export function useStatementEffects() {
   const request = useStatementRequest();
   const { statementError } = useStatementError();
@@ -49,7 +49,7 @@ export function useStatementEffects() {
 
   return {
     loading,
-    /** The last request has brought nothing new. */
+    /** Whether the last request failed. */
     hasFailed,
     getStatementFromApi,
     statementError,

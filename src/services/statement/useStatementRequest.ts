@@ -10,17 +10,17 @@ import { QUERY_STATEMENT_BENEFICIARY_BY_CARD as QUERY } from './documents';
 
 export type StatementVariables = VariablesOf<typeof QUERY>;
 
-/** What a home asks for: the credit, and the purchases of the card's first three cycles. */
+/** The request of a home: the credit, and the purchases of the three newest cycles. */
 export const lastStatement = (cardNumber: string): StatementVariables => ({
   cardNumber,
   pagination: { first: 3, after: null },
 });
 
-/** Asks for what a home will ask for, while the way there still takes its time. */
+/** Sends the request of the home before the home opens. */
 export const askStatementAhead = (client: ApolloClient, cardNumber: string) =>
   ahead.ask(client, lastStatement(cardNumber));
 
-/** What the gateway has said, as it said it; an answer about another card is none. */
+/** The gateway's answer for the requested card. */
 export type StatementResult = {
   readonly data?: ResultOf<typeof QUERY>;
   readonly error?: ErrorLike;
@@ -28,17 +28,16 @@ export type StatementResult = {
 
 type StatementAnswer = {
   readonly result: StatementResult;
-  /** Holds the card's number alone for a card that has nothing yet; absent when the request failed. */
+  /** Undefined if the request failed. For a card without purchases it has only the card's number. */
   readonly statement?: CardStatement;
   readonly hasFailed: boolean;
-  /** It was kept from an earlier time, and may hold less than what is known by now. */
+  /** Whether it is a stored answer, which may have less data than the app has already. */
   readonly isStored?: boolean;
 };
 
 /**
- * Asks for a card's statement, which all screens then see. The last good answer stands in for a
- * failed request, unless it is another card's. There is no answer when a newer request of the same
- * caller has taken its place.
+ * Loads the statement of a card and shares it with all screens. If the request fails, the last successful
+ * answer for the same card is used. Gives undefined if the caller has sent a newer request meanwhile.
  */
 export function useStatementRequest() {
   const [run] = useNetworkFallbackQuery(QUERY, { ahead });

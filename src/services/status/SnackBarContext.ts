@@ -3,7 +3,7 @@ import type { Status } from './types';
 
 const nothing = () => undefined;
 
-/** Outside its provider every call does nothing. */
+/** Without a provider the functions do nothing. */
 export const SnackBarContext = createContext<Status>({
   addAlert: nothing,
   addInfo: nothing,
@@ -17,5 +17,5 @@ export const SnackBarContext = createContext<Status>({
   removeErrors: nothing,
 });
 
-/** Tells the user that something succeeded or failed. */
+/** Functions that show the user a message, for example that something has failed. */
 export const useStatus = () => useContext(SnackBarContext);

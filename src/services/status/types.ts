@@ -5,13 +5,13 @@ export interface SnackBarAction {
   onClick: () => void;
 }
 
-/** One queued message. */
+/** A message in the queue. */
 export interface SnackBarAlert {
   id: string;
   type: SnackBarType;
   message?: string;
   action: SnackBarAction | null;
-  /** Kept with the alert; the queue alone decides how long it stays. */
+  /** Stored but not used: the queue decides how long a message is shown. */
   autoHideDuration: number | null;
   isVorna: boolean | null;
   closeOption?: boolean;
@@ -22,12 +22,12 @@ export interface AlertOptions {
   message?: string;
   action?: SnackBarAction | null;
   autoHideDuration?: number | null;
-  /** The look of the new interface. */
+  /** Uses the look of the new interface. */
   isVorna?: boolean | null;
 }
 
 export interface ClosableAlertOptions extends AlertOptions {
-  /** The classic look also shows the close button. */
+  /** Adds a close button to the old look. */
   closeOption?: boolean;
 }
 
@@ -40,7 +40,7 @@ export interface Status {
   addInfoBlue: (options?: AlertOptions) => void;
   addApiError: (options?: AlertOptions) => void;
   addConnectionError: (options?: AlertOptions) => void;
-  /** Also takes the server's list of errors, which shows the default text. */
+  /** Can also be called with the server's list of errors. Then it shows the default text. */
   addValidationError: (options?: AlertOptions | readonly unknown[]) => void;
   removeErrors: () => void;
 }

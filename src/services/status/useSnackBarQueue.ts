@@ -12,14 +12,14 @@ import type {
 const TIME_ON_SCREEN = 5000;
 
 /**
- * The app's one queue of messages, newest first. After its last change the alerts
- * leave one by one, oldest first.
+ * The queue of messages, the newest first. When the queue has not changed for five seconds, the oldest
+ * message is removed.
  */
 export function useSnackBarQueue(): { alerts: SnackBarAlert[]; status: Status } {
   const [alerts, setAlerts] = useState<SnackBarAlert[]>([]);
   const [status] = useState(() => createStatus(setAlerts));
 
-  // What one person was told is not for the next, and what is given up on the way out may complain.
+  // The next person must not see these messages. Requests that a sign-out cancels may add some, too.
   useSessionReset(status.removeErrors);
 
   useEffect(() => {

@@ -3,5 +3,5 @@ export const TERMS_STORAGE_KEYS = {
   LOGIN_TERMS: 'login_terms_accepted_v2',
 } as const;
 
-/** Kept by the phone's keychain instead of the plain store. */
+/** The keys whose values are stored encrypted, in the phone's keychain. */
 export const SECURE_KEYS: readonly string[] = ['token', 'refreshToken', 'refundBindedToken'];

@@ -2,7 +2,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { SECURE_KEYS } from './keys';
 
-/** The stored text; null when the key was never written. */
+/** The stored text, or null if there is none. */
 export const getItem = (key: string): Promise<string | null> => storeOf(key).getItem(key);
 
 export const setItem = (key: string, value: string): Promise<void> =>

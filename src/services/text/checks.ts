@@ -1,7 +1,7 @@
 const LOCAL_PART = /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")$/;
 const DOMAIN = /^(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z0-9-]+\.)+[a-z]{2,})$/i;
 
-/** Whether the whole text is one e-mail address. */
+/** Whether the text is an e-mail address and nothing else. */
 export const isValidEmail = (text?: string | null) => {
   if (!text) return false;
   const at = text.lastIndexOf('@');
@@ -10,7 +10,7 @@ export const isValidEmail = (text?: string | null) => {
 
 export const isUrl = (text?: string | null) => /^https?:\/\//i.test(text ?? '');
 
-/** Absent, blank, or an object without fields of its own. A date has none, so it counts as empty. */
+/** Whether a value is missing, a blank text, or an object without fields. Dates count as empty, too. */
 export const isValueEmpty = (value: unknown) => {
   if (value === undefined || value === null) return true;
   if (typeof value === 'string') return !value.trim();

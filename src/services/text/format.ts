@@ -1,10 +1,10 @@
-/** A number in at least two characters; longer ones come back unchanged. */
+/** Writes a number with at least two digits: 7 becomes "07". */
 export const numberWithZeroLeft = (value?: number | string | null) => {
   if (!value) return '0';
   return String(value).length === 1 ? `0${value}` : value;
 };
 
-/** The digits of a text in the places of a pattern such as "99/99/9999", as far as they go. */
+/** Puts the digits of a text into a pattern such as "99/99/9999". Ends after the last digit. */
 export const maskDigits = (text: string, pattern: string) => {
   const digits = text.replace(/\D/g, '');
   let masked = '';
@@ -16,7 +16,7 @@ export const maskDigits = (text: string, pattern: string) => {
   return masked;
 };
 
-/** A card number as "9999 9999 9999 9999 9". */
+/** Writes a card number as "9999 9999 9999 9999 9". */
 export const maskCard = (cardNumber?: number | string | null) =>
   cardNumber ? maskDigits(String(cardNumber), '9999 9999 9999 9999 9') : '';
 

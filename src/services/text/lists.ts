@@ -1,4 +1,4 @@
-/** The elements of a list by the value of one of their fields; of two with the same value the later one wins. */
+/** Turns a list into a record whose keys are the values of a field. The last item with a value stays. */
 export const convertArrayToObject = <Item extends object>(
   items: readonly Item[],
   field: keyof Item,

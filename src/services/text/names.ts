@@ -1,13 +1,13 @@
 const COMBINING_MARKS = /[\u0300-\u036f]/g;
 
-/** Title case for names; accented letters, too: "Úrsula Brandão". */
+/** Writes every word of a name with a capital: "Úrsula Brandão". */
 export function allFirstLettersUpperCase(text: string): string;
 export function allFirstLettersUpperCase(text?: string | null): string | null | undefined;
 export function allFirstLettersUpperCase(text?: string | null) {
   return text?.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 }
 
-/** First letters of the first and the last name; of a single name, its first two letters. */
+/** The first letters of the first and last name, or the first two letters of a single name. */
 export function initials(name: string): string;
 export function initials(name?: string | null): string | null | undefined;
 export function initials(name?: string | null) {
@@ -18,7 +18,7 @@ export function initials(name?: string | null) {
   return pieces.length > 1 ? first.charAt(0) + (pieces.at(-1) ?? '').charAt(0) : name.slice(0, 2);
 }
 
-/** First and last name. */
+/** The first and the last name. */
 export const shortName = (name?: string | null) => {
   if (!name) return '';
   const pieces = name.split(' ');
@@ -27,11 +27,11 @@ export const shortName = (name?: string | null) => {
 
 export const withoutAccents = (text: string) => text.normalize('NFD').replace(COMBINING_MARKS, '');
 
-/** Trimmed and composed, without the marks that belong to no letter. */
+/** Removes blanks at both ends, and accents that don't belong to a letter. */
 export const normalize = <Text extends string | null | undefined>(text: Text) =>
   text ? text.trim().normalize('NFC').replace(COMBINING_MARKS, '') : text;
 
-/** Lower-case words joined by hyphens, as in addresses. */
+/** Writes a text in lower case with hyphens between the words, as in web addresses. */
 export const normalizeSlug = <Text extends string | null | undefined>(text: Text) =>
   text
     ? withoutAccents(text.replace(/-+/g, ' ').trim())

@@ -1,12 +1,12 @@
 interface Debounced<Args extends unknown[]> {
   (...args: Args): void;
-  /** Drops the call that is still waiting. */
+  /** Cancels a call that is still waiting. */
   cancel(): void;
 }
 
 /**
- * Calls `run` with the latest arguments once `wait` ms pass without a further call,
- * and no later than `maxWait` ms after the first call that is still waiting.
+ * Calls `run` with the newest arguments when there was no other call for `wait` milliseconds. If the
+ * calls go on, it runs after `maxWait` milliseconds at the latest.
  */
 export function debounce<Args extends unknown[]>(
   run: (...args: Args) => void,

@@ -1,8 +1,8 @@
 const COMMON_LIMIT = 30_000;
 
 /**
- * Runs a request that is given up after the common time-out, so that whoever waits for it always
- * gets an answer: `inTime((signal) => fetch(url, { signal }))`.
+ * Runs a request and cancels it if it takes too long, so that callers never wait forever:
+ * `inTime((signal) => fetch(url, { signal }))`.
  */
 export async function inTime<Answer>(
   request: (signal: AbortSignal) => Promise<Answer>,

@@ -2,8 +2,8 @@ import { useCallback, useRef, useState } from 'react';
 import { useLatest } from './useLatest';
 
 /**
- * An action that runs once at a time: presses while it runs are ignored.
- * The second value tells whether it runs.
+ * An action that can't run twice at the same time: further calls are ignored until it ends. The second
+ * value says whether it is running.
  */
 export function useExclusive<Args extends unknown[]>(
   action: (...args: Args) => Promise<unknown>,

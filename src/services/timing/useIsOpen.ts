@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Whether the screen still lies in its stack, be it under another one: for what ends later. */
+/** A reference that says whether the screen is still open, perhaps below another one. */
 export function useIsOpen() {
   const isOpen = useRef(true);
   useEffect(() => {

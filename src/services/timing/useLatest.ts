@@ -1,6 +1,6 @@
 import { useInsertionEffect, useRef } from 'react';
 
-/** The newest value, for functions that are made once. */
+/** A reference that always has the newest value, for functions that are created only once. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   useInsertionEffect(() => {

@@ -4,8 +4,8 @@ import { AppState } from 'react-native';
 const SECOND = 1000;
 
 /**
- * The phone's time (in ms), anew as each second begins, and as soon as the app is back in front:
- * while it is away its timers rest.
+ * The phone's time in milliseconds, updated each second. Also updated when the user returns to the app,
+ * because timers stop while the app is in the background.
  */
 export function useNow(isNeeded = true): number {
   const [now, setNow] = useState(Date.now);

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useLatest } from './useLatest';
 
-/** Runs when the person comes back to the app, which may have waited for hours. */
+/** Calls the action when the user returns to the app. */
 export function useReturnToApp(action: () => void) {
   const latest = useLatest(action);
   useEffect(() => {
     let wasAway = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active' && wasAway) latest.current();
-      // A permission dialog makes the app inactive, which is not being away.
+      // "inactive" doesn't count: a dialog of the system, such as one for a permission, causes it, too.
       if (state !== 'inactive') wasAway = state === 'background';
     });
     return () => subscription.remove();

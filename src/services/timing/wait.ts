@@ -1,2 +1,2 @@
-/** Completes after that many milliseconds. */
+/** Completes after this many milliseconds. */
 export const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));

@@ -1,9 +1,9 @@
 /**
- * Runs the action once nothing else is going on, and no later than after `limit` ms. What it returns
- * calls that off.
+ * Calls the action when the app is idle, but after `limit` milliseconds at the latest. Gives a function
+ * that cancels it.
  */
 export function whenIdle(action: () => void, limit: number): () => void {
-  // Test runs and some browsers have no idle time.
+  // Unit tests and some browsers don't have this function.
   if (!globalThis.requestIdleCallback) {
     const timer = setTimeout(action);
     return () => clearTimeout(timer);

@@ -1,4 +1,4 @@
-/** What comes of work that has to end within the limit (in ms); otherwise it fails and says which. */
+/** Gives the result of the work. Fails with the work's name after `limit` milliseconds. */
 export function withTimeout<Result>(
   work: Promise<Result>,
   limit: number,

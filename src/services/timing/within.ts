@@ -1,6 +1,6 @@
 /**
- * What comes of work that may never end, such as a question to the device; nothing once the limit
- * (in ms) has passed. The work itself goes on.
+ * Gives the result of work that may never end, such as a request to the phone's system. Gives undefined
+ * after `limit` milliseconds, although the work itself goes on.
  */
 export function within<Result>(limit: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

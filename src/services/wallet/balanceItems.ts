@@ -1,7 +1,7 @@
 import type { BalanceAccount, BalanceItem, ExtractModel } from '@/records/wallet';
 import { parseAndFormatDate } from '@/services/dates';
 
-/** What the balance lists and headers of the new interface show of an account. */
+/** Turns an account of the wallet into a balance for the new interface. */
 export const adapterVornaBenfitsV2 = (account: BalanceAccount, today = new Date()): BalanceItem => {
   const type = typeOf(account);
   return {
@@ -12,7 +12,7 @@ export const adapterVornaBenfitsV2 = (account: BalanceAccount, today = new Date(
   };
 };
 
-/** The same for the old interface, which has titles of its own. */
+/** Turns an account of the wallet into a balance for the old interface, which has other titles. */
 export const adapterVornaBenfits = (
   account: BalanceAccount,
   today = new Date(),
@@ -72,7 +72,7 @@ const types: { readonly [benefitType: string]: BenefitType | undefined } = {
   FREE_BALANCE: { model: 'FREE_BALANCE', kind: 'FREE_BALANCE', title: 'Saldo livre' },
 };
 
-/** The day before the next renewal; in months without the renewal's day it comes on the last one. */
+/** The day before the next renewal. Months without that day renew on their last day. */
 function lastDayOfPeriod(renewalDay: number, today: Date): string {
   const year = today.getFullYear();
   const month = today.getMonth() + (today.getDate() > renewalDay ? 1 : 0);

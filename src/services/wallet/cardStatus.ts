@@ -9,20 +9,20 @@ import {
 
 type CardStatus = 'ACTIVE' | 'BLOCKED';
 
-/** Without an id it is the wallet's own card. */
+/** Without an id, the change is for the wallet's main card. */
 type Change = { newStatus: CardStatus; id?: string };
 
-/** Locks, unlocks or activates a card, and gives the status that it has then. */
+/** Locks, unlocks or activates a card, and gives its new status. */
 export async function changeCardStatus(client: ApolloClient, input: Change) {
   const keep = usable.openForWriting();
   const { data } = await client
     .mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input } })
-    // Also after a failure: the card may have changed, and only the answer got lost.
+    // Also after a failure, because the card may have changed although the answer was lost.
     .finally(() => {
       changes += 1;
     });
   const status = data?.VornaWallet_updateCardStatus?.status;
-  // The card with that id may be the wallet's own, or another one.
+  // A card that is named by its id may be the main card or another one, so its status says nothing.
   const isOwn = Boolean(status) && !input.id;
   if (isOwn) lastOwnChange = changes;
   keep(CARD, isOwn ? status === 'ACTIVE' : undefined);
@@ -30,8 +30,8 @@ export async function changeCardStatus(client: ApolloClient, input: Change) {
 }
 
 /**
- * Whether the wallet's own card can be used; null while that is not known. `ask` asks the server, until
- * it has answered, and again after each change.
+ * Whether the wallet's main card can be used; null until that is known. `ask` sends a request, unless the
+ * server has answered already and no card has been changed since.
  */
 export function useWalletCardStatus() {
   const [run] = useNetworkFallbackQuery(QUERY);
@@ -43,7 +43,7 @@ export function useWalletCardStatus() {
     const keep = usable.openForWriting();
     const before = changes;
     const { data, error, isStored = false } = await run();
-    // What was true before a change isn't any more, nor is an answer that was stored before it.
+    // Ignores answers from before a change, stored ones included.
     if (changes !== before || (isStored && before > 0)) return;
     if (data && !error && !isStored) answeredAt.current = before;
     const status = data?.VornaWallet_retrieveCard?.status;
@@ -57,9 +57,9 @@ const CARD = 'card';
 
 const usable = createAnswers<boolean | undefined>();
 
-/** How often the status of a card has been changed in this session. */
+/** The number of status changes in this session. */
 let changes = 0;
-/** The change that has told the status of the wallet's own card. */
+/** The number of the change that has given the status of the main card. */
 let lastOwnChange: number | undefined;
 onSessionReset(() => {
   changes = 0;

@@ -66,7 +66,7 @@ export const QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY = businessGql(`
   }
 `);
 
-/** Takes and gives "ACTIVE" or "BLOCKED"; the cards' own records say "active" or "blocked". */
+/** Uses "ACTIVE" and "BLOCKED", while the records of cards have "active" and "blocked". */
 export const MUTATION_CHANGE_CARD_STATUS = businessGql(`
   mutation VornaWallet_updateCardStatus($input: VornaWallet_CardInput!) {
     VornaWallet_updateCardStatus(input: $input) {

@@ -1,7 +1,7 @@
 import { getClient } from '@/services/graphql';
 import { MUTATION_CHANGE_PIN_CARD } from './documents';
 
-/** Gives a wallet card a new PIN. An answer of exactly `false` fails like any other refusal. */
+/** Gives a wallet card a new PIN. Fails if the service refuses, also by the answer `false`. */
 export async function resetCardPin(pin: string, cardId: string): Promise<void> {
   const { data } = await getClient('tavelmira').mutate({
     mutation: MUTATION_CHANGE_PIN_CARD,

@@ -4,7 +4,7 @@ import type { WalletCard } from '@/records/card';
 import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from './documents';
 
-/** One card of the wallet, which is never kept on the phone. */
+/** Loads a card of the wallet. The answer is never stored on the phone. */
 export function useCardDetails() {
   const [run] = useLazyQuery(QUERY);
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);

@@ -11,7 +11,7 @@ import {
 } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_CARDS_BY_ACCOUNT_HOLDER as QUERY } from './documents';
 
-/** The wallet's cards; those that are blocked wait for their activation. */
+/** The cards of the wallet. Cards that are not activated yet have the status "blocked". */
 export function useCardsByAccountHolder() {
   const [run] = useNetworkFallbackQuery(QUERY, { ahead });
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
@@ -29,7 +29,7 @@ export function useCardsByAccountHolder() {
   };
 }
 
-/** For a screen that isn't there yet. */
+/** Sends the request before the screen that needs the cards opens. */
 export const askCardsAhead = (client: ApolloClient) => ahead.ask(client, {});
 
 const ahead = createAhead(QUERY);

@@ -8,7 +8,7 @@ import {
 } from '@/services/graphql';
 import { QUERY_INCENTIVE_BALANCE_CURRENT_MONTH as QUERY } from './documents';
 
-/** What the health incentive has given this month, and what it gives at most. */
+/** The amount of the health incentive that was used this month, and its limit. */
 export function useIncentiveBalance() {
   const [run] = useNetworkFallbackQuery(QUERY);
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);

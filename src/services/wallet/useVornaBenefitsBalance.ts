@@ -10,7 +10,7 @@ import {
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 
-/** The balances of the signed-in person's wallet; a wallet without any gives an empty list. */
+/** The balances of the signed-in person's wallet. The list may be empty. */
 export function useVornaBenefitsBalance() {
   const [run] = useNetworkFallbackQuery(QUERY);
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
@@ -23,8 +23,8 @@ export function useVornaBenefitsBalance() {
 }
 
 /**
- * For whoever asks the same query for something else, before it asks: gives the function that makes
- * the balances of its answer known to all screens.
+ * For code that sends the same query for another reason. Call it before the request, and call the
+ * function that it gives with the answer: then all screens know the balances.
  */
 export function expectBalances() {
   const keep = question.answers.openForWriting();

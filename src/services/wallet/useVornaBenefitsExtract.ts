@@ -13,17 +13,17 @@ import type { VariablesOf } from '@/services/graphql/schemas';
 import { QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 
 export type ExtractRequest = {
-  /** Date-times; without them the whole time counts. */
+  /** Start and end of the period, with time. By default all entries are loaded. */
   starts?: string;
   ends?: string;
   page?: number;
-  /** Of this balance alone. */
+  /** Loads only the entries of this balance. */
   balanceId?: string | null;
-  /** How many entries at most; 100 if left out. */
+  /** The greatest number of entries; 100 by default. */
   limitPage?: number;
 };
 
-/** The wallet's statement, newest entries first. */
+/** The statement of the wallet, the newest entries first. */
 export function useVornaBenefitsExtract() {
   const [run] = useNetworkFallbackQuery(QUERY, { ahead });
   const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
@@ -35,7 +35,7 @@ export function useVornaBenefitsExtract() {
   };
 }
 
-/** For a screen that isn't there yet. */
+/** Sends the request before the screen that needs the statement opens. */
 export const askExtractAhead = (client: ApolloClient, request: ExtractRequest) =>
   ahead.ask(client, variablesOf(request));
 
@@ -57,7 +57,7 @@ const variablesOf = ({
 
 const question: Question<typeof QUERY, AccountStatement[]> = {
   read: (data) => withoutGaps(data.VornaWallet_accountStatements),
-  // The whole request but its page counts: another month or fewer entries are another list.
+  // A different month or limit is a different list, so everything except the page is compared.
   about: ({ balanceId, startPeriod, endPeriod, limit }) =>
     [balanceId, startPeriod, endPeriod, limit].join(),
   takesStored: true,

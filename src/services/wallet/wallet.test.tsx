@@ -57,7 +57,7 @@ test('all screens know the same balances, and none of them those of the person b
 
   act(resetSession);
   expect(tab.result.current.dataBalance).toBeUndefined();
-  // Nor does the copy on the phone stand in for balances.
+  // The stored copy is not used for balances either.
   answerOperations(fail);
   await act(() => tab.result.current.handleGetBalanceWithLoading());
   expect(tab.result.current).toMatchObject({ errorBalance: true, dataBalance: undefined });
@@ -76,7 +76,7 @@ test("one balance's entries never stand below another, nor a month's below anoth
   });
   expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);
 
-  // Without a connection: the stored copy is about another balance, then about the one asked for.
+  // Without a connection: the stored copy is first about another balance, then about the right one.
   answerOperations(fail);
   await act(() => result.current.getExtract({ balanceId: 'other' }));
   expect(result.current).toMatchObject({ errorExtract: true, dataExtract: undefined });
