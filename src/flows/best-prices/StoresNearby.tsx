@@ -42,19 +42,21 @@ export const StoresNearby = () => {
       <SectionTitle action={{ label: 'Ver mais', onPress: handleSeeMore }}>
         Redes com melhor preço*
       </SectionTitle>
-      {isPermitted && stores.length > 0 ? (
+      {nearby.isLoading ? (
+        <SkeletonStoresNearby />
+      ) : !isPermitted ? (
+        <EmptyState type="noPermission" onPress={requestPermission} />
+      ) : nearby.hasFailed ? (
+        <EmptyState type="error" onPress={load} />
+      ) : stores.length === 0 ? (
+        <EmptyState type="noNetwork" onPress={load} />
+      ) : (
         <>
           <Stores stores={stores} userId={userId} />
           <VornaText kind="caption" tone="quiet">
             *Refere-se ao preço de balcão das redes parceiras.
           </VornaText>
         </>
-      ) : nearby.isLoading ? (
-        <SkeletonStoresNearby />
-      ) : !isPermitted ? (
-        <EmptyState type="noPermission" onPress={requestPermission} />
-      ) : (
-        <EmptyState type={nearby.hasFailed ? 'error' : 'noNetwork'} onPress={load} />
       )}
       <ModalPermission isVisible={isHelpVisible} setIsVisible={showHelp} />
     </View>

@@ -1,15 +1,30 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { leaveSession } from '@/services/leave-session';
 import { wait } from '@/services/timing';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
+const home = {
+  name: 'home-vorna-benefits',
+  params: { screen: 'home-vorna-benefits/main' },
+} as const;
+
+test('a reload that fails says so, and can be tried again', async () => {
+  await permissions.request(['location']);
+  const { sandbox } = await renderSignedIn('529.982.247-25', home);
+  const note = '*Refere-se ao preço de balcão das redes parceiras.';
+  await screen.findByText(note);
+
+  await sandbox.control('answer', { operation: 'Establishment_establishments', status: 500 });
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  fireEvent.press(await screen.findByText('Algo deu errado'));
+  await screen.findByText(note);
+});
+
 test('no stores are looked for around whoever has signed out', async () => {
   await permissions.request(['location']);
-  const { sandbox } = await renderSignedIn('529.982.247-25', {
-    name: 'home-vorna-benefits',
-    params: { screen: 'home-vorna-benefits/main' },
-  });
+  const { sandbox } = await renderSignedIn('529.982.247-25', home);
   const expectAsked = async (times: number) =>
     expect(await sandbox.requests('Establishment_establishments')).toHaveLength(times);
   await waitFor(() => expectAsked(1));
