@@ -9,11 +9,20 @@ import { theme } from '@/theme';
 import { unbroken } from '../texts';
 import { call, shareEstablishment, traceRoute } from './actions';
 
-/** What can be done with an establishment, in three columns. */
+/** What can be done with an establishment, side by side. Without a phone number there is no call. */
 export const Buttons = ({ item }: { item: Establishment }) => {
-  const phone = item.phoneNumber ?? '';
+  const phone = item.phoneNumber;
   const columns = [
-    { icon: Phone, text: unbroken(phone), label: `Ligar para ${phone}`, onPress: () => call(item) },
+    ...(phone
+      ? [
+          {
+            icon: Phone,
+            text: unbroken(phone),
+            label: `Ligar para ${phone}`,
+            onPress: () => call(item),
+          },
+        ]
+      : []),
     { icon: Route, text: 'traçar rota', label: 'Traçar rota', onPress: () => traceRoute(item) },
     {
       icon: Share2,
@@ -32,7 +41,7 @@ export const Buttons = ({ item }: { item: Establishment }) => {
           onPress={onPress}
           style={({ pressed }) => [
             styles.column,
-            position === 1 && styles.middle,
+            position > 0 && styles.next,
             pressed && styles.pressed,
           ]}
         >
@@ -57,6 +66,6 @@ const styles = StyleSheet.create({
     borderColor: line,
   },
   column: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 16, paddingHorizontal: 8 },
-  middle: { borderLeftWidth: 0.5, borderRightWidth: 0.5, borderColor: line },
+  next: { borderLeftWidth: 0.5, borderColor: line },
   pressed: { opacity: 0.5 },
 });
