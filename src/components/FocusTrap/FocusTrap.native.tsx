@@ -1,14 +1,22 @@
 import { View } from 'react-native';
+import { LayerContent } from './LayerContent';
 import type { FocusTrapProps } from './types';
 
 /** Keeps the screen reader inside the layer. The phone's back key closes the layer. */
-export const FocusTrap = ({ onEscape, label, style, children }: FocusTrapProps) => (
+export const FocusTrap = ({
+  onEscape,
+  label,
+  isLeaving = false,
+  style,
+  children,
+}: FocusTrapProps) => (
   <View
     accessibilityViewIsModal
     accessibilityLabel={label}
     onAccessibilityEscape={onEscape}
+    pointerEvents={isLeaving ? 'none' : 'auto'}
     style={style}
   >
-    {children}
+    <LayerContent isLeaving={isLeaving}>{children}</LayerContent>
   </View>
 );

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '@/services/timing';
+import { LayerContent } from './LayerContent';
 import type { FocusTrapProps } from './types';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
@@ -53,7 +54,7 @@ export const FocusTrap = ({
 
   return (
     <View ref={area} role="dialog" aria-modal tabIndex={-1} style={[style, noOutline]}>
-      {children}
+      <LayerContent isLeaving={isLeaving}>{children}</LayerContent>
     </View>
   );
 };

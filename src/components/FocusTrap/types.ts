@@ -7,7 +7,7 @@ export interface FocusTrapProps {
   style?: StyleProp<ViewStyle>;
   /** The layer's name for screen readers; by default its title. */
   label?: string;
-  /** Whether the layer is closing: then nothing in it can get the focus. */
+  /** Whether the layer is closing: then its content stays as it was, and nothing in it can be pressed. */
   isLeaving?: boolean;
   children?: ReactNode;
 }

@@ -57,7 +57,7 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
             overlayAccessibilityLabel="Tocar fora para sair"
             contentContainerStyle={dialogStyle(props, width, height)}
           >
-            <FocusTrap style={contentStyle(props)}>
+            <FocusTrap isLeaving={!open} style={contentStyle(props)}>
               {!showHeader && !customButton && (
                 <CloseButton onPress={onClose} place={closeButtonPlace(props, width)} />
               )}

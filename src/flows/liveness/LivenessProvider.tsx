@@ -28,7 +28,7 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
           // The back key does nothing here; the check has its own buttons to leave.
           onRequestClose={() => undefined}
         >
-          <FocusTrap label="Validação facial" isLeaving={!opening} style={styles.screen}>
+          <FocusTrap label="Validação facial" style={styles.screen}>
             <Suspense>
               {/* The key makes each new check start from the beginning. */}
               <LivenessCheck key={count} opening={opening} onHide={() => setOpening(undefined)} />
