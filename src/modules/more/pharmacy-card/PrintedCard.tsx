@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { formatCardNumber, MemoizedCard, tavelmiraPharmacyCard } from '@/flows/cards';
 import { theme } from '@/theme';
@@ -11,44 +11,58 @@ interface PrintedCardProps {
   name: string | null | undefined;
 }
 
-/** The card with its number as large as it lets it be. It is not drawn anew with each second. */
+/**
+ * The card with its number in two lines, in type as large as the card has room for. The countdown
+ * beside it does not draw it anew.
+ */
 export const PrintedCard = memo(function Card({ number, name }: PrintedCardProps) {
   const text = formatCardNumber(number);
-  const { width } = useWindowDimensions();
-  const line = Math.min(width - 2 * space.lg, 360) - 2 * space.lg;
-  const fontSize = Math.min(28, line / (text.length * DIGIT));
+  const blocks = Math.ceil(text.split(' ').length / 2);
+  const fontSize = Math.min(26, LINE / ((5 * blocks - 1) * DIGIT));
 
   return (
-    <MemoizedCard
-      type="pharmacy"
-      variant="image"
-      imageProps={{ source: tavelmiraPharmacyCard }}
-      disabled
-      accessibilityLabel="Cartão Vezizuder Avovarav"
-      accessibilityHint="Cartão Vezizuder Avovarav"
-    >
-      <View style={styles.print}>
-        <VornaText
-          numberOfLines={1}
-          maxFontSizeMultiplier={1}
-          accessibilityLabel={`Número do cartão ${[...(number ?? '')].join(' ')}`}
-          style={[styles.number, { fontSize, lineHeight: fontSize * 1.25 }]}
-        >
-          {text}
-        </VornaText>
-        <VornaText numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.name}>
-          {name}
-        </VornaText>
-      </View>
-    </MemoizedCard>
+    <View style={styles.place}>
+      <MemoizedCard
+        type="pharmacy"
+        variant="image"
+        imageProps={{ source: tavelmiraPharmacyCard }}
+        disabled
+        accessibilityLabel="Cartão Vezizuder Avovarav"
+        accessibilityHint="Cartão Vezizuder Avovarav"
+      >
+        <View style={styles.print}>
+          <VornaText
+            numberOfLines={2}
+            maxFontSizeMultiplier={1}
+            accessibilityLabel={`Número do cartão ${[...(number ?? '')].join(' ')}`}
+            style={[styles.number, { fontSize, lineHeight: fontSize * 1.1 }]}
+          >
+            {text}
+          </VornaText>
+          <VornaText
+            kind="caption"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            style={styles.name}
+          >
+            {name}
+          </VornaText>
+        </View>
+      </MemoizedCard>
+    </View>
   );
 });
+
+/** The card's width without the margins of what is printed on it. */
+const LINE = 200 - 2 * space.sm;
 
 /** A digit's width, the narrower blanks considered, to the size of the type. */
 const DIGIT = 0.545;
 
 const styles = StyleSheet.create({
-  print: { flex: 1, justifyContent: 'flex-end', padding: space.lg, gap: space.xs },
+  // As high as the skeleton, so that nothing below the card moves when the number comes.
+  place: { minHeight: 224, justifyContent: 'center' },
+  print: { flex: 1, justifyContent: 'flex-end', padding: space.sm, paddingBottom: space.xs },
   number: {
     fontFamily: font.family.medium,
     fontVariant: ['tabular-nums'],
