@@ -173,7 +173,7 @@ test('the old interface takes a heart back when its change is refused', async ({
   await sandbox.control('answer', { operation, status: 500, delay: 1000 });
   await app.page.getByRole('button', { name: 'Remover favorito' }).first().click();
   await app.seesNo('Farmacia Trianon');
-  await app.sees(notSaved);
+  await app.sees('Algo deu errado. Tente novamente mais tarde!');
   await app.sees('Farmacia Trianon');
 
   await app.forget();

@@ -13,20 +13,30 @@ export interface FavButtonProps {
   cardNumber?: string | null;
 }
 
-/** Adds or removes a favourite on the server; says so to the user, and gives false, when it isn't. */
+const mutation = MUTATION_BOOKMARK_ESTABLISHMENT;
+
+/** What the user is told when the request fails. */
+const failures = {
+  old: { message: 'Algo deu errado. Tente novamente mais tarde!' },
+  vorna: { message: NOT_SAVED, isVorna: true },
+};
+
+/** Adds or removes a favourite on the server. If that fails, it tells the user and gives false. */
 export function useSaveFavourite(look: 'old' | 'vorna') {
   const client = useApolloClient();
   const { addError, removeErrors } = useStatus();
 
   return async (bookmark: Bookmark): Promise<boolean> => {
     removeErrors();
-    const refusal = await client
-      .mutate({ mutation: MUTATION_BOOKMARK_ESTABLISHMENT, variables: { bookmark } })
-      .then(
-        ({ data }) => refusalText(data?.Establishment_bookmarkEstablishment, look),
-        () => NOT_SAVED,
-      );
-    if (refusal) addError({ message: refusal, isVorna: true });
-    return !refusal;
+    try {
+      const variables = { bookmark };
+      const { data } = await client.mutate({ mutation, variables });
+      const refusal = refusalText(data?.Establishment_bookmarkEstablishment, look);
+      if (refusal) addError({ message: refusal, isVorna: true });
+      return !refusal;
+    } catch {
+      addError(failures[look]);
+      return false;
+    }
   };
 }
