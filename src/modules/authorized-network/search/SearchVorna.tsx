@@ -92,8 +92,6 @@ export const SearchVorna = ({
           placeholder="Buscar"
           icon={<SearchIcon size={20} color={palette.neutral[700]} />}
           showClearButton
-          // On a map the keyboard would cover what the user has come to see.
-          autoFocus={onPage}
           style={styles.field}
         />
         <View style={styles.filters}>
