@@ -31,6 +31,14 @@ test('finds a medicine by its name and tells what the card pays', async ({ app, 
   await app.sees('70%');
   const [suggestions] = await sandbox.requests('Products_suggestions');
   assert.deepEqual(suggestions?.variables, { name: 'losar' });
+  const requests = await sandbox.requests('Products_products');
+  assert.deepEqual(
+    requests.map(({ variables }) => Object.keys(variables ?? {})),
+    [
+      ['ean', 'name', 'beneficiaryId', 'cardNumber'],
+      ['ean', 'name', 'cardNumber', 'beneficiary'],
+    ],
+  );
 
   await goBack({ app, sandbox });
   await app.seesNo(canBuy);

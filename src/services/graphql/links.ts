@@ -13,7 +13,12 @@ const TIMEOUT = 30_000;
 export const gatewayLink = (uri: string) =>
   ApolloLink.from([
     new ApolloLink((operation, forward) => forward(operation).pipe(map(withTexts))),
-    new HttpLink({ uri, enhancedClientAwareness: { transport: false } }),
+    new HttpLink({
+      uri,
+      enhancedClientAwareness: { transport: false },
+      // The medications' searches send variables that their documents do not declare.
+      includeUnusedVariables: true,
+    }),
   ]);
 
 function withTexts(answer: ApolloLink.Result): ApolloLink.Result {

@@ -93,7 +93,14 @@ function useRules() {
   async function loadRules({ id, product }: ParsedProduct) {
     if (!product.ean?.code || !cardNumber) return;
     setLoadingId(id);
-    const answer = await ask({ ean: product.ean.code, name: '', cardNumber });
+    const variables = {
+      ean: product.ean.code,
+      name: '',
+      cardNumber,
+      // The document does not declare it; the gateway gets it all the same.
+      beneficiary: { id: beneficiary.id },
+    };
+    const answer = await ask(variables);
     if (!answer) return;
     setLoadingId(undefined);
     const { data, error } = answer;

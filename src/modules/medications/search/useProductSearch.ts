@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ParsedProduct } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { answersTo, useNetworkFallbackQuery } from '@/services/graphql';
+import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { clearWhiteSpaces } from '@/services/text';
@@ -23,6 +23,7 @@ type Found = { readonly term: Term; readonly products: readonly ParsedProduct[] 
 export function useProductSearch() {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY);
+  const request = useNewestRequest(run, searchedFor);
   const status = useStatus();
   const [search, setSearch] = useState<Search>();
   const [found, setFound] = useState<Found>();
@@ -39,11 +40,16 @@ export function useProductSearch() {
     follow({ term, status: 'listed' });
   };
 
-  async function ask(term: Term, event: object) {
-    const variables = variablesOf(term, beneficiary.id);
+  async function ask(term: Term, event: typeof refreshed) {
+    const cardNumber = beneficiary.activeCard?.number;
+    const variables = {
+      ...variablesOf(term, beneficiary.id),
+      // The document does not declare it; the gateway gets it all the same.
+      ...((term.kind === 'name' || event === refreshed) && { cardNumber }),
+    };
     // The catalogue would take an empty text for all there is.
     if (!variables.ean && !variables.name) return list(term, []);
-    const canAsk = beneficiary.id && (term.kind === 'code' || beneficiary.activeCard?.number);
+    const canAsk = beneficiary.id && (term.kind === 'code' || cardNumber);
     if (!canAsk) return follow({ term, status: 'failed' });
 
     onGetProducts({
@@ -53,11 +59,12 @@ export function useProductSearch() {
       ...event,
     });
     const started = follow({ term, status: 'running' });
-    const answer = await run({ variables }).catch(() => undefined);
+    const answer = await request(variables);
     if (!answer || latest.current !== started) return;
+    const { data, error } = answer;
 
-    if (answersTo(variables, answer)) {
-      const products = formatProductsParsed(answer.data);
+    if (data && !error) {
+      const products = formatProductsParsed(data);
       handleGetProducts({
         screen: 'Search',
         trigger: 'graphql_success',
@@ -67,7 +74,6 @@ export function useProductSearch() {
       return list(term, preferredFirst(products));
     }
 
-    const error = answer.error ?? answer.failure;
     follow({ term, status: 'failed' });
     if (isOffline(error)) return tellOffline(status);
     onGetProductsFailed({
@@ -125,6 +131,10 @@ const variablesOf = (
   name: kind === 'name' ? clearWhiteSpaces(text) : '',
   beneficiaryId,
 });
+
+/** What a stored answer must have been asked for to stand in for a failed request. */
+const searchedFor = ({ ean, name, beneficiaryId }: Partial<VariablesOf<typeof QUERY>>) =>
+  JSON.stringify([ean, name, beneficiaryId]);
 
 /** Those of the preferred list, then the others, each in the order of the answer. */
 const preferredFirst = (products: readonly ParsedProduct[]) => [
