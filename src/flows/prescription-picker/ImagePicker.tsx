@@ -19,7 +19,7 @@ export function ImagePicker({ active = false, onPicture }: ImagePickerProps) {
   const pickPdf = async () => {
     const file = await documentPicker.pick('application/pdf').catch(() => null);
     if (file?.size && file.size > PDF_LIMIT) {
-      addWarning({ message: 'Arquivo muito grande. Limite: 5MB', isVorna: true });
+      addWarning({ message: 'Arquivo muito grande. Limite: 5MB' });
       return null;
     }
     return file?.copyUri ?? null;
