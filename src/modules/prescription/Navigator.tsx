@@ -11,22 +11,19 @@ export const PrescriptionNavigator = () => {
 
 const Stack = signedInStack<PrescriptionParams>({
   screens: {
-    'prescription/index': lazyScreen(() => import('./screens/Prescriptions'), 'Prescriptions'),
-    'prescription/send': lazyScreen(
-      () => import('./screens/PrescriptionsSend'),
-      'PrescriptionsSend',
-    ),
-    'prescription/show': lazyScreen(() => import('./screens/ShowPrescription'), 'ShowPrescription'),
+    'prescription/index': lazyScreen(() => import('./list/Prescriptions'), 'Prescriptions'),
+    'prescription/send': lazyScreen(() => import('./send/PrescriptionsSend'), 'PrescriptionsSend'),
+    'prescription/show': lazyScreen(() => import('./picture/ShowPrescription'), 'ShowPrescription'),
     'prescription/select-vorna': lazyScreen(
-      () => import('./screens/PrescriptionSelectVornaScreen'),
+      () => import('./list/PrescriptionSelectVornaScreen'),
       'PrescriptionSelectVornaScreen',
     ),
     'prescription/list-vorna': lazyScreen(
-      () => import('./screens/PrescriptionListVornaScreen'),
+      () => import('./list/PrescriptionListVornaScreen'),
       'PrescriptionListVornaScreen',
     ),
     'prescription/show-vorna': lazyScreen(
-      () => import('./screens/PrescriptionShowVornaScreen'),
+      () => import('./picture/PrescriptionShowVornaScreen'),
       'PrescriptionShowVornaScreen',
     ),
   },

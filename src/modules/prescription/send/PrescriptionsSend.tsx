@@ -7,13 +7,13 @@ import { OutcomePage } from '@/components/OutcomePage';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
-import { AttachmentLayers } from '../components/AttachmentLayers';
-import { BusyPage } from '../components/BusyPage';
-import { PrescriptionItem } from '../components/PrescriptionItem';
-import { PrescriptionTitle } from '../components/PrescriptionTitle';
-import { RecipeSent, RecipeUploadIcon } from '../components/recipeIcons';
-import { useSendPrescriptions } from '../hooks/useSendPrescriptions';
+import { AttachmentLayers } from '../attach/AttachmentLayers';
+import { BusyPage } from '../attach/BusyPage';
+import { PrescriptionTitle } from '../PrescriptionTitle';
+import { PrescriptionItem } from '../picture/PrescriptionItem';
+import { RecipeSent, RecipeUploadIcon } from '../recipeIcons';
 import { rowOfRecord } from '../rows';
+import { useSendPrescriptions } from './useSendPrescriptions';
 
 const { palette, space, border } = theme.v2;
 

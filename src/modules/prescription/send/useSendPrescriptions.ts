@@ -17,10 +17,10 @@ import {
 } from '@/services/prescriptions';
 import { type Status, useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
+import { useNewPicture } from '../attach/useNewPicture';
 import { getNameByCardNumber } from '../rows';
-import { useFamily } from './useFamily';
-import { useNewPicture } from './useNewPicture';
-import { useSale } from './useSale';
+import { useFamily } from '../useFamily';
+import { useSale } from '../useSale';
 import { useWaitingPictures } from './useWaitingPictures';
 
 /** The pictures of the summary, and what can be done with them. */

@@ -3,7 +3,7 @@ import { VornaText } from '@/components/VornaText';
 import { LottieView } from '@/platform/lottie';
 import { theme } from '@/theme';
 import uploadProgress from '../../../../assets/animations/uploadProgress.json';
-import type { StatusUpload } from '../uploadStatus';
+import type { StatusUpload } from './uploadStatus';
 
 /** How the sending of a picture stands. */
 export const UploadDetails = ({ status }: { status: Exclude<StatusUpload, ''> }) =>

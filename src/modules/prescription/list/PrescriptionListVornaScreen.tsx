@@ -8,11 +8,11 @@ import { SectionTitle } from '@/components/SectionTitle';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
-import { ListFailed } from '../components/ListFailed';
-import { PrescriptionBottomSheetRemove } from '../components/PrescriptionBottomSheetRemove';
-import { PrescriptionListVorna } from '../components/PrescriptionListVorna';
-import { useSale } from '../hooks/useSale';
-import { useSentPrescriptions } from '../hooks/useSentPrescriptions';
+import { useSale } from '../useSale';
+import { ListFailed } from './ListFailed';
+import { PrescriptionBottomSheetRemove } from './PrescriptionBottomSheetRemove';
+import { PrescriptionListVorna } from './PrescriptionListVorna';
+import { useSentPrescriptions } from './useSentPrescriptions';
 
 /** What was sent for one card of the family. */
 export function PrescriptionListVornaScreen() {

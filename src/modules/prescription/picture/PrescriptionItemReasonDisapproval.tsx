@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
-import { REFUSED } from './colors';
+import { REFUSED } from '../colors';
 
 /** Why the check has refused a prescription. */
 export const PrescriptionItemReasonDisapproval = ({ reasons }: { reasons: readonly string[] }) => (

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { RemoveButton } from './components/RemoveButton';
+import { RemoveButton } from './RemoveButton';
 import { uploadStatusOf } from './uploadStatus';
 
 test.each([

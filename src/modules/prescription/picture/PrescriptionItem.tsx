@@ -4,8 +4,8 @@ import { VornaText } from '@/components/VornaText';
 import { formatDate } from '@/services/dates';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
+import { APPROVED, REFUSED } from '../colors';
 import type { PrescriptionRow } from '../rows';
-import { APPROVED, REFUSED } from './colors';
 import { PrescriptionItemDelete } from './PrescriptionItemDelete';
 import { PrescriptionItemReasonDisapproval } from './PrescriptionItemReasonDisapproval';
 

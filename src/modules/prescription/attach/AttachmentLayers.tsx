@@ -2,9 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectUser } from '@/components/SelectUser';
 import { ImagePicker } from '@/flows/prescription-picker';
-import type { Attachment } from '../hooks/useAttachment';
+import { RecipeValidationIcon } from '../recipeIcons';
 import { BusyPage } from './BusyPage';
-import { RecipeValidationIcon } from './recipeIcons';
+import type { Attachment } from './useAttachment';
 
 type Props = PropsWithChildren<
   Pick<Attachment, 'picker' | 'isChecking'> & Partial<Pick<Attachment, 'chooser'>>

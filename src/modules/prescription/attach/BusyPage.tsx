@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Page } from '@/components/Page';
 import { useNavigation } from '@/services/navigation';
-import { MessageAboutPrescription } from './MessageAboutPrescription';
+import { MessageAboutPrescription } from '../MessageAboutPrescription';
 
 type BusyPageProps = { icon: ReactNode; title: string; subTitle?: string };
 

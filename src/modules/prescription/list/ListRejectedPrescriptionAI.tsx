@@ -2,10 +2,10 @@ import { Loading } from '@/components/Loading';
 import { FailedBlock } from '@/components/Notice';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import type { usePrescriptionValidationAI } from '@/services/prescriptions';
+import { MessageAboutPrescription } from '../MessageAboutPrescription';
+import { PrescriptionItem } from '../picture/PrescriptionItem';
+import { RecipeValidationIcon } from '../recipeIcons';
 import { rowOfRejected } from '../rows';
-import { MessageAboutPrescription } from './MessageAboutPrescription';
-import { PrescriptionItem } from './PrescriptionItem';
-import { RecipeValidationIcon } from './recipeIcons';
 
 type ListRejectedPrescriptionAIProps = {
   queryResult: ReturnType<

@@ -3,7 +3,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { IconTile } from '@/components/icons';
 import { ModalContent } from '@/components/ModalContent';
 import { theme } from '@/theme';
-import { REFUSED } from './colors';
+import { REFUSED } from '../colors';
 
 type PrescriptionBottomSheetRemoveProps = {
   show: boolean;

@@ -6,12 +6,12 @@ import { MemoizedCard } from '@/flows/cards';
 import { useNavigation } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
-import { AttachmentLayers } from '../components/AttachmentLayers';
-import { CardAction } from '../components/CardAction';
-import { useAttachment } from '../hooks/useAttachment';
-import { useFamily } from '../hooks/useFamily';
-import { useSale } from '../hooks/useSale';
-import { useWaitingPictures } from '../hooks/useWaitingPictures';
+import { AttachmentLayers } from '../attach/AttachmentLayers';
+import { useAttachment } from '../attach/useAttachment';
+import { useWaitingPictures } from '../send/useWaitingPictures';
+import { useFamily } from '../useFamily';
+import { useSale } from '../useSale';
+import { CardAction } from './CardAction';
 
 /** The family's members, each leading to what was sent for them, and the way to attach a prescription. */
 export function PrescriptionSelectVornaScreen() {

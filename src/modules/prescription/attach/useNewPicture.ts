@@ -4,7 +4,7 @@ import { reportFailure } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { PrescriptionStore, usePrescriptionValidationAI } from '@/services/prescriptions';
 import { useStatus } from '@/services/status';
-import { useFamily } from './useFamily';
+import { useFamily } from '../useFamily';
 
 type NewPicture = {
   /** The card that the picture is for. */

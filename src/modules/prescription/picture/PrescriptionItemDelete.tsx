@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { PopupMenu } from '@/components/PopupMenu';
 import { theme } from '@/theme';
-import { REFUSED } from './colors';
+import { REFUSED } from '../colors';
 
 const { palette, font, border } = theme.v2;
 

@@ -4,7 +4,7 @@ import type { CurrentSale } from '@/records/purchase';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { isPurchase } from '@/services/prescriptions';
-import { useFamily } from './useFamily';
+import { useFamily } from '../useFamily';
 import { useNewPicture } from './useNewPicture';
 
 /** The way from "Anexar receita" to the summary: for whom, which picture, and its check. */

@@ -4,7 +4,7 @@ import { FocusTrap } from '@/components/FocusTrap';
 import { IconTile } from '@/components/icons';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
-import { RecipeUploadIcon } from './recipeIcons';
+import { RecipeUploadIcon } from '../recipeIcons';
 
 type Props = {
   visible: boolean;

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { theme } from '@/theme';
-import type { useSentPrescriptions } from '../hooks/useSentPrescriptions';
+import { MessageAboutPrescription } from '../MessageAboutPrescription';
+import { PrescriptionItem } from '../picture/PrescriptionItem';
+import { RecipeValidationIcon } from '../recipeIcons';
 import { rowOfPrescription } from '../rows';
 import { CardAction } from './CardAction';
 import { ListFailed } from './ListFailed';
-import { MessageAboutPrescription } from './MessageAboutPrescription';
-import { PrescriptionItem } from './PrescriptionItem';
-import { RecipeValidationIcon } from './recipeIcons';
+import type { useSentPrescriptions } from './useSentPrescriptions';
 
 type ListApprovedProps = {
   sent: ReturnType<typeof useSentPrescriptions>;

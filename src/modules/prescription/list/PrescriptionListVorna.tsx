@@ -4,8 +4,8 @@ import { useCurrentSale } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { isPurchase, type Prescription, type PrescriptionRecord } from '@/services/prescriptions';
 import { theme } from '@/theme';
-import { type UploadProgress, uploadStatusOf } from '../uploadStatus';
-import { PictureItemVorna } from './PictureItemVorna';
+import { PictureItemVorna } from '../picture/PictureItemVorna';
+import { type UploadProgress, uploadStatusOf } from '../picture/uploadStatus';
 
 type PrescriptionListVornaProps = {
   readonly?: boolean;

@@ -8,7 +8,7 @@ import {
   type PrescriptionRecord,
   useSending,
 } from '@/services/prescriptions';
-import { useFamily } from './useFamily';
+import { useFamily } from '../useFamily';
 
 /** The person's pictures that wait here, read anew on each return and at the end of a sending. */
 export function useWaitingPictures(sale: CurrentSale | null) {

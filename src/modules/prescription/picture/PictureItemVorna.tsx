@@ -10,10 +10,10 @@ import {
   type PrescriptionRecord,
 } from '@/services/prescriptions';
 import { theme } from '@/theme';
-import type { StatusUpload } from '../uploadStatus';
-import { REFUSED } from './colors';
+import { REFUSED } from '../colors';
 import { RemoveButton } from './RemoveButton';
 import { UploadDetails } from './UploadDetails';
+import type { StatusUpload } from './uploadStatus';
 
 const { palette, space } = theme.v2;
 
