@@ -72,6 +72,14 @@ module.exports = {
       to: { path: `node_modules/(${nativeLibraries.join('|')})` },
     },
     {
+      name: 'analytics-without-secrets',
+      comment:
+        'Events go through services/analytics, which takes passwords, tokens and card numbers out of them.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/(services|platform)/analytics/' },
+      to: { path: '^src/platform/analytics/' },
+    },
+    {
       name: 'app-knows-no-sandbox',
       severity: 'error',
       from: { path: '^src/' },

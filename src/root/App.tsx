@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { analytics } from '@/platform/analytics';
+import { logAppOpen } from '@/services/analytics';
 import { AppContainer } from './AppContainer';
 import { AppFrame } from './AppFrame';
 
 export const App = () => {
-  useEffect(() => analytics.logAppOpen(), []);
+  useEffect(() => logAppOpen(), []);
   return (
     <AppFrame>
       <AppContainer />

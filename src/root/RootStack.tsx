@@ -14,7 +14,6 @@ import { Platform } from 'react-native';
 import { LayerHost } from '@/components/LayerHost';
 import { useReducedMotion } from '@/components/motion';
 import { preloadWhenIdle, ScreenLayout } from '@/flows/stack';
-import { analytics } from '@/platform/analytics';
 import {
   HOME_VORNA_BENEFITS_SCREEN,
   MODULE,
@@ -22,6 +21,7 @@ import {
   type RootParams,
   type RootRoute,
 } from '@/routes';
+import { logScreenView } from '@/services/analytics';
 import { theme } from '@/theme';
 import { deepLinks } from './deepLinks';
 import { navigators } from './navigators';
@@ -33,10 +33,10 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
   const isMotionReduced = useReducedMotion();
 
   /** Logs each change of the screen. The first screen is not logged: opening the app has its own event. */
-  const logScreenView = () => {
+  const noteScreen = () => {
     const name = screenName(container);
     if (!name || name === shown.current) return;
-    if (shown.current) analytics.logScreenView(name, name);
+    if (shown.current) logScreenView(name, name);
     shown.current = name;
     // Loads the code of the next stack while the user types.
     if (name === ONBOARDING_SCREEN.LOGIN) navigators.initializing.preload();
@@ -50,8 +50,8 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
       ref={container}
       theme={navigationTheme}
       linking={deepLinks}
-      onReady={logScreenView}
-      onStateChange={logScreenView}
+      onReady={noteScreen}
+      onStateChange={noteScreen}
       onUnhandledAction={warnOfUnknownPlace}
     >
       <LayerHost>

@@ -17,7 +17,7 @@ import {
   outlinedLetters,
   splitFieldStyle,
 } from '@/components/field';
-import { analytics } from '@/platform/analytics';
+import { logEvent } from '@/services/analytics';
 import { useTheme } from '@/theme';
 import { emailOrCpf, NO_LOGIN } from './emailOrCpf';
 import { FieldMessage } from './FieldMessage';
@@ -110,7 +110,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   };
   const handOnLogin = (changed: string) => {
     login.current = emailOrCpf(changed, login.current);
-    analytics.logEvent('login_campo_input', { tipo_input: login.current.kind });
+    logEvent('login_campo_input', { tipo_input: login.current.kind });
     handOn(login.current.text);
   };
 

@@ -1,5 +1,4 @@
-import type { EventParameters } from '@/platform/analytics';
-import { logEvent } from '@/services/analytics';
+import { type EventParameters, logEvent } from '@/services/analytics';
 
 export const handleGetNps = (parameters: EventParameters) =>
   logEvent('handleGetNps', { ...parameters, action: 'loading_nps' });

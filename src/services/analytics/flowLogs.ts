@@ -1,7 +1,7 @@
-import { analytics } from '@/platform/analytics';
 import { crashLog } from '@/platform/crash-log';
 import { deviceInfo } from '@/platform/device-info';
 import { uuid } from '@/services/text';
+import { logEvent } from './log';
 
 type Level = 'ERRO' | 'INFO' | 'WARN';
 
@@ -42,5 +42,5 @@ const EVENT_TEXT_LIMIT = 100;
 
 function write(record: FlowLogRecord, flow: string): undefined {
   crashLog.log(JSON.stringify(record));
-  analytics.logEvent(flow, { ...record, message: record.message.slice(0, EVENT_TEXT_LIMIT) });
+  logEvent(flow, { ...record, message: record.message.slice(0, EVENT_TEXT_LIMIT) });
 }

@@ -1,8 +1,11 @@
+export type { EventParameters } from '@/platform/analytics';
 export { useFlowLogs } from './flowLogs';
 export {
   eventNamed,
+  logAppOpen,
   logEvent,
   logMessage,
+  logScreenView,
   reportFailure,
   setBenefitsUser,
   useLogger,

@@ -8,6 +8,12 @@ export function logEvent(name: string, parameters?: EventParameters): undefined 
   analytics.logEvent(name, parameters && withoutSecrets(parameters));
 }
 
+export const logAppOpen = (): undefined => analytics.logAppOpen();
+
+/** The class is the screen's route; views that are no route have none. */
+export const logScreenView = (name: string, screenClass?: string): undefined =>
+  analytics.logScreenView(name, screenClass);
+
 /** A function that logs the named event with the caller's parameters. */
 export const eventNamed = (name: string) => (parameters: EventParameters) =>
   logEvent(name, parameters);

@@ -1,5 +1,4 @@
-import type { EventParameters } from '@/platform/analytics';
-import { logEvent } from '@/services/analytics';
+import { type EventParameters, logEvent } from '@/services/analytics';
 
 /** Creates a function that logs an event. Its own `action` overrides that of the caller. */
 const statementEvent =

@@ -1,8 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
-import { analytics } from '@/platform/analytics';
 import { PRESCRIPTION_SCREEN } from '@/routes';
 import type { PurchaseDetailParams } from '@/routes/extract';
-import { logEvent } from '@/services/analytics';
+import { logEvent, logScreenView } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
@@ -60,7 +59,7 @@ export function usePrescriptionDocument({
       trigger: 'click',
     });
     logEvent('envio_documento', { tipo_documento: 'receita', envio_tipo: 'manual' });
-    analytics.logScreenView('prescription', 'prescription');
+    logScreenView('prescription', 'prescription');
     openPrescriptions();
   };
 

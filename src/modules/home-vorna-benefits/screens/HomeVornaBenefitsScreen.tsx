@@ -8,8 +8,8 @@ import { CheckLogin } from '@/flows/route-guard';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { NetPromoterScoreCardButton } from '@/modules/net-promoter-score';
 import { ModalActiveBeneficts } from '@/modules/programs';
-import { analytics } from '@/platform/analytics';
 import { MODULE, MORE_SCREEN } from '@/routes';
+import { logScreenView } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useScrollToTop } from '@/services/navigation';
 import { useNotificationsState } from '@/services/notifications';
@@ -31,11 +31,11 @@ export const HomeVornaBenefitsScreen = () => {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   useOpenPushTarget(Boolean(beneficiary.id));
-  useEffect(() => analytics.logScreenView('home_viewed'), []);
+  useEffect(() => logScreenView('home_viewed'), []);
 
   const openCards = () => {
     navigate(MODULE.MORE, { screen: MORE_SCREEN.MY_CARDS });
-    analytics.logScreenView('lista_cartao', MORE_SCREEN.MY_CARDS);
+    logScreenView('lista_cartao', MORE_SCREEN.MY_CARDS);
     setIsCheckingPassword(false);
   };
 

@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
-import { analytics } from '@/platform/analytics';
 import type { WalletCard } from '@/records/card';
 import type { PharmacyCardParams } from '@/routes/more';
-import { logEvent } from '@/services/analytics';
+import { logEvent, logScreenView } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 
 /** Opens the details of a card, and tells that somebody looks at one. */
@@ -14,7 +13,7 @@ export function useOpenCard() {
     const open = (type: string | undefined, navigateToIt: () => void) => {
       logEvent('click_detalhe_cartao', { tipo_beneficiario: type });
       navigateToIt();
-      analytics.logScreenView('detalhe_cartao', 'more/card-details-pharmacy');
+      logScreenView('detalhe_cartao', 'more/card-details-pharmacy');
     };
 
     return {

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
-import { analytics } from '@/platform/analytics';
-import { logEvent } from '@/services/analytics';
+import { logEvent, logScreenView } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
 import { SupportPage } from './SupportPage';
 
@@ -8,7 +7,7 @@ import { SupportPage } from './SupportPage';
 export const SupportProgramsScreen = () => {
   useFocusEffect(
     useCallback(() => {
-      analytics.logScreenView('regulamentos_pbm');
+      logScreenView('regulamentos_pbm');
       logEvent('visualizacao_lista_regulamentos', { qtd_programas: 1 });
     }, []),
   );

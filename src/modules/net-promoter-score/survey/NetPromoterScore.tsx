@@ -1,6 +1,5 @@
-import { analytics } from '@/platform/analytics';
 import { NetPromoterScoreRoutesEnum } from '@/routes';
-import { logEvent } from '@/services/analytics';
+import { logEvent, logScreenView } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { withoutGaps } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
@@ -36,7 +35,7 @@ export const NetPromoterScore = () => {
       if (isFocused()) navigate(complete);
     }
     logEvent('resposta_nps', { nota_nps: JSON.stringify(values) });
-    analytics.logScreenView(complete, complete);
+    logScreenView(complete, complete);
   });
 
   return <SurveyPage questions={questions} isSending={isSending} onSend={handleComplete} />;

@@ -3,7 +3,7 @@ import { Image, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } fr
 import { pictures } from '@/components/pictures';
 import { SafeAreaBottom, useInsets } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
-import { analytics } from '@/platform/analytics';
+import { logScreenView } from '@/services/analytics';
 import { theme } from '@/theme';
 import { useEntrance } from './useEntrance';
 
@@ -13,7 +13,7 @@ export const Welcome = () => {
   const { top } = useInsets();
   const { width, height } = useWindowDimensions();
 
-  useEffect(() => analytics.logScreenView('onboarding_viewed'), []);
+  useEffect(() => logScreenView('onboarding_viewed'), []);
 
   return (
     <View style={styles.screen}>

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { IconTile } from '@/components/icons';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { analytics } from '@/platform/analytics';
+import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
@@ -12,7 +12,7 @@ import { theme } from '@/theme';
 export const NewPasswordSuccess = () => {
   const { navigate } = useNavigation();
   const enter = () => {
-    analytics.logEvent('finalizou_fluxo_recuperacao', { retorno_login: true });
+    logEvent('finalizou_fluxo_recuperacao', { retorno_login: true });
     navigate('onboarding/login');
   };
   return (

@@ -3,7 +3,7 @@ import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { LivenessLoading, useLiveness } from '@/flows/liveness';
-import { analytics } from '@/platform/analytics';
+import { logEvent } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -21,7 +21,7 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
   const [confirm, isBusy] = useExclusive(async () => {
     removeErrors();
     const start = Date.now();
-    analytics.logEvent('iniciar_validacao_facial', { origem_fluxo: 'esqueceu_senha' });
+    logEvent('iniciar_validacao_facial', { origem_fluxo: 'esqueceu_senha' });
     const status = await verifyLivenessAsync({
       document,
       callbackUri: '/',
@@ -30,7 +30,7 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
       purpose: 'creditprocess',
       navigation,
     });
-    analytics.logEvent('validacao_facial_resultado', {
+    logEvent('validacao_facial_resultado', {
       resultado_validacao: status === 'APPROVED' ? 'sucesso' : 'erro',
       tempo_validacao_s: Math.floor((Date.now() - start) / 1000),
     });

@@ -5,7 +5,7 @@ import { IconTile } from '@/components/icons';
 import { LiveMessage } from '@/components/LiveMessage';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { analytics } from '@/platform/analytics';
+import { logEvent } from '@/services/analytics';
 import { maskCpf } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -75,7 +75,7 @@ const TITLE = 'Esqueceu sua senha?\nNão tem problema, nós te ajudamos a recupe
 function tellOfKeyboard() {
   const opening = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
   const { remove } = Keyboard.addListener(opening, () =>
-    analytics.logEvent('cta_visibility_when_keyboard', {
+    logEvent('cta_visibility_when_keyboard', {
       screen: 'password_recovery',
       visible: true,
     }),

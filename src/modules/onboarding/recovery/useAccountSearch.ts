@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { analytics } from '@/platform/analytics';
+import { logEvent } from '@/services/analytics';
 import { isSwitchedOn } from '@/services/beneficiary';
 import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
 import { failureText } from '@/services/connectivity';
@@ -57,7 +57,7 @@ export function useAccountSearch() {
       return void handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
     }
 
-    analytics.logEvent('tela_confirmar_identidade_exibida', {
+    logEvent('tela_confirmar_identidade_exibida', {
       perfil_usuario: first.company?.parameters?.[0]?.description ?? '',
       cnpj,
     });
@@ -77,7 +77,7 @@ export function useAccountSearch() {
 type Searched = { cpf_valido: boolean; cnpj_detectado?: string; parametro_facial_ativo?: boolean };
 
 const tellSearched = (outcome: Searched): undefined =>
-  analytics.logEvent('cpf_informado', {
+  logEvent('cpf_informado', {
     cnpj_detectado: '',
     parametro_facial_ativo: false,
     ...outcome,

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { analytics } from '@/platform/analytics';
+import { logEvent } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -26,7 +26,7 @@ export function usePasswordChange() {
   const tellTyped = useMemo(
     () =>
       debounce(() => {
-        analytics.logEvent('senha_nova_digitada', {
+        logEvent('senha_nova_digitada', {
           cumpriu_criterios: latest.current,
           tempo_digitação_segundos: typing.current ? wholeSeconds(typing.current) : 0,
         });
@@ -45,7 +45,7 @@ export function usePasswordChange() {
     } catch (failure) {
       return addError({ message: failureText(failure) });
     }
-    analytics.logEvent('senha_alterada_sucesso', {
+    logEvent('senha_alterada_sucesso', {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { analytics } from '@/platform/analytics';
 import { ONBOARDING_SCREEN } from '@/routes';
+import { logScreenView } from '@/services/analytics';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { RegisterAccountForm } from './RegisterAccountForm';
 import { RegisterPage } from './RegisterPage';
@@ -13,7 +13,7 @@ export const RegisterAccount = () => {
   const { params } = useRoute<'onboarding/register-account'>();
   const { dispatch } = useNavigation();
 
-  useEffect(() => analytics.logScreenView('signup_viewed'), []);
+  useEffect(() => logScreenView('signup_viewed'), []);
 
   return (
     <RegisterPage onPressBack={() => dispatch(StackActions.popTo(ONBOARDING_SCREEN.WELCOME))}>

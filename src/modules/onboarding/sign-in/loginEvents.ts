@@ -1,12 +1,11 @@
-import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/device-info';
-import { logEvent } from '@/services/analytics';
+import { logEvent, logScreenView } from '@/services/analytics';
 import { isCPFValid } from '@/services/brazil';
 import { version } from '@/settings';
 
 // What the sign-in screen tells the analytics service. No event carries a password.
 
-export const loginViewed = () => analytics.logScreenView('login_viewed');
+export const loginViewed = () => logScreenView('login_viewed');
 
 const hasDigit = (login: string) => /\d/.test(login);
 

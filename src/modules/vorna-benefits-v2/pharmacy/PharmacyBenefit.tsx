@@ -1,9 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { FailedBlock, NotUpdated } from '@/components/Notice';
 import { rateApp } from '@/flows/review-prompt';
-import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/device-info';
-import { logEvent } from '@/services/analytics';
+import { logEvent, logScreenView } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
 import { extractConfig, useFamilyStatement, useStatement } from '@/services/statement';
 import { version } from '@/settings';
@@ -26,7 +25,7 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
   useFocusEffect(
     useCallback(() => {
       logVisit();
-      analytics.logScreenView(extractConfig.frontEndUrl, extractConfig.frontEndUrl);
+      logScreenView(extractConfig.frontEndUrl, extractConfig.frontEndUrl);
       reload();
       suggestReview();
     }, [reload]),
