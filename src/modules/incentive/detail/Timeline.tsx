@@ -17,7 +17,8 @@ export const Timeline = ({ historic, incentiveStatus, description }: AccountStat
   return (
     <View style={styles.timeline}>
       {entries.map(({ status, createdAt }, position) => (
-        <View key={`${status} ${createdAt}`} style={styles.entry}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: a status may come twice, and the list stays as it is
+        <View key={position} style={styles.entry}>
           <View style={styles.track}>
             <View style={[styles.icon, { backgroundColor: returnBadgeColor(incentiveStatus) }]}>
               {returnCorrectIcon(incentiveStatus)}

@@ -8,9 +8,10 @@ export const returnBadgeColor = (status: Status) => incentiveStatus(status)?.gro
 export const returnBadgeTexColor = (status: Status, isReason = false) =>
   isReason ? incentiveStatus(status)?.reason : incentiveStatus(status)?.color;
 
-export const returnCorrectIcon = (status: Status) => (
-  <BadgeDollarSign size={24} color={returnBadgeTexColor(status)} />
-);
+export const returnCorrectIcon = (status: Status) => {
+  const look = incentiveStatus(status);
+  return <BadgeDollarSign size={24} color={look?.pictogram ?? look?.color} />;
+};
 
 /** What an entry of the history says; an approval in part stands there as a plain one. */
 export const historicTitle = (status: Status, current?: Status) =>

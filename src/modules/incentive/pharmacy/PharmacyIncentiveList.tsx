@@ -38,10 +38,11 @@ export const PharmacyIncentiveList = ({
           </VornaText>
         )}
         {rows.map(
-          ({ detail, drugstore, price, purchaseDate }) =>
+          ({ detail, drugstore, price, purchaseDate }, place) =>
             detail && (
               <PurchaseRow
-                key={detail.purchase.purchaseCode}
+                // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may have the same code
+                key={place}
                 detail={detail}
                 date={purchaseDate}
                 drugstore={drugstore ?? ''}

@@ -1,0 +1,37 @@
+import { render, screen } from '@testing-library/react-native';
+import { combinePurchases } from '@/services/statement';
+import { PharmacyIncentiveList } from './PharmacyIncentiveList';
+
+const purchase = (id: string) => ({
+  node: {
+    authorization: { id },
+    timestamp: new Date().toISOString(),
+    store: { companyName: 'DROGARIA' },
+    items: [{ quantity: 1, product: { name: 'Losartana' } }],
+    payment: { total: 10 },
+  },
+});
+
+const listOf = (...codes: string[]) => (
+  <PharmacyIncentiveList
+    usersExtract={combinePurchases({
+      name: 'ANA',
+      cardNumber: '1',
+      purchases: { edges: codes.map(purchase) },
+      dependents: [],
+    })}
+    purchasesSelected={[]}
+    goToDetails={() => undefined}
+    handleAddPurchase={() => undefined}
+  />
+);
+
+test('purchases with the same code leave the list together', () => {
+  const { rerender } = render(listOf('a', 'a', 'b'));
+  expect(rowsDrawn()).toHaveLength(3);
+  rerender(listOf('b'));
+  expect(rowsDrawn()).toHaveLength(1);
+});
+
+/** Queries would not find a row that React has forgotten, but people still see it. */
+const rowsDrawn = () => JSON.stringify(screen.toJSON()).match(/"Nota fiscal [a-z]+"/g);
