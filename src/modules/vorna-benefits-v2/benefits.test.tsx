@@ -142,3 +142,20 @@ test('a next benefit that could not be asked for is not made up', async () => {
   expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
   expect(screen.queryByText(/^Próximo benefício/)).toBeNull();
 });
+
+test('the incentive shows its own balance and limit when those of the month cannot be had', async () => {
+  await openTab(
+    ana,
+    { benefitType: 'balance-1-4', isIncentiveTermsAccepted: true },
+    {
+      before: (services) =>
+        services.control('answer', {
+          operation: 'VornaWallet_incentiveBalanceByCurrentMonth',
+          status: 500,
+          times: 9,
+        }),
+    },
+  );
+  expect(await shown()).toBe('Vorna Tivaro');
+  expect(await screen.findByText(/^Limite de ganho mensal: R\$.150,00$/)).toBeTruthy();
+});

@@ -12,15 +12,24 @@ type Props = {
   /** What the limit is called, and how that is spoken. */
   limit: string;
   spokenLimit?: string;
-  /** Spoken as what is left, where the line shows something else. */
-  available?: number;
+  /** Screen readers speak these amounts in place of the ones shown. */
+  spokenAmounts?: Pick<BalanceItem, 'balance' | 'amount'>;
+  /** Of the title and the limit. */
+  textColor?: string;
 };
 
 /** A credit beside the main balance, with a limit of its own. */
-export const CreditLine = ({ benefit, limit, spokenLimit = limit, available }: Props) => {
+export const CreditLine = ({
+  benefit,
+  limit,
+  spokenLimit = limit,
+  spokenAmounts = benefit,
+  textColor,
+}: Props) => {
   const { title, model, balance, amount } = benefit;
-  const left = formatCurrency(available ?? balance);
-  const spokenAmount = `${spokenLimit} ${formatCurrency(amount)}`;
+  const left = formatCurrency(spokenAmounts.balance);
+  const spokenAmount = `${spokenLimit} ${formatCurrency(spokenAmounts.amount)}`;
+  const color = textColor && { color: textColor };
   return (
     <View style={styles.line}>
       <View style={styles.row}>
@@ -28,7 +37,7 @@ export const CreditLine = ({ benefit, limit, spokenLimit = limit, available }: P
           kind="secondary"
           accessibilityLabel={`Saldo ${title}`}
           accessibilityHint={`Saldo ${title}`}
-          style={styles.title}
+          style={[styles.title, color]}
         >
           {title.replace('Adicional - lista', 'Saldo')}
         </VornaText>
@@ -45,6 +54,7 @@ export const CreditLine = ({ benefit, limit, spokenLimit = limit, available }: P
         tone="quiet"
         accessibilityLabel={spokenAmount}
         accessibilityHint={spokenAmount}
+        style={color}
       >
         {`${limit}: ${formatCurrency(amount)}`}
       </VornaText>

@@ -40,9 +40,10 @@ export const PharmacyBalance = ({ credit }: { credit: StatementCredit | null | u
       {others.length > 0 && (
         <View style={styles.credits}>
           {!isHidden &&
-            others.map((special) => (
+            others.map((special, place) => (
               <CreditLine
-                key={special.title}
+                // biome-ignore lint/suspicious/noArrayIndexKey: two credits may have the same title
+                key={place}
                 benefit={special}
                 limit="Limite"
                 spokenLimit="O limite é de:"

@@ -1,11 +1,10 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, version } from 'react';
 import { FailedBlock, NotUpdated } from '@/components/Notice';
 import { rateApp } from '@/flows/review-prompt';
 import { deviceInfo } from '@/platform/device-info';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
 import { extractConfig, useFamilyStatement, useStatement } from '@/services/statement';
-import { version } from '@/settings';
 import { BenefitPage } from '../components/BenefitPage';
 import { BenefitSkeleton } from '../components/BenefitSkeleton';
 import type { Benefits } from '../hooks/useBenefits';
@@ -65,6 +64,7 @@ function suggestReview() {
   logEvent('store_review_suggestion_view', {
     page_context: 'extrato',
     eligible: true,
+    // The event's readers expect React's version here, not the app's.
     app_version: version,
     platform: deviceInfo.platform,
   });

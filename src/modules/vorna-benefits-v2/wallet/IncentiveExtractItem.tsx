@@ -28,11 +28,7 @@ export const IncentiveExtractItem = ({ item, ...row }: ExtractItemProps) => {
   return (
     <EntryRow
       {...row}
-      {...entryTexts(
-        name,
-        incentiveDate || transactionDate,
-        state?.isInAnalysis ? undefined : value,
-      )}
+      {...entryTexts(name, incentiveDate || transactionDate, value)}
       picture={
         <IconTile size={40} radius={12} color={ground}>
           <Icon size={24} color={color} />

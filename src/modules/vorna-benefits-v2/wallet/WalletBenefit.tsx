@@ -7,6 +7,7 @@ import { useFocusEffect } from '@/services/navigation';
 import { useStatement } from '@/services/statement';
 import { useReturnToApp } from '@/services/timing';
 import { useIncentiveBalance, useVornaBenefitsExtract } from '@/services/wallet';
+import { theme } from '@/theme';
 import { AvailableBalance } from '../components/AvailableBalance';
 import { BenefitPage, useAcceptance } from '../components/BenefitPage';
 import { CreditLine } from '../components/CreditLine';
@@ -23,7 +24,11 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
   const { model, balanceId } = balance;
   const { isNeededToRefreshExtract, handleRefreshExtract } = useStatement();
   const entries = useVornaBenefitsExtract();
-  const { dataIncentiveBalance: month, getIncentiveBalance } = useIncentiveBalance();
+  const {
+    dataIncentiveBalance: month,
+    loadingIncentiveBalance: isMonthLoading,
+    getIncentiveBalance,
+  } = useIncentiveBalance();
   const holder = useAccountHolderDetails();
   const areTermsAccepted = useAcceptance();
   const { getExtract } = entries;
@@ -68,16 +73,18 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
       {(isWalletOutdated || (entries.dataExtract && entries.errorExtract)) && (
         <NotUpdated tone={quietTone(model)} onRetry={refresh} style={centred} />
       )}
-      {isIncentive && areTermsAccepted && month && (
+      {isIncentive && areTermsAccepted && (month || !isMonthLoading) && (
         <CreditLine
           benefit={{
             title: 'Programa Incentivo à saúde',
             model,
-            balance: month.usedBalance ?? 0,
-            amount: month.balanceLimit ?? 0,
+            // Where the month can't be had, the balance itself and its limit are shown.
+            balance: month ? (month.usedBalance ?? 0) : balance.balance,
+            amount: month ? (month.balanceLimit ?? 0) : balance.amount,
           }}
           limit="Limite de ganho mensal"
-          available={balance.balance}
+          spokenAmounts={balance}
+          textColor={theme.v2.palette.neutral[800]}
         />
       )}
       {isIncentive && !areTermsAccepted && <IncentiveInvitation />}

@@ -3,17 +3,12 @@ import { formatCurrency } from '@/services/brazil';
 import { readDate } from '@/services/dates';
 import { allFirstLettersUpperCase } from '@/services/text';
 
-/** What the rows of the wallet's statement say, and how it is spoken; no value yet is in analysis. */
-export function entryTexts(
-  name: string,
-  date: AccountStatement['transactionDate'],
-  value: number | undefined,
-) {
-  const spoken = value === undefined ? 'em análise' : `no valor de ${formatCurrency(value)}`;
+/** What the rows of the wallet's statement say, and how a screen reader speaks it. */
+export function entryTexts(name: string, date: AccountStatement['transactionDate'], value: number) {
   const time = readDate(date);
   return {
     title: allFirstLettersUpperCase(name),
     description: time?.format('DD/MM/YYYY - HH:mm'),
-    accessibilityLabel: `Compra em ${time?.format('DD/MM') ?? ''}. Na ${name} ${spoken}.  `,
+    accessibilityLabel: `Compra em ${time?.format('DD/MM') ?? ''}. Na ${name} no valor de ${formatCurrency(value)}.  `,
   };
 }
