@@ -28,9 +28,11 @@ export const PharmacyScreen = () => {
     <Page
       scrolls={false}
       header={{
-        title: 'Farmácia',
-        titleAccessibilityLabel: 'Farmácia',
-        titleAccessibilityHint: 'Tela para comprar produtos',
+        ...(address && {
+          title: 'Farmácia',
+          titleAccessibilityLabel: 'Farmácia',
+          titleAccessibilityHint: 'Tela para comprar produtos',
+        }),
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: goBack,
       }}

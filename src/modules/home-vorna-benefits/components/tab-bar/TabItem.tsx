@@ -33,7 +33,8 @@ export const TabItem = ({ label, accessibilityLabel, Icon, hasFocus, ...actions 
 };
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, minHeight: 80 },
+  // With the bar's hairline, 80.
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, minHeight: 79 },
   pressed: { opacity: 0.72 },
   line: {
     position: 'absolute',
