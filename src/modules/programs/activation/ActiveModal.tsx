@@ -74,8 +74,7 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
         </VornaText>
         <View style={styles.terms}>
           {isFirst && (
-            // Both lead to the same place, and words alone would be hard to hit.
-            <VornaText kind="secondary" tone="quiet" centred onPress={readTerms}>
+            <VornaText kind="secondary" tone="quiet" centred>
               Consulte nossa <TermsLink onPress={readTerms}>Política de privacidade</TermsLink> e
               {'\n '}
               <TermsLink onPress={readTerms}>Termos de uso</TermsLink>.

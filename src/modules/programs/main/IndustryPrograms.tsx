@@ -38,13 +38,7 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
         </View>
       )}
       {!isTyping && (
-        <VornaText
-          kind="secondary"
-          tone="quiet"
-          // Two words alone would be hard to hit.
-          onPress={readTerms}
-          style={styles.introduction}
-        >
+        <VornaText kind="secondary" tone="quiet" style={styles.introduction}>
           Agora ficou mais fácil participar dos programas de descontos das industrias farmacêuticas,
           você pode se inscrever aqui em baixo. Consulte aqui os{' '}
           <VornaText
