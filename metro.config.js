@@ -30,15 +30,17 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   return resolveRequest(
     context,
-    platform === 'web' ? withBackKey(name, originModulePath) : name,
+    platform === 'web' ? nameInBrowsers(name, originModulePath) : name,
     platform,
   );
 };
 
 // Browsers have no back key, so libraries leave it out for them; the simulated phone has one.
 const backHandler = resolve(__dirname, 'src/platform/simulated-device/backHandler.ts');
-const withBackKey = (name, origin) => {
+const animationHelper = resolve(__dirname, 'src/platform/animation/browserHelper.js');
+const nameInBrowsers = (name, origin) => {
   if (name.endsWith('/exports/BackHandler')) return backHandler;
+  if (/^\.+\/NativeAnimatedHelper$/.test(name)) return animationHelper;
   const isLeftOut = /\/(useBackButton|BackHandler\/BackHandler)$/.test(name);
   return isLeftOut && origin.includes('/node_modules/') ? `${name}.native` : name;
 };
