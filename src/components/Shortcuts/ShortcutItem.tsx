@@ -64,6 +64,8 @@ export const ShortcutItem = memo(function ShortcutItem({
           {showLabel && (
             <Text
               numberOfLines={2}
+              // Larger letters would break names within a word.
+              maxFontSizeMultiplier={1.2}
               accessibilityLabel={label}
               accessibilityHint={accessibilityHint}
               style={[
