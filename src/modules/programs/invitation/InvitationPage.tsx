@@ -6,6 +6,7 @@ import { FocusTrap } from '@/components/FocusTrap';
 import { useInsets } from '@/components/Screen';
 import { theme } from '@/theme';
 import { BackgroundModalBeneficts } from '../drawings/BackgroundModalBeneficts';
+import { Shade } from '../drawings/Shade';
 import { InvitationPicture } from './InvitationPicture';
 import type { NudgeMessages } from './messages';
 
@@ -33,58 +34,57 @@ export const InvitationPage = ({
         <BackgroundModalBeneficts style={styles.ground} />
       </View>
       <InvitationPicture />
-      <ScrollView
-        style={[styles.texts, { marginTop: top }]}
-        contentContainerStyle={styles.textContent}
-        bounces={false}
-      >
-        <Text accessibilityRole="header" accessibilityLabel={titleText} style={styles.title}>
-          {title}
-        </Text>
-        <Text accessibilityLabel={descriptionText} style={styles.description}>
-          {description.map((run) =>
-            typeof run === 'string' ? (
-              run
-            ) : (
-              <Text key={run.bold} style={styles.bold}>
-                {run.bold}
-              </Text>
-            ),
-          )}
-        </Text>
-      </ScrollView>
-      {canRefuse && (
-        <Pressable
-          accessibilityRole="checkbox"
-          accessibilityLabel="Não quero receber novamente."
-          accessibilityState={{ checked: isRefused }}
-          aria-checked={isRefused}
-          onPress={() => setIsRefused(!isRefused)}
-          style={styles.refusal}
-        >
-          <View style={styles.box}>
-            {isRefused && <Check size={width * 0.045} strokeWidth={3} color={neutral.black} />}
-          </View>
-          <Text style={styles.refusalText}>Não quero receber novamente.</Text>
-        </Pressable>
-      )}
-      <View style={[styles.buttons, { marginBottom: Math.max(30, bottom) }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Talvez mais tarde"
-          onPress={() => onPutOff(!isRefused)}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Text style={[styles.label, styles.later]}>Talvez mais tarde</Text>
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={buttonText}
-          onPress={onAccept}
-          style={({ pressed }) => [styles.button, styles.main, pressed && styles.pressed]}
-        >
-          <Text style={[styles.label, styles.mainLabel]}>{buttonText}</Text>
-        </Pressable>
+      <View style={[styles.lower, { marginTop: top }]}>
+        <Shade />
+        <ScrollView style={styles.texts} contentContainerStyle={styles.textContent} bounces={false}>
+          <Text accessibilityRole="header" accessibilityLabel={titleText} style={styles.title}>
+            {title}
+          </Text>
+          <Text accessibilityLabel={descriptionText} style={styles.description}>
+            {description.map((run) =>
+              typeof run === 'string' ? (
+                run
+              ) : (
+                <Text key={run.bold} style={styles.bold}>
+                  {run.bold}
+                </Text>
+              ),
+            )}
+          </Text>
+        </ScrollView>
+        {canRefuse && (
+          <Pressable
+            accessibilityRole="checkbox"
+            accessibilityLabel="Não quero receber novamente."
+            accessibilityState={{ checked: isRefused }}
+            aria-checked={isRefused}
+            onPress={() => setIsRefused(!isRefused)}
+            style={styles.refusal}
+          >
+            <View style={styles.box}>
+              {isRefused && <Check size={width * 0.045} strokeWidth={3} color={neutral.black} />}
+            </View>
+            <Text style={styles.refusalText}>Não quero receber novamente.</Text>
+          </Pressable>
+        )}
+        <View style={[styles.buttons, { marginBottom: Math.max(30, bottom) }]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Talvez mais tarde"
+            onPress={() => onPutOff(!isRefused)}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, styles.later]}>Talvez mais tarde</Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={buttonText}
+            onPress={onAccept}
+            style={({ pressed }) => [styles.button, styles.main, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, styles.mainLabel]}>{buttonText}</Text>
+          </Pressable>
+        </View>
       </View>
       <TapGuard />
     </FocusTrap>
@@ -98,6 +98,7 @@ const { width, height } = Dimensions.get('window');
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: primaryBrand[300] },
   ground: { position: 'absolute' },
+  lower: { flexShrink: 1, width: '100%', alignItems: 'center' },
   texts: { flexGrow: 0, flexShrink: 1, width: '100%' },
   textContent: { gap: 12, paddingHorizontal: '5%', paddingBottom: 16 },
   title: {

@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: 'auto',
     overflow: 'hidden',
+    // The shade behind the texts reaches up to here, and would make the picture darker.
+    zIndex: 1,
   },
   // Browsers would make it smaller at once.
   drawing: { flexShrink: 0 },
