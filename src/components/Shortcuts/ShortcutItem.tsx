@@ -90,5 +90,6 @@ const styles = StyleSheet.create({
   tile: { width: SHORTCUT_EDGE, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   circle: { padding: 28, alignItems: 'center', justifyContent: 'center' },
-  label: { marginTop: 8, textAlign: 'center' },
+  // The longest word of a name is wider than the circle, so it takes some of the gap beside it.
+  label: { marginTop: 8, marginHorizontal: -6, textAlign: 'center' },
 });
