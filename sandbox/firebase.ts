@@ -1,4 +1,5 @@
 import { HttpError, type Route } from './router';
+import type { World } from './world';
 
 /** Remote configuration, file storage and document store. Events and crashes come through device.ts. */
 export const firebaseRoutes: Route[] = [
@@ -33,3 +34,12 @@ export const firebaseRoutes: Route[] = [
     },
   },
 ];
+
+/**
+ * The file that the app has stored under this address. Only the path counts: each phone has an
+ * address of its own for this machine.
+ */
+export function storedFile({ files }: World, url: string) {
+  const [, path] = url.split('/device/storage');
+  return path ? files.get(decodeURIComponent(path)) : undefined;
+}

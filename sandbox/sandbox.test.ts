@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto';
 import { io } from 'socket.io-client';
+import { storedFile } from './firebase';
 import { type Sandbox, startSandbox } from './server';
 import { sandboxSettings } from './settings';
+import { createWorld } from './world';
 
 let sandbox: Sandbox;
 const ana = { username: '529.982.247-25', password: 'Senha123' };
@@ -335,4 +337,14 @@ describe('steering', () => {
     const address = sandbox.origin.replace('localhost', '127.0.0.2');
     await expect(fetch(`${address}/control/log`)).rejects.toThrow();
   });
+});
+
+test('a stored file is found under each address that this machine has', () => {
+  const world = createWorld('http://localhost:8090');
+  const file = { type: 'image/jpeg', content: Buffer.from('nota') };
+  world.files.set('/notas/nota 1.jpg', file);
+  const path = '/device/storage/notas/nota%201.jpg';
+  expect(storedFile(world, `http://localhost:8090${path}`)).toBe(file);
+  expect(storedFile(world, `http://192.168.0.10:8090${path}`)).toBe(file);
+  expect(storedFile(world, 'http://localhost:8090/notas/nota%201.jpg')).toBeUndefined();
 });

@@ -12,6 +12,8 @@ interface SandboxOptions {
   port: number;
   /** Lets other devices in; otherwise only this machine reaches it. */
   isShared?: boolean;
+  /** The address under which the app reaches it, if not that of this machine alone. */
+  origin?: string;
   /** Answers every path that no service knows, such as the app's own files. */
   site?: (request: IncomingMessage, response: ServerResponse) => void;
 }
@@ -22,13 +24,15 @@ export interface Sandbox {
 }
 
 /** Starts all outside services of the app on one port, with people and data of their own. */
-export async function startSandbox({ port, isShared, site }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
+  const { port, isShared, site } = options;
   const server = createServer();
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, isShared ? undefined : '127.0.0.1', resolve);
   });
-  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const ownOrigin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const { origin = ownOrigin } = options;
   const world = createWorld(origin);
 
   server.on('request', (request, response) => {

@@ -10,8 +10,9 @@ async function main(): Promise<void> {
   await checkPort(ports.port, 'port');
   await checkPort(ports['sandbox-port'], 'sandbox-port');
   // Who built the app for a phone with this machine's address wants the phone to get in.
-  const isShared = Boolean(process.env.SANDBOX_ORIGIN);
-  const sandbox = await startSandbox({ port: ports['sandbox-port'], isShared });
+  const origin = process.env.SANDBOX_ORIGIN || undefined;
+  const isShared = Boolean(origin);
+  const sandbox = await startSandbox({ port: ports['sandbox-port'], isShared, origin });
 
   const address = `http://localhost:${ports.port}`;
   const browser = canOpenBrowser() ? ['--web'] : [];

@@ -1,9 +1,9 @@
+import { storedFile } from '../../firebase';
 import { type Context, type Fields, GatewayError } from '../../graphql';
 import { signedIn } from '../../services/accounts';
 import { type World, worldData } from '../../world';
 import type { Domain } from '../domain';
 import { hasPrescription } from '../prescriptions';
-import { isStored } from '../refunds/input';
 import { findPurchase, transactionOf } from '../statement';
 import { addIncentiveRequest } from '../wallet/data';
 import { walletOf } from '../wallet/walletOf';
@@ -99,7 +99,7 @@ const isOpen = (sent: Sent[], code: string) =>
   );
 
 function checkStored(world: World, url: string): void {
-  if (!isStored(world, url)) throw wrong(`No stored file: ${url}`);
+  if (!storedFile(world, url)) throw wrong(`No stored file: ${url}`);
 }
 
 function register(context: Context, merchantName: string, value: number | null) {

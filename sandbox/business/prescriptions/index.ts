@@ -1,4 +1,5 @@
 import { array, string } from 'yup';
+import { storedFile } from '../../firebase';
 import { type Context, type Fields, GatewayError } from '../../graphql';
 import { HttpError } from '../../router';
 import { signedIn } from '../../services/accounts';
@@ -54,9 +55,9 @@ const fields: Fields = {
     memberOf(context, cardNumber);
     if (cpf !== signedIn(context.world, context.claims).cpf) throw wrong('cpf');
     if (sender !== 'MOBILE_APP') throw wrong('source');
-    const path = decodeURIComponent(String(source?.url).split('/storage').at(-1) ?? '');
-    const file = context.world.files.get(path);
-    const name = path.split('/').at(-1);
+    const url = source?.url ?? '';
+    const file = storedFile(context.world, url);
+    const name = decodeURIComponent(url).split('/').at(-1);
     if (!file || !name) throw wrong('url');
     return addPrescription(context.world, archiveOf(context.world), file, {
       cardNumber: String(cardNumber),

@@ -1,3 +1,4 @@
+import { storedFile } from '../../firebase';
 import { type Context, type Fields, GatewayError } from '../../graphql';
 import { digits, signedIn } from '../../services/accounts';
 import { issueToken } from '../../tokens';
@@ -5,13 +6,7 @@ import { withFamily } from '../beneficiaries';
 import type { Domain } from '../domain';
 import { localDay } from '../statement';
 import { type PaymentAccount, refundsOf, requestReasons } from './data';
-import {
-  type AccountInput,
-  acceptRequest,
-  isStored,
-  type RequestInput,
-  readAccount,
-} from './input';
+import { type AccountInput, acceptRequest, type RequestInput, readAccount } from './input';
 import { documentRoute } from './pictures';
 import { banks, cities, pharmacies, states } from './places';
 
@@ -95,7 +90,7 @@ const whenBound: Fields = {
     { world },
   ) {
     if (source.by !== 'URL') throw wrong('source.by');
-    if (!isStored(world, source.url)) throw wrong('source.url');
+    if (!storedFile(world, source.url)) throw wrong('source.url');
     const { documents } = refundsOf(world);
     const id = String(91_000 + documents.size);
     documents.set(id, { url: source.url, type });
@@ -115,7 +110,7 @@ const whenBound: Fields = {
     const owner = family.find(({ profile }) => profile.id === refund.beneficiary.id);
     if (owner?.activeCard?.number !== card) throw wrong('card');
     for (const url of [...prescriptionsUrls, ...purchaseUrls]) {
-      if (!isStored(context.world, url)) throw wrong('url');
+      if (!storedFile(context.world, url)) throw wrong('url');
     }
     const urls = { prescription: prescriptionsUrls, purchase: purchaseUrls };
     refundsOf(context.world).urls.set(refund.id, urls);

@@ -1,6 +1,5 @@
 import { type Context, GatewayError } from '../../graphql';
 import { digits, signedIn } from '../../services/accounts';
-import type { World } from '../../world';
 import { catalogue } from '../products/data';
 import {
   cents,
@@ -149,12 +148,6 @@ export function readAccount(input: AccountInput): Omit<PaymentAccount, 'id'> {
     document: { code: document.code ?? '', type: document.type },
   };
 }
-
-/** Whether the address is that of a file in the app's storage. */
-export const isStored = ({ origin, files }: World, url: string): boolean => {
-  const [before, path] = url.split('/device/storage');
-  return before === origin && files.has(decodeURIComponent(path ?? ''));
-};
 
 function readItem({ id, quantity, unitValue, totalValue }: Product, itemId: string): Item {
   if (!catalogue.some(({ product }) => product.id === id)) throw wrong('product');
