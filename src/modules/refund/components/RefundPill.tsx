@@ -13,7 +13,7 @@ export const RefundPill = ({ status = 'deny', testID }: RefundPillProps) => {
   const { label, color, width } = refundStatus[status];
   return (
     <View testID={testID} style={[styles.pill, { backgroundColor: color, minWidth: width }]}>
-      <TheText variant="body3" weight="bold" color="black">
+      <TheText variant="body3" weight="medium" color="black">
         {label}
       </TheText>
     </View>
