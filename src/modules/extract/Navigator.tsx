@@ -1,6 +1,6 @@
 import { signedInStack } from '@/flows/stack';
 import type { ExtractParams } from '@/routes/extract';
-import { ExtractDetail } from './screens/ExtractDetail';
+import { ExtractDetail } from './purchase/ExtractDetail';
 
 /** One purchase of the pharmacy benefit. */
 export const ExtractNavigator = signedInStack<ExtractParams>({

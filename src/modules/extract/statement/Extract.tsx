@@ -8,8 +8,8 @@ import { MonthsBar } from '@/flows/statement';
 import { useFocusEffect, useIsFocused } from '@/services/navigation';
 import { onChangeMonth, useFamilyStatement } from '@/services/statement';
 import { theme } from '@/theme';
-import { CycleInformation } from './components/CycleInformation';
-import { FamilyPurchases } from './components/FamilyPurchases';
+import { CycleInformation } from './CycleInformation';
+import { FamilyPurchases } from './family/FamilyPurchases';
 import { StatementHeader } from './headers/StatementHeader';
 
 /** The old interface's statement of the pharmacy benefit, one cycle at a time. */

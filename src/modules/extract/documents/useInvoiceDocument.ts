@@ -7,7 +7,7 @@ import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { deadlineOf, hasPassed } from '@/services/statement';
 import { useExclusive } from '@/services/timing';
-import type { DocumentStatusProps } from '../components/DocumentStatus';
+import type { DocumentStatusProps } from './DocumentStatus';
 
 /** How the purchase's invoice stands, and the way to send it; nothing where none can be sent. */
 export function useInvoiceDocument({

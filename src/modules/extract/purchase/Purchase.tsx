@@ -3,10 +3,10 @@ import { Button } from '@/components/Button';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
-import { PurchaseDocuments } from './PurchaseDocuments';
+import { PurchaseDocuments } from '../documents/PurchaseDocuments';
+import { ServiceRating } from '../rating/ServiceRating';
 import { PurchasedProducts } from './PurchasedProducts';
 import { PurchaseSummary } from './PurchaseSummary';
-import { ServiceRating } from './ServiceRating';
 
 /** All of a purchase, from top to bottom. */
 export const Purchase = (purchase: Required<PurchaseDetailParams>) => {

@@ -19,7 +19,7 @@ import {
   type PurchaseFacts,
 } from '@/services/statement';
 import { useStatus } from '@/services/status';
-import type { DocumentStatusProps } from '../components/DocumentStatus';
+import type { DocumentStatusProps } from './DocumentStatus';
 
 /**
  * How the purchase's prescription stands, and the way to see or send it. For the incentive

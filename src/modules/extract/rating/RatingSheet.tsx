@@ -3,8 +3,8 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
-import type { RatingOption } from '../ratingOptions';
 import { RatingFace } from './RatingFace';
+import type { RatingOption } from './ratingOptions';
 
 const { border, space } = theme.v2;
 

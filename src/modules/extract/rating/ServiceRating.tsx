@@ -5,10 +5,10 @@ import { SectionTitle } from '@/components/SectionTitle';
 import { VornaText } from '@/components/VornaText';
 import type { PurchaseDetail } from '@/records/purchase';
 import { theme } from '@/theme';
-import { useServiceRating } from '../hooks/useServiceRating';
-import { type RatingOption, ratingOptions } from '../ratingOptions';
 import { RatingFace } from './RatingFace';
 import { RatingSheet } from './RatingSheet';
+import { type RatingOption, ratingOptions } from './ratingOptions';
+import { useServiceRating } from './useServiceRating';
 
 const { font, palette, space } = theme.v2;
 

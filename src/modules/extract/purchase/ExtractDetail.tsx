@@ -1,7 +1,7 @@
 import { EmptyBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { Purchase } from '../components/Purchase';
+import { Purchase } from './Purchase';
 
 /** One purchase: what it cost and who paid it, its documents, and how the service was. */
 export const ExtractDetail = () => {

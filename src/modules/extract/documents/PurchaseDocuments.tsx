@@ -6,9 +6,9 @@ import { Surface } from '@/components/Surface';
 import { VornaText } from '@/components/VornaText';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { theme } from '@/theme';
-import { useInvoiceDocument } from '../hooks/useInvoiceDocument';
-import { usePrescriptionDocument } from '../hooks/usePrescriptionDocument';
 import { DocumentStatus } from './DocumentStatus';
+import { useInvoiceDocument } from './useInvoiceDocument';
+import { usePrescriptionDocument } from './usePrescriptionDocument';
 
 const { border, palette, space } = theme.v2;
 

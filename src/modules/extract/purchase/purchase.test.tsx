@@ -5,9 +5,9 @@ import { browserFiles } from '@/platform/files/browserFiles';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { isAccessKeyValid } from '@/services/brazil';
 import { formatUserExtractItem } from '@/services/statement/purchaseDetail';
-import { purchasesOf } from '../../../sandbox/business/statement';
-import { createWorld } from '../../../sandbox/world';
-import { renderSignedIn } from '../../../test/renderSignedIn';
+import { purchasesOf } from '../../../../sandbox/business/statement';
+import { createWorld } from '../../../../sandbox/world';
+import { renderSignedIn } from '../../../../test/renderSignedIn';
 
 /** What Ana bought in the last closed cycle: neither rated nor documented. */
 const bought = purchasesOf(createWorld('http://sandbox.test')).find(

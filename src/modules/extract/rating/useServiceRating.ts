@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { PurchaseDetail } from '@/records/purchase';
 import { MUTATION_RATING_PURCHASES } from '@/services/statement';
 import { useStatus } from '@/services/status';
-import type { RatingOption } from '../ratingOptions';
+import type { RatingOption } from './ratingOptions';
 
 /** The mark that a purchase has. A new one shows at once, and goes again when it can't be sent. */
 export function useServiceRating({ purchase, store, rate: given }: PurchaseDetail) {

@@ -1,4 +1,4 @@
-import type { RatingOption } from '../ratingOptions';
+import type { RatingOption } from './ratingOptions';
 
 interface RatingFaceProps {
   option: RatingOption;
