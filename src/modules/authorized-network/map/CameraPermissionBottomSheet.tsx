@@ -6,7 +6,10 @@ import { linking } from '@/platform/linking';
 import type { RefusalProps } from './RequestNotGrantedPermissionVorna';
 import { refusedPermission } from './refusedPermission';
 
-/** The same in the old interface. */
+/**
+ * Sends the user to the phone's settings when the app may not use the location. Despite its name,
+ * it has nothing to do with the camera.
+ */
 export const CameraPermissionBottomSheet = ({ isVisible, onClose }: RefusalProps) => (
   <BottomSheet show={isVisible} onClose={onClose}>
     <Box px={3}>
