@@ -1,3 +1,4 @@
+/** No screen uses this yet. */
 export const CARDS_SCREEN = {
   /** Without its stack's name before it. */
   VIRTUAL_CARDS: 'virtual-card',

@@ -2,7 +2,7 @@ import type { SelectedUser } from '@/records/prescription';
 import type { CurrentSale } from '@/records/purchase';
 import type { ParamsOf } from './params';
 
-/** Its root route, with which the names of its screens begin. */
+/** No screen uses this yet. Its root route, with which the names of its screens begin. */
 export const prescriptionConfig = { frontEndUrl: 'prescription' } as const;
 
 export const PRESCRIPTION_SCREEN = {

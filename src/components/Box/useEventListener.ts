@@ -6,7 +6,10 @@ interface ListenerTarget<Event> {
   removeEventListener?: (name: string, listener: (event: Event) => void) => void;
 }
 
-/** Keeps one listener attached to the target; it always calls the latest handler. */
+/**
+ * No screen uses this yet. Keeps one listener attached to the target; it always calls the latest
+ * handler.
+ */
 export function useEventListener<Event>(
   name: string,
   handler: (event: Event) => void,

@@ -102,6 +102,7 @@ export const MUTATION_REFRESH_TOKEN = businessGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const MUTATION_SEND_CREATE_ACCOUNT = identityGql(`
   mutation CreateAccount(
     $name: String!
@@ -128,6 +129,7 @@ export const MUTATION_SEND_CREATE_ACCOUNT = identityGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const MUTATION_UPDATEPROFILE = identityGql(`
   mutation UpdateProfile($newName: String, $newCustomersCodes: [String!]) {
     updateProfile(newName: $newName, newCustomersCodes: $newCustomersCodes) {

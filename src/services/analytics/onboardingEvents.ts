@@ -5,9 +5,11 @@ const CLICK = { action: 'click' };
 export const onSignUpPress = () => logEvent('onSignUpPress', CLICK);
 export const onSignInPress = () => logEvent('onSignInPress', CLICK);
 
+/** No screen uses this yet. */
 export const onLoginSuccess = () =>
   logEvent('onLoginSuccess', { action: 'callback', message: 'Login efetuado com sucesso' });
 
+/** No screen uses this yet. */
 export function onLoginFail(error: unknown): undefined {
   const message = (error instanceof Object && 'message' in error && error.message) || error;
   logEvent('onLoginFail', {
@@ -18,7 +20,9 @@ export function onLoginFail(error: unknown): undefined {
   });
 }
 
+/** No screen uses this yet. */
 export const openSSORegister = () => logEvent('openSSORegister', CLICK);
+/** No screen uses this yet. */
 export const failToOpenSSORegister = (message: unknown) =>
   logEvent('failToOpenSSORegister', { action: 'Linking failed', message });
 
@@ -44,8 +48,12 @@ export const onAcceptTermPress = eventNamed('onAcceptTermPress');
 export const handleAcceptTerm = eventNamed('handleAcceptTerm');
 export const handleAcceptTermError = eventNamed('handleAcceptTermError');
 export const handleCompleteOnboardingTerm = eventNamed('handleCompleteOnboardingTerm');
+/** No screen uses this yet. */
 export const handleCompleteOnboardingError = eventNamed('handleCompleteOnboardingError');
+/** No screen uses this yet. */
 export const handleBlockedCard = eventNamed('handleBlockedCard');
+/** No screen uses this yet. */
 export const handleErrorInitializing = eventNamed('handleErrorInitializing');
 export const GraphqlFailed = eventNamed('GraphqlFailed');
+/** No screen uses this yet. */
 export const handleFailedAgreementsSign = eventNamed('handleFailedAgreementsSign');

@@ -5,6 +5,7 @@ export const onLoginFailedNoTokenFound = eventNamed('handleLoginFailedNoTokenFou
 export const onLoginFailedDecodedToken = eventNamed('handleLoginFailedDecodedToken');
 export const onLoginFailedExpiredToken = eventNamed('handleLoginFailedExpiredToken');
 export const onLoginFailedRetrieveToken = eventNamed('handleLoginFailedRetrieveToken');
+/** No screen uses this yet. */
 export const onLoginFailedTokenExpiredLoginAuth0 = eventNamed(
   'handleLoginFailedTokenExpiredLoginAuth0',
 );

@@ -1,6 +1,7 @@
 import { businessGql } from '@/services/graphql/schemas';
 import { PROFILES_QUERY } from './profilesQuery';
 
+/** No screen uses this yet. */
 export const RECORD_FRAGMENT = businessGql(`
   fragment recordFragment on Beneficiary_ParameterRecord {
     name
@@ -57,6 +58,7 @@ const BENEFICIARY_FRAGMENT = businessGql(
   [PERSON_FRAGMENT],
 );
 
+/** No screen uses this yet. */
 export const DEPENDENT_FRAGMENT = businessGql(`
   fragment beneficiaryDependentFragment on Beneficiary_Beneficiary {
     activeCard {
@@ -94,6 +96,7 @@ export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT = businessGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const QUERY_BENEFICIARY_BY_CARD = businessGql(
   `
   query Beneficiary_beneficiaryByCard($cardNumber: String!) {

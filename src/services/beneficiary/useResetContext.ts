@@ -1,7 +1,7 @@
 import { useAppState } from '@/services/app-state';
 import { useBeneficiaryService } from './BeneficiaryContext';
 
-/** Resets the shared state and the beneficiary together. */
+/** No screen uses this yet. Resets the shared state and the beneficiary together. */
 export const useResetContext = () => {
   const { resetContext } = useAppState();
   const [, { resetBeneficiary }] = useBeneficiaryService();

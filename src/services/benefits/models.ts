@@ -2,7 +2,7 @@ import type { ExtractModel } from '@/records/wallet';
 
 export type { ExtractModel };
 
-/** The kinds of benefit by name. */
+/** No screen uses this yet. The kinds of benefit by name. */
 export const EXTRACT_MODEL: { readonly [Model in ExtractModel]: Model } = {
   PHARMACY: 'PHARMACY',
   MEAL: 'MEAL',

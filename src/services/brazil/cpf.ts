@@ -38,7 +38,10 @@ const checkDigit = (digits: string) => {
   return String(((sum * 10) % 11) % 10);
 };
 
-/** The rules of a form that asks for a CPF. The mask is removed before the check. */
+/**
+ * No screen uses this yet. The rules of a form that asks for a CPF. The mask is removed before the
+ * check.
+ */
 export const cpfValidationSchema = () =>
   object({
     cpf: string()

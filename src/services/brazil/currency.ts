@@ -9,7 +9,10 @@ export const formatCurrency = (amount: number) =>
 export const formatForAccessibility = (amount: number | string) =>
   `${formatCurrency(Number(amount)).replace(/[^\dR$.,-]/g, ' ')} `;
 
-/** Turns an amount such as "1.234,50" into "1234.50". Gives 0 if the text is no number. */
+/**
+ * No screen uses this yet. Turns an amount such as "1.234,50" into "1234.50". Gives 0 if the text
+ * is no number.
+ */
 export const unMaskCurrency = (text: string) => {
   const plain = text.replace(/\./g, '').replace(/,/g, '.');
   return plain.trim() && !Number.isNaN(Number(plain)) ? plain : 0;

@@ -1,7 +1,10 @@
 /** Whether a record has no keys of its own. */
 export const isEmpty = (record: object) => Object.keys(record).length === 0;
 
-/** Copies the named entries into a new record, stores that under the key and gives it back. */
+/**
+ * No screen uses this yet. Copies the named entries into a new record, stores that under the key
+ * and gives it back.
+ */
 export const setAndDelete = (
   record: Record<string, unknown>,
   key: string,

@@ -8,6 +8,7 @@ const key = () => `config-${domain()}`;
 export const getSettings = (): DateSettings | 'default' =>
   typeof localStorage === 'undefined' ? 'default' : JSON.parse(localStorage.getItem(key()) ?? '{}');
 
+/** No screen uses this yet. */
 export const setSettings = (tenantId: string, timezone: string) => {
   if (typeof localStorage === 'undefined') return 'default';
   localStorage.setItem(key(), JSON.stringify({ timezone, tenantId }));

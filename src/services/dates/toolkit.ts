@@ -24,7 +24,9 @@ export type DateTimeInput = DateTime | Date | string | number;
 export type Unit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds';
 export type TruncationUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
 
+/** No screen uses this yet. */
 export const DATEFORMAT = 'dd MMM, yyyy';
+/** No screen uses this yet. */
 export const TIMEFORMAT = 'HH:mm';
 
 /** The time zone of all dates: the one in the settings, or else the phone's. */
@@ -54,29 +56,37 @@ export function parseISODate(text: string, keep = false, zone?: string, locale?:
   return locale ? date.locale(locale) : date;
 }
 
+/** No screen uses this yet. */
 export const parseTimestampInSeconds = (seconds: number): DateTime => dayjs.unix(seconds);
 
+/** No screen uses this yet. */
 export const parseTime = (value: Date | string, keep = true, zone?: string): DateTime => {
   if (value instanceof Date) return dayjs(value);
   return readPattern(value, TIMEFORMAT, keep ? zone || getTimezone() : 'local');
 };
 
+/** No screen uses this yet. */
 export const dateStringTimeString = (date: string, time: string, keep = true, zone?: string) =>
   parseDate(`${date} ${time}`, keep, 'yyyy-MM-dd HH:mm', zone);
 
+/** No screen uses this yet. */
 export const parseToTimezoneDate = (date: string, time = '00:00') =>
   mergeDateWithTime(date, time || '00:00').locale(deviceLanguage());
 
+/** No screen uses this yet. */
 export const mergeDateWithTime = (date: string, time: string) =>
   readPattern(`${date} ${time}`, 'yyyy-MM-dd HH:mm', getTimezone());
 
+/** No screen uses this yet. */
 export const parseTimeToZone = (text: string) =>
   readPattern(text, 'yyyy-MM-dd[T]HH:mm', getTimezone()).format(TIMEFORMAT);
 
+/** No screen uses this yet. */
 export const extractDateFromISO = (text: string): DateTime => dayjs.utc(text);
 
 export const now = () => inZone(dayjs(), getTimezone());
 
+/** No screen uses this yet. */
 export const verifyDate = (value: DateTimeInput) => parseDate(value).isValid();
 
 // Writing
@@ -102,11 +112,15 @@ export const format =
 /** A function that writes dates by a pattern such as "yyyy-MM-dd". */
 export const customFormat = (pattern: string) => format(libraryPattern(pattern));
 
+/** No screen uses this yet. */
 export const dateFormat = format('ll');
 export const defaultDateFormat = customFormat('yyyy-MM-dd');
+/** No screen uses this yet. */
 export const monthFormat = format('MMM YY');
+/** No screen uses this yet. */
 export const timeFormat = format('HH:mm');
 
+/** No screen uses this yet. */
 export const isoFormat = <Value extends DateTimeInput | null | undefined | ''>(
   value: Value,
   keep = false,
@@ -119,6 +133,7 @@ export const parseAndFormatDate = (
   locale?: string,
 ) => parseDate(value, keep, undefined, zone, locale).format('YYYY-MM-DD');
 
+/** No screen uses this yet. */
 export const parseAndFormatTime = (
   value: DateTimeInput,
   keep?: boolean,
@@ -126,12 +141,16 @@ export const parseAndFormatTime = (
   locale?: string,
 ) => isoText(parseDate(value, keep, undefined, zone, locale)).slice('yyyy-MM-ddT'.length);
 
+/** No screen uses this yet. */
 export const toRelative = (value: DateTimeInput) =>
   (dayjs.isDayjs(value) ? value : parseDate(value)).locale(deviceLanguage()).fromNow();
 
 // Calculating
 
-/** The time from the second date to the first, in the given units. Only the last unit has a fraction. */
+/**
+ * No screen uses this yet. The time from the second date to the first, in the given units. Only the
+ * last unit has a fraction.
+ */
 export const diff = (first: DateTimeInput, second: DateTimeInput, unit: Unit | readonly Unit[]) => {
   const until = parseDate(first);
   let from = parseDate(second);
@@ -145,13 +164,18 @@ export const diff = (first: DateTimeInput, second: DateTimeInput, unit: Unit | r
   );
 };
 
+/** No screen uses this yet. */
 export const diffNow = (value: DateTimeInput, unit: Unit | readonly Unit[]) =>
   diff(value, now(), unit);
 
+/** No screen uses this yet. */
 export const addTime = (value: DateTimeInput, unit: Unit, amount: number) =>
   parseDate(value).add(amount, unit);
 
-/** The end of the current step of time, such as the next full quarter of an hour. */
+/**
+ * No screen uses this yet. The end of the current step of time, such as the next full quarter of an
+ * hour.
+ */
 export const timeInterval = (
   value: DateTimeInput,
   step: number,
@@ -162,11 +186,14 @@ export const timeInterval = (
   return next.subtract(field % step, unit).startOf(unit);
 };
 
+/** No screen uses this yet. */
 export const truncDate = (value: DateTimeInput, unit: TruncationUnit, zone?: string) =>
   (zone ? parseDate(value, true, undefined, zone) : parseDate(value)).startOf(unit);
 
+/** No screen uses this yet. */
 export const trimDate = (value: DateTimeInput, zone?: string) => truncDate(value, 'day', zone);
 
+/** No screen uses this yet. */
 export const truncTimezone = (value: DateTimeInput) => {
   const text = dayjs.isDayjs(value) ? isoFormat(value) : value;
   return parseDate(text, typeof text === 'string' && !text.includes('000Z'));

@@ -12,7 +12,7 @@ const INVITE_FRAGMENT: TypedDocumentNode<StoredInvite> = gql`
   }
 `;
 
-/** The invitations that are stored on the phone. No request is sent. */
+/** No screen uses this yet. The invitations that are stored on the phone. No request is sent. */
 export const QUERY_INVITES: TypedDocumentNode<{ local__invites: StoredInvite[] }> = gql`
   query Local__Invites {
     local__invites @client {
@@ -22,6 +22,7 @@ export const QUERY_INVITES: TypedDocumentNode<{ local__invites: StoredInvite[] }
   ${INVITE_FRAGMENT}
 `;
 
+/** No screen uses this yet. */
 export const MUTATION_SET_INVITES: TypedDocumentNode<
   { local__setInvites: StoredInvite[] },
   { invites: LocalInvite[] }

@@ -3,7 +3,7 @@ import type { LocalInvite } from '@/records/beneficiary';
 
 export type Invites = { local__invites: (LocalInvite & { __typename?: 'LocalInvite' })[] };
 
-/** The GraphQL types of the data that a client keeps on the phone. */
+/** No screen uses this yet. The GraphQL types of the data that a client keeps on the phone. */
 export const typeDefs = (role: string): string =>
   role === 'sso'
     ? ''

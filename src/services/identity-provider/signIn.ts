@@ -49,7 +49,10 @@ export const registrationWithAuth0 = (_cpf?: string): Promise<string> =>
 
 const WAITS_FOR_CONFIRMATION = 'User registered, awaiting for email account confirmation';
 
-/** On failure: whether the user has registered and now has to confirm the e-mail address. */
+/**
+ * No screen uses this yet. On failure: whether the user has registered and now has to confirm the
+ * e-mail address.
+ */
 export async function registerInSSO(): Promise<Authorization | boolean> {
   try {
     return await authorize({

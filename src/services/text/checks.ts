@@ -10,7 +10,10 @@ export const isValidEmail = (text?: string | null) => {
 
 export const isUrl = (text?: string | null) => /^https?:\/\//i.test(text ?? '');
 
-/** Whether a value is missing, a blank text, or an object without fields. Dates count as empty, too. */
+/**
+ * No screen uses this yet. Whether a value is missing, a blank text, or an object without fields.
+ * Dates count as empty, too.
+ */
 export const isValueEmpty = (value: unknown) => {
   if (value === undefined || value === null) return true;
   if (typeof value === 'string') return !value.trim();

@@ -22,5 +22,6 @@ export const maskCard = (cardNumber?: number | string | null) =>
 
 export const clearWhiteSpaces = (text?: string | null) => (text ?? '').replace(/\s+/g, ' ').trim();
 
+/** No screen uses this yet. */
 export const getAlphanumericOnly = (text?: string | null) =>
   (text ?? '').replace(/[^A-Za-z0-9]/g, '');

@@ -27,11 +27,16 @@ export const shortName = (name?: string | null) => {
 
 export const withoutAccents = (text: string) => text.normalize('NFD').replace(COMBINING_MARKS, '');
 
-/** Removes blanks at both ends, and accents that don't belong to a letter. */
+/**
+ * No screen uses this yet. Removes blanks at both ends, and accents that don't belong to a letter.
+ */
 export const normalize = <Text extends string | null | undefined>(text: Text) =>
   text ? text.trim().normalize('NFC').replace(COMBINING_MARKS, '') : text;
 
-/** Writes a text in lower case with hyphens between the words, as in web addresses. */
+/**
+ * No screen uses this yet. Writes a text in lower case with hyphens between the words, as in web
+ * addresses.
+ */
 export const normalizeSlug = <Text extends string | null | undefined>(text: Text) =>
   text
     ? withoutAccents(text.replace(/-+/g, ' ').trim())

@@ -12,7 +12,7 @@ export const passwordHasUppercaseLetter = (password = '') => /[A-Z]/.test(passwo
 
 export const passwordHasLowercaseLetter = (password = '') => /[a-z]/.test(password);
 
-/** One special character is enough, whatever the name says. */
+/** No screen uses this yet. One special character is enough, whatever the name says. */
 export const passwordContainsOnlySpecialChars = (password = '') => /[^\w\s]/.test(password);
 
 export const alphanumerics = (text = '') => text.replace(/[^A-Za-z0-9]/g, '').length;

@@ -146,6 +146,7 @@ export const QUERY_CARD_STATUS_VORNABENEFITS_BY_BENEFICIARY = businessGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const MUTATION_PRE_REGISTER = businessGql(`
   mutation VornaWallet_preRegister($input: VornaWallet_PreRegisterRequest!) {
     VornaWallet_preRegister(input: $input) {
@@ -155,6 +156,7 @@ export const MUTATION_PRE_REGISTER = businessGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const QUERY_TASTING_USER_BY_EMAIL = businessGql(`
   query VornaWallet_findPreRegisterByEmail($email: String!) {
     VornaWallet_findPreRegisterByEmail(email: $email) {
@@ -166,6 +168,7 @@ export const QUERY_TASTING_USER_BY_EMAIL = businessGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const MUTATION_UPDATE_GIFT_CARD_REQUEST_USER_DATA = businessGql(`
   mutation VornaWallet_updateGiftCardRequestUserDataByCardId(
     $cardId: String!
@@ -178,6 +181,7 @@ export const MUTATION_UPDATE_GIFT_CARD_REQUEST_USER_DATA = businessGql(`
   }
 `);
 
+/** No screen uses this yet. */
 export const QUERY_GIFT_CARD = businessGql(`
   query VornaWallet_giftCardRequests($document: String!) {
     VornaWallet_giftCardRequests(filter: $document) {
