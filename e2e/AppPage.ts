@@ -3,8 +3,9 @@ type PlaceName = 'browser' | 'android' | 'ios';
 export type Name = string | RegExp;
 
 /**
- * The open app, as a person uses it: by what is said and what can be pressed. While it waits for
- * nothing but the time, as a splash does, its clock runs ahead. What it offers works in all places;
+ * The open app, as a person uses it: by what is said and what can be pressed. Its clock stands still
+ * but while a test waits for something; then the time passes quickly, unless an answer is on its way,
+ * which takes as long as the machine needs. What it offers works in all places;
  * what a test needs beyond is added here, for browsers and for phones.
  */
 export interface AppPage {
@@ -39,8 +40,10 @@ export interface AppPage {
   leaveAndReturn(): Promise<void>;
   /** The phone forgets all that the app has stored. */
   forget(): Promise<void>;
-  /** Lets what the app is about to send reach the services, and waits a little for the answers. */
+  /** Lets what the app is about to send reach the services, and waits for all answers but held ones. */
   settle(): Promise<void>;
+  /** Lets the time pass until something has come, which a failure names by `what`. */
+  until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void>;
 }
 
 /** The part of a browser page that phones have, too; what it means is told by Playwright. */
@@ -52,7 +55,6 @@ interface Page extends Finder {
     fastForward(time: number | string): Promise<void>;
   };
   readonly keyboard: { press(key: 'Enter'): Promise<void> };
-  waitForTimeout(milliseconds: number): Promise<void>;
 }
 
 export interface Finder {

@@ -1,11 +1,22 @@
 import type { LogEntry } from '../sandbox/log';
+import type { AppPage } from './AppPage';
+
+interface Held {
+  /** Waits until the app has asked. */
+  asked(): Promise<void>;
+  letGo(): Promise<void>;
+}
+
+const nothing = async () => undefined;
 
 /** Steers the outside services and the simulated phone; see sandbox/control.ts for what they take. */
 export class SandboxControl {
+  private holds = 0;
+
   constructor(
     readonly origin: string,
-    /** Waits until the log holds what the app has done by now. */
-    private readonly settle: () => Promise<void> = async () => undefined,
+    /** The app, whose time passes while the services wait for it. */
+    private readonly app: Pick<AppPage, 'settle' | 'until'> = { settle: nothing, until: nothing },
   ) {}
 
   /** Fresh data, empty log. */
@@ -17,6 +28,7 @@ export class SandboxControl {
     what:
       | 'reset'
       | 'answer'
+      | 'let-go'
       | 'config'
       | 'person'
       | 'push'
@@ -35,17 +47,46 @@ export class SandboxControl {
     if (!response.ok) throw new Error(`/control/${what}: ${await response.text()}`);
   }
 
+  /**
+   * Holds back the next answer until the test lets it go. Such a request counts as none on its way.
+   *
+   *     const held = await sandbox.hold({ operation: 'modalStatus' });
+   *     await app.press('Entrar');
+   *     await held.asked();
+   *     await held.letGo();
+   */
+  async hold(answer: Record<string, unknown>): Promise<Held> {
+    this.holds += 1;
+    const hold = `hold-${this.holds}`;
+    await this.control('answer', { ...answer, hold });
+    const isAsked = async () => (await this.entries()).some((entry) => entry.hold === hold);
+    return {
+      asked: () =>
+        this.app.until(isAsked, `a request that is held back: ${JSON.stringify(answer)}`),
+      letGo: () => this.control('let-go', { hold }),
+    };
+  }
+
+  /** Waits until one GraphQL operation was asked for so many times, and the app has the answers. */
+  async asked(operation: string, times: number): Promise<void> {
+    const isAsked = async () => (await this.requests(operation)).length >= times;
+    await this.app.until(isAsked, `${times} requests of ${operation}`);
+  }
+
   /** What the app has done so far, in order: all entries of the kind ("event", "mail" …). */
   async log(kind: string): Promise<LogEntry[]> {
-    await this.settle();
-    const response = await fetch(`${this.origin}/control/log`);
-    const entries: LogEntry[] = await response.json();
-    return entries.filter((entry) => entry.kind === kind);
+    await this.app.settle();
+    return (await this.entries()).filter((entry) => entry.kind === kind);
   }
 
   /** The requests so far of one GraphQL operation, or to one path. */
   async requests(name: string): Promise<LogEntry[]> {
     const requests = await this.log('request');
     return requests.filter(({ operation, path }) => operation === name || path === name);
+  }
+
+  private async entries(): Promise<LogEntry[]> {
+    const response = await fetch(`${this.origin}/control/log`);
+    return response.json();
   }
 }

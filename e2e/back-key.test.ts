@@ -25,6 +25,6 @@ test("Android's back key goes back, and then leaves the app", async ({ app, sand
   assert.deepEqual(await sandbox.log('left'), []);
   if (app.place === 'ios') return;
   await goBack({ app, sandbox });
-  await app.page.waitForTimeout(200);
+  await app.page.clock.runFor(200);
   assert.equal((await sandbox.log('left')).length, 1);
 });

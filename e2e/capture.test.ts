@@ -17,17 +17,19 @@ browserTest(
     await app.press('Tirar foto');
     await app.press('Girar foto');
 
-    const picture = await app.page.getByLabel('Foto tirada').boundingBox();
+    const picture = await app.tab.getByLabel('Foto tirada').boundingBox();
     assert.ok(picture && picture.width > picture.height, 'the upright photo lies on its side');
-    await app.page.mouse.move(picture.x, picture.y);
-    await app.page.mouse.down();
-    await app.page.mouse.move(picture.x + picture.width / 2, picture.y, { steps: 4 });
-    await app.page.mouse.up();
+    await app.tab.mouse.move(picture.x, picture.y);
+    await app.tab.mouse.down();
+    await app.tab.mouse.move(picture.x + picture.width / 2, picture.y, { steps: 4 });
+    await app.tab.mouse.up();
     await app.press('Concluir');
 
-    const result = app.page.getByTestId('capture-result');
-    await result.getByText(/^blob:/).waitFor();
-    const size = await result.evaluate(async ({ textContent }) => {
+    await app.page
+      .getByTestId('capture-result')
+      .getByText(/^blob:/)
+      .waitFor();
+    const size = await app.tab.getByTestId('capture-result').evaluate(async ({ textContent }) => {
       const { width, height } = await createImageBitmap(
         await (await fetch(`${textContent}`)).blob(),
       );
@@ -35,7 +37,7 @@ browserTest(
     });
     assert.equal(size.height, 600);
     assert.ok(Math.abs(size.width - 400) < 5, `half of 800 is kept, not ${size.width}`);
-    await app.page.waitForTimeout(500);
+    await app.page.clock.runFor(500);
     assert.deepEqual(await recorderActions(sandbox), ['pause', 'resume']);
   },
 );

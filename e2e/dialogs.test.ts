@@ -7,24 +7,24 @@ for (const opener of ['Opções', 'Diálogo com título']) {
     'phones have no gallery',
     async ({ app }) => {
       await app.open('/gallery#Sheets');
-      const button = app.page.getByRole('button', { name: opener });
-      await button.press('Enter');
-      const dialog = app.page.getByRole('dialog').last();
-      await app.page.waitForFunction(() => document.activeElement?.closest('[role=dialog]'));
+      await app.canPress(opener);
+      await app.tab.getByRole('button', { name: opener }).press('Enter');
+      const dialog = app.tab.getByRole('dialog').last();
+      const hasFocus = () => Boolean(document.activeElement?.closest('[role=dialog]'));
+      await app.until(() => app.tab.evaluate(hasFocus), 'the focus in the dialog');
       // Only a dialog that has faded in takes the Escape key.
-      await app.page.waitForFunction(() => document.getAnimations().length === 0);
+      await app.tab.waitForFunction(() => document.getAnimations().length === 0);
 
       const stops = await dialog.getByRole('button').count();
       for (let presses = 0; presses <= stops; presses++) {
-        await app.page.keyboard.press('Tab');
+        await app.tab.keyboard.press('Tab');
         assert.ok(await dialog.locator(':focus').count(), 'the focus left the dialog');
       }
-      await app.page.keyboard.press('Escape');
-      await dialog.waitFor({ state: 'detached' });
-      await app.page.waitForFunction(
-        (name) => document.activeElement?.textContent === name,
-        opener,
-      );
+      await app.tab.keyboard.press('Escape');
+      await app.page.getByRole('dialog').last().waitFor({ state: 'detached' });
+      const focused = () => document.activeElement?.textContent;
+      const isBack = async () => (await app.tab.evaluate(focused)) === opener;
+      await app.until(isBack, 'the focus on the button');
     },
   );
 }

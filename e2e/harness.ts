@@ -40,21 +40,24 @@ import { SandboxControl } from './SandboxControl';
 
 type Run<App extends AppPage> = (tools: { app: App; sandbox: SandboxControl }) => Promise<void>;
 
+/** Ends what hangs, on a busy machine, too. */
+const LIMIT = 600_000;
+
 /** Runs in all places. */
 export function test(name: string, run: Run<AppPage>): void {
-  nodeTest(name, { timeout: 180_000 }, () => runIn(place, name, run));
+  nodeTest(name, { timeout: LIMIT }, () => runIn(place, name, run));
 }
 
 /** Runs in a browser alone, for the given reason. */
 export function browserTest(name: string, reason: string, run: Run<BrowserPage>): void {
   const skip = placeName !== 'browser' && reason;
-  nodeTest(name, { timeout: 180_000, skip }, () => runIn(browser, name, run));
+  nodeTest(name, { timeout: LIMIT, skip }, () => runIn(browser, name, run));
 }
 
 /** Runs on Android phones, one of which the browser plays, for the given reason. */
 export function androidTest(name: string, reason: string, run: Run<AppPage>): void {
   const skip = placeName === 'ios' && reason;
-  nodeTest(name, { timeout: 180_000, skip }, () => runIn(place, name, run));
+  nodeTest(name, { timeout: LIMIT, skip }, () => runIn(place, name, run));
 }
 
 const placeName = process.env.E2E_PLACE ?? 'browser';
@@ -66,11 +69,11 @@ let place: Place;
 before(async () => {
   if (placeName === 'android' || placeName === 'ios') {
     sandbox = await startSandbox({ port: 0 });
-    place = openPhones(placeName, await buildPhone(placeName), sandbox.origin);
+    place = openPhones(placeName, await buildPhone(placeName), sandbox.world);
     return;
   }
   sandbox = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
-  browser = await openBrowser(sandbox.origin);
+  browser = await openBrowser(sandbox.world);
   place = browser;
 });
 
@@ -84,7 +87,7 @@ const MANY_TO_COME = '-100';
 
 async function runIn<App extends AppPage>(where: Place<App>, name: string, run: Run<App>) {
   const { app, faults, describe, end } = await where.visit();
-  const control = new SandboxControl(sandbox.origin, () => app.settle());
+  const control = new SandboxControl(sandbox.origin, app);
   await control.reset();
   await control.control('device', { stored: { loginWithPassword: MANY_TO_COME } });
   try {

@@ -69,8 +69,11 @@ test('the old home leads to the invitation of everybody, and back', async ({ app
     await app.fill('Digite o e-mail do(a) dependente', `${name}@example.com`);
     await app.press('CONCLUIR');
   }
-  await sandbox.control('answer', { operation: 'Beneficiary_updateDependent', delay: 2000 });
+  const held = await sandbox.hold({ operation: 'Beneficiary_updateDependent' });
   await app.press('Enviar convites');
+  await held.asked();
+  await app.settle();
+  await held.letGo();
   await app.sees('Convite devidamente enviado =)');
   assert.equal((await sandbox.log('mail')).length, 2);
   await app.press('Continuar');

@@ -11,7 +11,7 @@ browserTest(
     const arrived = new Promise<void>((resolve) => {
       arrive = resolve;
     });
-    await app.page.route(shared, async (route) => {
+    await app.tab.route(shared, async (route) => {
       await arrived;
       await route.continue();
     });
@@ -28,14 +28,14 @@ browserTest(
   'phones have all code from the start',
   async ({ app }) => {
     let refused = 0;
-    await app.page.route(shared, (route) => {
+    await app.tab.route(shared, (route) => {
       refused += 1;
       return route.abort();
     });
     await app.open();
     await app.press('Entrar');
     await app.sees(/erro de conexão/);
-    await app.page.unroute(shared);
+    await app.tab.unroute(shared);
     await app.press('Tentar novamente');
     await app.sees('Acessar conta');
     assert.ok(refused > 0);

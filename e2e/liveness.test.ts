@@ -34,7 +34,6 @@ test('asks for the result when it does not come by itself', async ({ app, sandbo
   await signIn(app, '70080090036');
   await startCheck(app);
   await app.seesInPage('Verificando…');
-  await app.page.waitForTimeout(2000);
   await app.press('Fechar');
   await app.page.clock.fastForward('00:10');
   await app.sees('Validação realizada com sucesso');
@@ -68,8 +67,8 @@ browserTest(
     await signIn(app, '70080090036');
     await app.press('Validar');
     await app.sees('Termos de uso e Política de Privacidade');
-    await app.page.keyboard.press('Tab');
-    const reached = await app.page.evaluate(() =>
+    await app.tab.keyboard.press('Tab');
+    const reached = await app.tab.evaluate(() =>
       document.activeElement?.getAttribute('aria-label'),
     );
     assert.equal(reached, 'Voltar');

@@ -170,9 +170,10 @@ test('the old interface takes a heart back when its change is refused', async ({
   await app.press('Setar como favoritos');
   await app.sees('Farmacia Trianon');
   const operation = 'Establishment_bookmarkEstablishment';
-  await sandbox.control('answer', { operation, status: 500, delay: 1000 });
+  const held = await sandbox.hold({ operation, status: 500 });
   await app.page.getByRole('button', { name: 'Remover favorito' }).first().click();
   await app.seesNo('Farmacia Trianon');
+  await held.letGo();
   await app.sees('Algo deu errado. Tente novamente mais tarde!');
   await app.sees('Farmacia Trianon');
 

@@ -87,11 +87,12 @@ test('the old settings ask for a deletion, and lead to the new interface or out'
   await openOldHome(tools);
   await app.press('Mais opções.');
   await app.press(/^Excluir conta/);
-  await sandbox.control('answer', { path: '/device/documents/deleteRequests', delay: 2000 });
+  const held = await sandbox.hold({ path: '/device/documents/deleteRequests' });
   await app.press('confirmar');
   // Its end closes no other sheet.
   await app.press('CANCELAR');
   await app.press('Sair do aplicativo');
+  await held.letGo();
   await app.sees('Solicitação enviada');
   await app.press('Continuar conectado');
 

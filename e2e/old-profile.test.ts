@@ -100,9 +100,9 @@ browserTest(
     assert.deepEqual(await asked(), older);
 
     // Another balance starts at the current month.
-    await app.page.mouse.move(195, 120);
-    await app.page.mouse.wheel(390, 0);
-    await app.control('Próximo Mês').and(app.page.locator('[aria-disabled=true]')).waitFor();
+    await app.tab.mouse.move(195, 120);
+    await app.tab.mouse.wheel(390, 0);
+    await app.until(() => app.control('Próximo Mês').isDisabled(), 'the newest month');
     assert.notDeepEqual(await asked(), older);
   },
 );

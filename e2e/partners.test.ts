@@ -28,10 +28,10 @@ test('a pharmacy that keeps silent, or refuses, leaves a way back and another tr
   app,
   sandbox,
 }) => {
-  await sandbox.control('answer', { path: '/dorvi/register', delay: 8000 });
+  const held = await sandbox.hold({ path: '/dorvi/register' });
   await signedIn(app);
   await app.press('Compre aqui');
-  await sandbox.requests('/dorvi/register');
+  await held.asked();
   await app.press('Voltar');
   await app.press('Compre aqui');
   await app.page.clock.fastForward(31_000);

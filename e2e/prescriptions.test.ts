@@ -110,12 +110,13 @@ test('a failed upload waits for the next try, also after a restart, and is sent 
   await openPrescriptions(app, sandbox, ana, 'prescription/index');
   await app.press('Continuar');
   await app.press(/Ana/);
-  await sandbox.control('answer', { operation: 'Prescription_addPrescription', delay: 1000 });
+  const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
   await app.press('Enviar');
   await app.sees('Enviando sua receita');
   await app.press('Voltar');
   await app.press('Continuar');
   await app.press(/Ana/);
+  await held.letGo();
   await app.sees('Receita enviada com sucesso!');
   assert.equal((await registrations(sandbox)).length, 1);
   await app.press('Ir para receitas anexadas');

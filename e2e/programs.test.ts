@@ -30,27 +30,19 @@ async function registerOnSite({ origin }: SandboxControl, form: Record<string, s
   assert.match(await answer.text(), /Cadastro concluído/);
 }
 
-/** Waits until the operation was answered so many times. */
-async function answersTo(sandbox: SandboxControl, operation: string, count: number) {
-  const deadline = Date.now() + 30_000;
-  while (Date.now() < deadline) {
-    const answered = (await sandbox.requests(operation)).filter(({ status }) => status === 200);
-    if (answered.length >= count) return;
-  }
-  throw new Error(`${operation} was not answered ${count} times`);
-}
-
 test('the invitation can be put off, and after three times refused for everybody on the phone', async ({
   app,
   sandbox,
 }) => {
   await sandbox.control('device', { stored: { countLoginModal: '2', loginWithPassword: null } });
-  await sandbox.control('answer', { operation: 'modalStatus', delay: 1500 });
+  const held = await sandbox.hold({ operation: 'modalStatus' });
   await openSignIn(app);
   await signIn(app, 'isadora.lemos@example.com');
   // One thing at a time.
   await app.sees('Agora não');
-  await app.page.waitForTimeout(2000);
+  await held.letGo();
+  await app.settle();
+  await app.page.clock.runFor(2000);
   assert.equal(await app.control('Talvez mais tarde').count(), 0);
   await app.press('Agora não');
   await app.sees('Isadora');
@@ -81,12 +73,14 @@ test('the invitation can be put off, and after three times refused for everybody
 });
 
 test('an invitation that comes late waits until the home is in front', async ({ app, sandbox }) => {
-  await sandbox.control('answer', { operation: 'modalStatus', delay: 3000 });
+  const held = await sandbox.hold({ operation: 'modalStatus' });
   await openSignIn(app);
   await signIn(app, 'neide.fontes@example.com');
   await app.press('Mais opções.');
   await app.sees('Programas da Indústria');
-  await app.page.waitForTimeout(3500);
+  await held.letGo();
+  await app.settle();
+  await app.page.clock.runFor(2000);
   assert.equal(await app.control('Benefícios ativos').count(), 0);
   await app.press('Ir para o início.');
   await app.press('Benefícios ativos');
@@ -122,10 +116,8 @@ test('a product is looked up and registered by WhatsApp or on the programme’s 
   const known = (await sandbox.requests(question)).length;
   await app.press('Cadastrar pelo site');
   await app.seesInPage('Cadastre-se para comprar');
-  // The app has to know how it was before.
-  await answersTo(sandbox, question, known + 1);
   // The way back compares with what the person had before.
-  await app.settle();
+  await sandbox.asked(question, known + 1);
   await registerOnSite(sandbox, { cpf: '529.982.247-25', medicine: '2' });
   await app.press('Voltar');
   await app.sees('Você foi cadastrado em Orquelo');

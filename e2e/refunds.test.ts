@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { setTimeout as pause } from 'node:timers/promises';
 import { goBack } from './goBack';
 import { androidTest, test } from './harness';
 import {
@@ -159,21 +158,22 @@ androidTest(
     const data = { Refund_requestRefund: null };
     await sandbox.control('answer', { operation: 'Refund_requestRefund', data });
     await app.press('TENTAR NOVAMENTE');
-    await sandboxHas(sandbox, 'Refund_requestRefund', 1);
+    await sandbox.asked('Refund_requestRefund', 1);
     await app.sees('TENTAR NOVAMENTE');
     await fail('Refund_registerUrls');
     await app.press('TENTAR NOVAMENTE');
-    await sandboxHas(sandbox, 'Refund_registerUrls', 1);
+    await sandbox.asked('Refund_registerUrls', 1);
     await app.sees('TENTAR NOVAMENTE');
 
     // Back at the steps nothing can be changed any more.
     await goBack({ app, sandbox });
     await app.sees('Fotos receita');
     assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
-    await sandbox.control('answer', { operation: 'Refund_registerUrls', delay: 1500 });
+    const held = await sandbox.hold({ operation: 'Refund_registerUrls' });
     await app.press('Pedir Reembolso');
     await app.sees('Enviando');
     await goBack({ app, sandbox });
+    await held.letGo();
     await app.sees('Pedido enviado com sucesso!');
     assert.equal((await requests(sandbox)).length, 2);
     const events = await sandbox.log('event');
@@ -197,8 +197,4 @@ type Prescription = {
 async function requests(sandbox: SandboxControl) {
   const sent = await sandbox.requests('Refund_requestRefund');
   return sent.map(({ variables }) => Object(variables));
-}
-
-async function sandboxHas(sandbox: SandboxControl, operation: string, times: number) {
-  while ((await sandbox.requests(operation)).length < times) await pause(50);
 }

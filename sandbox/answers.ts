@@ -14,6 +14,8 @@ export interface PlannedAnswer {
   times: number;
   /** Milliseconds before the answer. */
   delay: number;
+  /** Name of the hold that keeps the answer back until a test lets it go. */
+  hold?: string;
   status?: number;
   /** GraphQL errors. */
   errors?: unknown[];
@@ -42,6 +44,16 @@ export function takePlannedAnswer(
   planned.times -= 1;
   if (planned.times <= 0) world.answers = world.answers.filter((answer) => answer !== planned);
   return planned;
+}
+
+/** Waits as long as was planned, or until whoever asked has given up. */
+export async function waitAsPlanned(
+  { holds }: World,
+  { delay, hold }: PlannedAnswer,
+  isGivenUp?: Promise<unknown>,
+): Promise<void> {
+  if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+  if (hold !== undefined) await holds.wait(hold, isGivenUp);
 }
 
 /** The reply that was planned, or nothing when only its time was: then the service answers. */

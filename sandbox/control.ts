@@ -27,6 +27,7 @@ export const controlRoutes: Route[] = [
       skip: number().integer().min(0),
       times: number().integer().min(1),
       delay: number().min(0),
+      hold: string().min(1),
       status: number().integer().min(200).max(599),
       errors: array().of(anything().required()),
       data: mixed().nullable(),
@@ -37,10 +38,15 @@ export const controlRoutes: Route[] = [
         throw new HttpError(400, 'Name either an operation or a path');
       }
       if (Object.keys(given(answer)).length === 1 && delay === 0 && !drop) {
-        throw new HttpError(400, 'Give it a delay, status, errors, data or drop');
+        throw new HttpError(400, 'Give it a delay, hold, status, errors, data or drop');
       }
+      if (answer.hold) world.holds.begin(answer.hold);
       world.answers.push({ ...answer, skip, times, delay, drop });
     },
+  ),
+
+  control('let-go', strict({ hold: string().required() }), ({ hold }, { holds }) =>
+    holds.end(hold),
   ),
 
   control<Record<string, unknown>>('config', anything().required(), (changes, world) => {

@@ -37,7 +37,8 @@ function sendNews({ response, headers }: Request, world: World): void {
   });
 
   function tell(news: DeviceNews) {
-    response.write(`id: 1\ndata: ${JSON.stringify(news)}\n\n`);
+    world.lastNews += 1;
+    response.write(`id: ${world.lastNews}\ndata: ${JSON.stringify(news)}\n\n`);
   }
 }
 

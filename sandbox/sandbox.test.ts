@@ -238,7 +238,7 @@ describe('a facial check', () => {
     const { id, livenessUrl } = await open();
     const socket = io(settings().LIVENESS_WEBSOCKET_URL, { query: { sessionId: id } });
     const told = new Promise((resolve) => socket.on(settings().LIVENESS_RESULT_EVENT, resolve));
-    await send(livenessUrl);
+    await send(livenessUrl, {});
     expect(await told).toEqual({ approved });
     socket.close();
   });

@@ -1,6 +1,7 @@
+import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { plannedReply, takePlannedAnswer } from './answers';
+import { plannedReply, takePlannedAnswer, waitAsPlanned } from './answers';
 import { describeOperation } from './graphql';
 import { attachLivenessSocket } from './liveness';
 import { findRoute, HttpError, type Reply, type Request, type Route } from './router';
@@ -20,6 +21,8 @@ interface SandboxOptions {
 
 export interface Sandbox {
   origin: string;
+  /** What its services know. */
+  world: World;
   close(): Promise<void>;
 }
 
@@ -51,6 +54,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
 
   return {
     origin,
+    world,
     async close() {
       const closed = new Promise<void>((resolve) => server.close(() => resolve()));
       closeSocket();
@@ -100,7 +104,10 @@ async function answer(route: Route, world: World, request: Request): Promise<voi
   });
 
   const planned = takePlannedAnswer(world, request.path, graphql?.names ?? []);
-  if (planned?.delay) await new Promise((resolve) => setTimeout(resolve, planned.delay));
+  if (planned) {
+    if (planned.hold) entry.hold = planned.hold;
+    await waitAsPlanned(world, planned, once(response, 'close'));
+  }
   if (planned?.drop) return dropConnection(response);
   const decided = planned && plannedReply(planned);
   if (decided) return send(response, decided);

@@ -8,6 +8,7 @@ import type { PlannedAnswer } from './answers';
 import { type Company, companies } from './data/companies';
 import { type Person, people } from './data/people';
 import { remoteConfig } from './data/remoteConfig';
+import { Holds } from './holds';
 import { Log } from './log';
 
 /**
@@ -43,6 +44,10 @@ export interface World {
   answers: PlannedAnswer[];
   /** Ids of tokens that were good for one use and are used. */
   usedTokens: Set<string>;
+  /** Answers that a test holds back. */
+  readonly holds: Holds;
+  /** Number of the last news that a phone was told. */
+  lastNews: number;
   log: Log;
   /** Tells services what was steered, as it happens. */
   events: EventEmitter<WorldEvents>;
@@ -81,9 +86,12 @@ export function createWorld(origin: string): World {
   const world: World = {
     origin,
     ...freshState(origin),
+    holds: new Holds(),
+    lastNews: 0,
     log: new Log(),
     events: new EventEmitter(),
     reset() {
+      world.holds.endAll();
       Object.assign(world, freshState(origin));
       world.log.clear();
       world.events.emit('reset');
@@ -97,7 +105,7 @@ const freshState = (
   origin: string,
   employers = companies(origin),
   everybody = people(employers),
-): Omit<World, 'origin' | 'log' | 'events' | 'reset'> => ({
+): Omit<World, 'origin' | 'holds' | 'lastNews' | 'log' | 'events' | 'reset'> => ({
   people: everybody,
   companies: employers,
   consents: new Map(

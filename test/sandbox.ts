@@ -1,7 +1,7 @@
 import { IncomingMessage, ServerResponse } from 'node:http';
 import { Socket } from 'node:net';
 import { SandboxControl } from '../e2e/SandboxControl';
-import { plannedReply, takePlannedAnswer } from '../sandbox/answers';
+import { plannedReply, takePlannedAnswer, waitAsPlanned } from '../sandbox/answers';
 import { describeOperation } from '../sandbox/graphql';
 import { findRoute, HttpError, type Reply, type Request } from '../sandbox/router';
 import { routes } from '../sandbox/routes';
@@ -72,7 +72,7 @@ async function decidedReply(request: Request, world: World): Promise<Reply | und
   world.log.record('request', { method, path, headers, ...what });
 
   const planned = takePlannedAnswer(world, path, names);
-  if (planned?.delay) await new Promise((resolve) => setTimeout(resolve, planned.delay));
+  if (planned) await waitAsPlanned(world, planned);
   if (planned?.drop) throw new TypeError('Failed to fetch');
   return planned && plannedReply(planned);
 }

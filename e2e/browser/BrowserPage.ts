@@ -1,95 +1,114 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Locator, Page, Request } from 'playwright-core';
+import type { CDPSession, Locator, Page, Request } from 'playwright-core';
+import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
+import { BrowserFound } from './BrowserFound';
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
-/** Nothing moves but what does so for good. A layer on its way out still takes what is pressed. */
-const isAtRest = () =>
-  document
-    .getAnimations()
-    .every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY);
+/** Ends what hangs; what has to come comes long before, on a busy machine, too. */
+const PATIENCE = 120_000;
+
+/** How much time passes between two looks at the screen: no message comes and goes meanwhile. */
+const STEP = 500;
+
+/** Time enough for a screen or a sheet to come or go. */
+const TRANSITION = 350;
 
 /** Connections that stay open while the app is. */
 const isLasting = (request: Request) =>
   request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
 
-/** The app in a browser. */
+/** The app in a browser, whose clock stands still until a test lets the time pass. */
 export class BrowserPage implements AppPage {
   readonly place = 'browser';
+  readonly page;
   /** Errors that the page threw and nobody caught. */
   readonly errors: string[] = [];
   private readonly unanswered = new Set<Request>();
+  /** Number of the last news that the page has heard of the simulated phone. */
+  private lastNews = Number.POSITIVE_INFINITY;
 
-  constructor(readonly page: Page) {
-    page.setDefaultTimeout(30_000);
-    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    page.on('request', (request) => isLasting(request) || this.unanswered.add(request));
-    page.on('requestfinished', (request) => this.unanswered.delete(request));
-    page.on('requestfailed', (request) => this.unanswered.delete(request));
-  }
-
-  async open(address = '/'): Promise<void> {
-    await this.page.goto(address);
-  }
-
-  async press(name: Name): Promise<void> {
-    const control = this.control(name);
-    await this.waitUntil(control, 'visible');
-    await this.page.waitForFunction(isAtRest);
-    await control.click();
-  }
-
-  async fill(label: Name, text: string): Promise<void> {
-    const field = this.field(label);
-    await this.waitUntil(field, 'visible');
-    await field.fill(text);
-  }
-
-  async sees(text: Name): Promise<void> {
-    await this.waitUntil(this.text(text).first(), 'visible');
-  }
-
-  async seesNo(text: Name): Promise<void> {
-    await this.waitUntil(this.text(text).first(), 'hidden');
-  }
-
-  async seesInPage(text: string): Promise<void> {
-    await this.waitUntil(this.page.frameLocator('iframe').getByText(text), 'visible');
-  }
-
-  async seesNoPage(): Promise<void> {
-    await this.page.locator('iframe').waitFor({ state: 'detached' });
-  }
-
-  async seesDocument(): Promise<void> {
-    await this.page.waitForFunction(() => {
-      const page = [...document.querySelectorAll('canvas')].at(-1);
-      const { data } = page?.getContext('2d')?.getImageData(0, 0, page.width, page.height) ?? {};
-      return data?.some((value, at) => at % 4 === 3 && value > 0 && (data[at - 1] ?? 255) < 100);
+  constructor(
+    /** The whole page, for tests that run in browsers alone. */
+    readonly tab: Page,
+    private readonly services: World,
+    network: CDPSession,
+  ) {
+    tab.setDefaultTimeout(PATIENCE);
+    tab.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    tab.on('request', (request) => isLasting(request) || this.unanswered.add(request));
+    tab.on('requestfinished', (request) => this.unanswered.delete(request));
+    tab.on('requestfailed', (request) => this.unanswered.delete(request));
+    network.on('Network.eventSourceMessageReceived', ({ eventId }) => {
+      this.lastNews = Number(eventId);
+    });
+    this.page = Object.assign(new BrowserFound(tab.locator('html'), this), {
+      clock: {
+        runFor: async (milliseconds: number) => {
+          await this.hear();
+          await this.runFor(milliseconds);
+        },
+        fastForward: (time: number | string) => tab.clock.fastForward(time),
+      },
+      keyboard: tab.keyboard,
     });
   }
 
+  async open(address = '/'): Promise<void> {
+    this.lastNews = Number.POSITIVE_INFINITY;
+    await this.tab.goto(address);
+  }
+
+  press = (name: Name) => this.control(name).click();
+  fill = (label: Name, text: string) => this.field(label).fill(text);
+
+  sees = (text: Name) => this.text(text).waitFor();
+  seesNo = (text: Name) => this.text(text).waitFor({ state: 'hidden' });
+
+  async seesInPage(text: string): Promise<void> {
+    const found = this.tab.frameLocator('iframe').getByText(text);
+    await new BrowserFound(found.first(), this).waitFor();
+  }
+
+  async seesNoPage(): Promise<void> {
+    await new BrowserFound(this.tab.locator('iframe'), this).waitFor({ state: 'detached' });
+  }
+
+  async seesDocument(): Promise<void> {
+    const isDrawn = () => {
+      const page = [...document.querySelectorAll('canvas')].at(-1);
+      const { data } = page?.getContext('2d')?.getImageData(0, 0, page.width, page.height) ?? {};
+      return Boolean(
+        data?.some((value, at) => at % 4 === 3 && value > 0 && (data[at - 1] ?? 255) < 100),
+      );
+    };
+    await this.until(() => this.tab.evaluate(isDrawn), 'a document');
+  }
+
   async pressPin(name: string): Promise<void> {
-    await this.page.locator(`[aria-label="${name}"]`).first().dispatchEvent('click');
+    const pin = this.tab.locator(`[aria-label="${name}"]`).first();
+    await new BrowserFound(pin, this).waitFor({ state: 'attached' });
+    await pin.dispatchEvent('click');
   }
 
   async canPress(name: Name): Promise<void> {
-    const ready = this.page.locator(':enabled:not([aria-busy=true])');
-    await this.control(name).and(ready).waitFor();
+    const ready = this.tab.locator(':enabled:not([aria-busy=true])');
+    await new BrowserFound(this.control(name).locator.and(ready), this).waitFor();
   }
 
   async canWrite(label: Name): Promise<void> {
-    await this.field(label).and(this.page.locator(':focus')).waitFor();
+    const focused = this.tab.locator(':focus');
+    await new BrowserFound(this.field(label).locator.and(focused), this).waitFor();
   }
 
   now(): Promise<number> {
-    return this.page.evaluate(() => Date.now());
+    return this.tab.evaluate(() => Date.now());
   }
 
   async leaveAndReturn(): Promise<void> {
     for (const visibilityState of ['hidden', 'visible']) {
-      await this.page.evaluate((value) => {
+      await this.tab.evaluate((value) => {
         Object.defineProperty(document, 'visibilityState', { value, configurable: true });
         document.dispatchEvent(new Event('visibilitychange'));
       }, visibilityState);
@@ -97,34 +116,75 @@ export class BrowserPage implements AppPage {
   }
 
   async forget(): Promise<void> {
-    await this.page.evaluate(() => localStorage.clear());
+    await this.tab.evaluate(() => localStorage.clear());
   }
 
   async settle(): Promise<void> {
-    await this.page.evaluate(() => new Promise((done) => setTimeout(done, 0)));
-    for (let turn = 0; turn < 20 && this.unanswered.size > 0; turn += 1) await pause(50);
+    await this.hear();
+    // What the phone has done is told a moment later.
+    await this.runFor(1);
+    await this.until(() => !this.isWaiting(), 'all answers');
   }
 
-  control(name: Name): Locator {
+  control(name: Name): BrowserFound {
     const [first, ...others] = pressable.map((role) =>
-      this.page.getByRole(role, { name, exact: typeof name === 'string' }),
+      this.tab.getByRole(role, { name, exact: typeof name === 'string' }),
     ) as [Locator, ...Locator[]];
-    return others.reduce((either, other) => either.or(other), first).last();
+    const any = others.reduce((either, other) => either.or(other), first);
+    return new BrowserFound(any.last(), this);
   }
 
-  field(label: Name): Locator {
+  field(label: Name): BrowserFound {
     return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
   }
 
-  private async waitUntil(target: Locator, state: 'visible' | 'hidden'): Promise<void> {
-    const reached = target.waitFor({ state }).then(() => true);
-    while (!(await Promise.race([reached, pause(50)]))) {
-      // A page that is being left has no clock.
-      if (this.unanswered.size === 0) await this.page.clock.runFor(500).catch(() => undefined);
+  /** Lets the time pass until something has come. */
+  async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
+    const end = Date.now() + PATIENCE;
+    await this.hear();
+    while (!(await hasCome())) {
+      if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+      await this.pass();
     }
   }
 
-  private text(text: Name): Locator {
-    return this.page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
+  /** Lets the time pass until something is done. */
+  async during(deed: Promise<void>): Promise<void> {
+    const isDone = deed.then(() => true);
+    while (!(await Promise.race([isDone, pause(100)]))) await this.pass();
+  }
+
+  /** Lets what comes or goes do so. */
+  rest = () => this.runFor(TRANSITION);
+
+  /** Waits until the page knows what was done with the phone outside of it. */
+  private async hear(): Promise<void> {
+    while (this.services.lastNews > this.lastNews) await pause(1);
+  }
+
+  /** Lets a little time pass. An answer on its way takes the machine's time, which is hardly any to the app. */
+  private async pass(): Promise<void> {
+    if (!this.isWaiting()) return this.runFor(STEP);
+    await pause(20);
+    await this.runFor(20);
+  }
+
+  /** Whether anything is on its way that no test holds back. */
+  private isWaiting(): boolean {
+    return this.unanswered.size > this.services.holds.waiting;
+  }
+
+  private async runFor(milliseconds: number): Promise<void> {
+    try {
+      await this.tab.clock.runFor(milliseconds);
+    } catch (error) {
+      // A page that is being left has no clock.
+      if (!/context|navigat|closed/i.test(String(error))) this.errors.push(String(error));
+    }
+  }
+
+  private text(text: Name): BrowserFound {
+    const found = this.tab.getByText(text, { exact: typeof text === 'string' });
+    return new BrowserFound(found.filter({ visible: true }).first(), this);
   }
 }

@@ -1,11 +1,12 @@
 import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
+import type { World } from '../../sandbox/world';
 import { namesKept, provideBrowser } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
 import { BrowserPage } from './BrowserPage';
 
-/** A browser of a phone's size, for the app at the given address. */
-export async function openBrowser(address: string): Promise<Place<BrowserPage>> {
+/** A browser of a phone's size, for the app that the given services serve, too. */
+export async function openBrowser(services: World): Promise<Place<BrowserPage>> {
   const browser = await chromium.launch({
     executablePath: provideBrowser(),
     args: ['--no-sandbox', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
@@ -13,22 +14,27 @@ export async function openBrowser(address: string): Promise<Place<BrowserPage>> 
   return {
     async visit() {
       const context = await browser.newContext({
-        baseURL: address,
+        baseURL: services.origin,
         viewport: { width: 390, height: 844 },
         locale: 'pt-BR',
         timezoneId: 'America/Sao_Paulo',
         reducedMotion: 'reduce',
       });
       await context.addInitScript(namesKept);
-      await context.clock.install();
-      const app = new BrowserPage(await context.newPage());
+      const now = Date.now();
+      await context.clock.install({ time: now });
+      await context.clock.pauseAt(now);
+      const page = await context.newPage();
+      const network = await context.newCDPSession(page);
+      await network.send('Network.enable');
+      const app = new BrowserPage(page, services, network);
       return {
         app,
         faults: () => app.errors,
         async describe(test) {
           const picture = `.cache/e2e/${test.replace(/[^\p{L}\d]+/gu, '-')}.png`;
           mkdirSync('.cache/e2e', { recursive: true });
-          await app.page.screenshot({ path: picture }).catch(() => undefined);
+          await page.screenshot({ path: picture }).catch(() => undefined);
           return picture;
         },
         end: () => context.close(),

@@ -7,21 +7,23 @@ interface Timer {
   interval?: number;
 }
 
-/** The phone's clock: it runs with the real one, and ahead of it when a test lets it. */
+/** The phone's clock: it stands still until a test lets the time pass, however long the machine takes. */
 export class Clock {
-  private ahead = 0;
+  private time = Date.now();
   private lastId = 0;
+  private isRunningTimer = false;
   private readonly timers = new Map<number, Timer>();
-  private readonly beat = setInterval(() => void this.runDue(), 4);
 
   constructor(private readonly onError: (error: unknown) => void) {}
 
-  readonly now = (): number => Date.now() + this.ahead;
+  readonly now = (): number => this.time;
 
   start(callback: () => void, delay: unknown, repeats = false): number {
-    const wait = Math.max(repeats ? 1 : 0, Number(delay) || 0);
+    // Timers that start each other get on, too.
+    const least = repeats || this.isRunningTimer ? 1 : 0;
+    const wait = Math.max(least, Number(delay) || 0);
     this.lastId += 1;
-    const timer = { id: this.lastId, callback, due: this.now() + wait };
+    const timer = { id: this.lastId, callback, due: this.time + wait };
     this.timers.set(timer.id, repeats ? { ...timer, interval: wait } : timer);
     return timer.id;
   }
@@ -35,48 +37,36 @@ export class Clock {
     this.timers.clear();
   }
 
-  /** Lets the time pass quickly, and what waits for it happen in its order. */
+  /** Lets the time pass, and what waits for it happen in its order. */
   async runFor(milliseconds: number): Promise<void> {
-    const end = this.ahead + milliseconds;
-    while (this.ahead < end) {
-      this.ahead = Math.min(end, this.ahead + 50);
-      await this.runDue();
-    }
-  }
-
-  /** As when the phone slept: what has become late comes at once. */
-  async jump(milliseconds: number): Promise<void> {
-    this.ahead += milliseconds;
-    await this.runDue();
-  }
-
-  close(): void {
-    clearInterval(this.beat);
-    this.clear();
-  }
-
-  /** Runs what is due by now; what that starts has to wait for the next time. */
-  private async runDue(): Promise<void> {
-    const now = this.now();
-    const last = this.lastId;
-    for (let timer = this.next(now, last); timer; timer = this.next(now, last)) {
-      if (timer.interval) timer.due = now + timer.interval;
+    const end = this.time + milliseconds;
+    for (let timer = this.next(end); timer; timer = this.next(end)) {
+      this.time = Math.max(this.time, timer.due);
+      if (timer.interval) timer.due = this.time + timer.interval;
       else this.timers.delete(timer.id);
+      this.isRunningTimer = true;
       try {
         timer.callback();
       } catch (error) {
         this.onError(error);
       }
+      this.isRunningTimer = false;
       // What the app has promised itself comes before the next timer.
       await turn();
     }
+    this.time = Math.max(this.time, end);
   }
 
-  private next(now: number, last: number): Timer | undefined {
+  /** As when the phone slept: what has become late comes at once. */
+  async jump(milliseconds: number): Promise<void> {
+    this.time += milliseconds;
+    await this.runFor(0);
+  }
+
+  private next(end: number): Timer | undefined {
     let next: Timer | undefined;
     for (const timer of this.timers.values()) {
-      const isDue = timer.due <= now && timer.id <= last;
-      if (isDue && (!next || timer.due < next.due)) next = timer;
+      if (timer.due <= end && (!next || timer.due < next.due)) next = timer;
     }
     return next;
   }

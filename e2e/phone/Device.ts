@@ -1,3 +1,5 @@
+import { setImmediate as turn } from 'node:timers/promises';
+import type { World } from '../../sandbox/world';
 import {
   type DeviceNews,
   type DeviceReport,
@@ -11,9 +13,11 @@ export class Device {
   /** Reports on their way. */
   unsent = 0;
   private connection?: AbortController;
+  /** Number of the last news. */
+  private lastNews = Number.POSITIVE_INFINITY;
 
   constructor(
-    private readonly sandbox: string,
+    private readonly services: World,
     private readonly onNews: (news: DeviceNews) => void,
   ) {}
 
@@ -22,16 +26,24 @@ export class Device {
     this.close();
     this.connection = new AbortController();
     const { signal } = this.connection;
-    const answer = await fetch(`${this.sandbox}/device/events`, { signal });
+    const answer = await fetch(`${this.services.origin}/device/events`, { signal });
     return new Promise((resolve, reject) => {
       this.listen(answer, resolve).catch((error) => (signal.aborted ? undefined : reject(error)));
     });
   }
 
+  /** Waits until all news have come. */
+  async hear(): Promise<void> {
+    while (this.services.lastNews > this.lastNews) await turn();
+  }
+
   report(kind: string, details: Record<string, unknown> = {}): void {
     const reports: DeviceReport[] = [{ ...details, kind }];
     this.unsent += 1;
-    void fetch(`${this.sandbox}/device/reports`, { method: 'POST', body: JSON.stringify(reports) })
+    void fetch(`${this.services.origin}/device/reports`, {
+      method: 'POST',
+      body: JSON.stringify(reports),
+    })
       .catch(() => undefined)
       .finally(() => {
         this.unsent -= 1;
@@ -39,6 +51,7 @@ export class Device {
   }
 
   close(): void {
+    this.lastNews = Number.POSITIVE_INFINITY;
     this.connection?.abort();
   }
 
@@ -50,7 +63,9 @@ export class Device {
       const events = text.split('\n\n');
       text = events.pop() ?? '';
       for (const event of events) {
-        const news: DeviceNews = JSON.parse(event.replace(/^.*\ndata: /, ''));
+        const [, id, data = ''] = /^id: (\d+)\ndata: (.*)$/.exec(event) ?? [];
+        const news: DeviceNews = JSON.parse(data);
+        this.lastNews = Number(id);
         this.state = news.state ?? this.state;
         this.onNews(news);
         onFirst(news);

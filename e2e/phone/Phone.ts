@@ -15,6 +15,7 @@
  * what is missing. Look into the library's own Kotlin and Swift for what it takes and answers.
  */
 
+import type { World } from '../../sandbox/world';
 import type { DeviceNews } from '../../src/platform/simulated-device/types';
 import { AppRun } from './AppRun';
 import { Clock } from './Clock';
@@ -42,15 +43,24 @@ export class Phone {
   readonly stores = new Stores();
   app?: AppRun;
   state: 'active' | 'background' = 'active';
-  /** Ends once what was pressed outside of the app has reached it. */
-  pressing = Promise.resolve();
+  private pressing = Promise.resolve();
   private opening?: DeviceNews['openingMessage'];
 
   constructor(
     readonly build: PhoneBuild,
-    readonly sandbox: string,
+    private readonly services: World,
   ) {
-    this.device = new Device(sandbox, (news) => this.hear(news));
+    this.device = new Device(services, (news) => this.receive(news));
+  }
+
+  /** Where the services answer. */
+  get sandbox(): string {
+    return this.services.origin;
+  }
+
+  /** Whether anything of the app's is on its way that no test holds back. */
+  get isWaiting(): boolean {
+    return this.network.unanswered + this.device.unsent > this.services.holds.waiting;
   }
 
   get platform(): Platform {
@@ -66,6 +76,12 @@ export class Phone {
     this.app = new AppRun(this);
     for (const message of backgroundMessages) await this.app.receiveInBackground(message);
     this.app.show();
+  }
+
+  /** Waits until the app knows what was done with the phone outside of it. */
+  async hear(): Promise<void> {
+    await this.device.hear();
+    await this.pressing;
   }
 
   /** The app goes to the back or comes to the front. */
@@ -92,12 +108,12 @@ export class Phone {
 
   close(): void {
     this.app?.end();
-    this.clock.close();
+    this.clock.clear();
     this.device.close();
     this.network.close();
   }
 
-  private hear({ state, stored = {}, message, pressed }: DeviceNews): void {
+  private receive({ state, stored = {}, message, pressed }: DeviceNews): void {
     for (const [name, value] of Object.entries(stored)) this.stores.put(name, value);
     if (state) this.network.tell();
     if (message) this.emit('rnfb_messaging_message_received', message);

@@ -11,8 +11,11 @@ import { isDocument } from './views/documents';
 import { TRANSITION } from './views/screens';
 import { isWebView } from './views/webPages';
 
-/** For how long (in real time) one waits for what has to come. */
-const PATIENCE = 20_000;
+/** Ends what hangs; what has to come comes long before, on a busy machine, too. */
+const PATIENCE = 120_000;
+
+/** How much time passes between two looks at the screen: no message comes and goes meanwhile. */
+const STEP = 100;
 
 /** The app on a phone. */
 export class PhonePage implements AppPage {
@@ -22,11 +25,13 @@ export class PhonePage implements AppPage {
     const { clock } = phone;
     this.page = Object.assign(new Search('the screen', () => this.views(), this), {
       clock: {
-        runFor: (milliseconds: number) => clock.runFor(milliseconds),
+        runFor: async (milliseconds: number) => {
+          await phone.hear();
+          await clock.runFor(milliseconds);
+        },
         fastForward: (time: number | string) => this.sleep(time),
       },
       keyboard: { press: async () => this.app.fields.submit() },
-      waitForTimeout: (milliseconds: number) => pause(milliseconds),
     });
   }
 
@@ -94,36 +99,34 @@ export class PhonePage implements AppPage {
 
   async leaveAndReturn(): Promise<void> {
     this.phone.turn('background');
-    await pause(20);
+    await this.react();
     this.phone.turn('active');
   }
 
   forget = async () => this.phone.stores.clear();
 
   async settle(): Promise<void> {
-    const { network, device } = this.phone;
-    await pause(10);
-    const isWaiting = () => network.unanswered + device.unsent > 0;
-    for (let turn = 0; turn < 40 && isWaiting(); turn += 1) await pause(25);
+    await this.phone.hear();
+    await this.react();
+    await this.until(() => !this.phone.isWaiting, 'all answers');
   }
 
   // For what was found
 
-  /** Waits for what has to come. While nothing is on its way the phone's time runs ahead. */
-  async until(hasCome: () => boolean, what: string): Promise<void> {
+  /** Lets the time pass until something has come. */
+  async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
     const end = Date.now() + PATIENCE;
-    // What the test has just wished for is on its way.
-    await pause(10);
-    await this.phone.pressing;
-    while (!hasCome()) {
+    await this.phone.hear();
+    while (!(await hasCome())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
-      await pause(20);
-      if (this.phone.network.unanswered === 0) await this.phone.clock.runFor(500);
+      // An answer on its way takes the machine's time, which is hardly any to the app.
+      await pause(1);
+      await this.phone.clock.runFor(this.phone.isWaiting ? 1 : STEP);
     }
   }
 
   /** Lets the app deal with what was done. */
-  react = () => pause(10);
+  react = () => this.phone.clock.runFor(10);
 
   /** Lets what comes or goes do so. */
   rest = () => this.phone.clock.runFor(TRANSITION);

@@ -10,9 +10,6 @@ import type { LivenessSession, World } from '../world';
 
 const { LIVENESS_RESULT_EVENT: resultEvent } = sandboxSettings('');
 
-/** How long a check takes after its page was opened. */
-const checkMilliseconds = 1500;
-
 const fields: Fields = {
   createLiveness({ input }: { input: Partial<Record<string, string | null>> }, { world }) {
     const { document, callbackUri, flow, purpose, name } = input;
@@ -29,6 +26,8 @@ const fields: Fields = {
   getLivenessResult({ processId }: { processId: string }, { world }) {
     const session = world.livenessSessions.get(processId);
     if (!session) throw new GatewayError('Process not found', { statusCode: 404 });
+    // Whoever closes the page early has done the check, too.
+    finish(world, session);
     const { approved, document, callbackUri, flow } = session;
     return {
       processId,
@@ -49,16 +48,23 @@ export const livenessRoutes: Route[] = [
     method: 'GET',
     path: '/liveness/check/:id',
     handle({ params }, world) {
-      const session = world.livenessSessions.get(params.id ?? '');
-      if (!session) throw new HttpError(404, 'No such check');
-      setTimeout(() => finish(world, session), checkMilliseconds).unref();
+      sessionOf(world, params.id);
       return page(
         'Validação facial',
         `<h1>Validação facial</h1>
 <p>Aqui acontece a verificação do rosto. Neste ambiente de testes a câmera não é usada: o resultado
 já está decidido e chega em instantes. Se esta página continuar aberta, feche-a.</p>
-<p role="status">Verificando…</p>`,
+<p role="status">Verificando…</p>
+<script>setTimeout(() => fetch(location.href, { method: 'POST' }), 1500)</script>`,
       );
+    },
+  },
+  {
+    method: 'POST',
+    path: '/liveness/check/:id',
+    handle({ params }, world) {
+      finish(world, sessionOf(world, params.id));
+      return { status: 204 };
     },
   },
 ];
@@ -82,6 +88,12 @@ export function attachLivenessSocket(server: HttpServer, world: World): () => vo
     world.events.off('liveness', tell);
     void sockets.close();
   };
+}
+
+function sessionOf({ livenessSessions }: World, id = ''): LivenessSession {
+  const session = livenessSessions.get(id);
+  if (!session) throw new HttpError(404, 'No such check');
+  return session;
 }
 
 function finish(world: World, session: LivenessSession): void {

@@ -1,3 +1,4 @@
+import { setImmediate as turn } from 'node:timers/promises';
 import WebSocket from 'ws';
 import type { Engine } from '../Engine';
 import type { Phone } from '../Phone';
@@ -19,7 +20,7 @@ interface OldRequest {
 
 /** The phone's connection, as its owner has it, and all that the app sends over it. */
 export class Network {
-  /** Requests without an answer so far. */
+  /** Requests whose answer the app hasn't heard so far. */
   unanswered = 0;
 
   private readonly sockets = new Map<number, WebSocket>();
@@ -32,7 +33,7 @@ export class Network {
 
   async fetch(address: string, init?: Parameters<typeof fetch>[1]): Promise<Response> {
     const { device, platform } = this.phone;
-    this.unanswered += 1;
+    const hasHeard = this.expectAnswer();
     try {
       if (!device.state.online) {
         throw new Error(
@@ -41,13 +42,29 @@ export class Network {
             : 'java.net.UnknownHostException: Unable to resolve host',
         );
       }
-      return await fetch(address, init);
+      const answer = await fetch(address, init);
+      // The answer has arrived when all of it has. If it breaks off, its reader is told.
+      await answer
+        .clone()
+        .arrayBuffer()
+        .catch(() => undefined);
+      return answer;
     } finally {
-      // The app first has to hear of it.
-      setTimeout(() => {
-        this.unanswered -= 1;
-      }, 25);
+      hasHeard();
     }
+  }
+
+  /** Something of the app's is on its way until the returned function is called. */
+  expectAnswer(): () => void {
+    this.unanswered += 1;
+    let isOpen = true;
+    return async () => {
+      if (!isOpen) return;
+      isOpen = false;
+      // The app deals with an answer within a few turns of the event loop.
+      for (let turns = 0; turns < 5; turns += 1) await turn();
+      this.unanswered -= 1;
+    };
   }
 
   /** The connection has changed. */
@@ -222,6 +239,8 @@ export class Network {
         if (url.replace(/^ws/, 'http').startsWith(developmentServer)) return;
         const socket = new WebSocket(url);
         sockets.set(id, socket);
+        const hasHeard = this.expectAnswer();
+        for (const event of ['open', 'close', 'error']) socket.once(event, hasHeard);
         socket.on('open', () => emit('websocketOpen', { id, protocol: '' }));
         socket.on('message', (data) =>
           emit('websocketMessage', { id, type: 'text', data: String(data) }),

@@ -1,4 +1,5 @@
 import { type FetchOptions, JSDOM, ResourceLoader, VirtualConsole } from 'jsdom';
+import type { Network } from '../natives/network';
 import type { Phone } from '../Phone';
 import type { Screen, ViewNode } from '../Screen';
 import { captcha } from './captcha';
@@ -29,6 +30,7 @@ export class WebPages {
 
   close(): void {
     for (const { dom } of this.pages.values()) dom?.window.close();
+    this.pages.clear();
   }
 
   textOf(view: ViewNode): string {
@@ -57,19 +59,29 @@ export class WebPages {
       if (this.phone.platform === 'android') tell('topLoadingFinish');
       return;
     }
-    const postMessage = (data: string) =>
-      this.phone.clock.start(() => tell('topMessage', { data }), 0);
+    const { clock, device, network, sandbox } = this.phone;
+    const postMessage = (data: string) => clock.start(() => tell('topMessage', { data }), 0);
+    const start =
+      (repeats: boolean) =>
+      (callback: () => void, delay?: number): number =>
+        clock.start(() => this.pages.get(view.tag)?.dom === dom && callback(), delay, repeats);
+    const stop = (id: number) => clock.stop(id);
     const dom = new JSDOM(text, {
       url: uri,
       runScripts: 'dangerously',
-      resources: new SandboxFiles(this.phone.sandbox),
+      resources: new SandboxFiles(sandbox, network),
       // Pages of others have faults of their own.
       virtualConsole: new VirtualConsole(),
       beforeParse: (window) =>
         Object.assign(window, {
-          fetch,
-          grecaptcha: captcha(this.phone.device, postMessage),
+          fetch: (path: string, init?: Parameters<typeof fetch>[1]) =>
+            network.fetch(new URL(path, uri).href, init),
+          grecaptcha: captcha(device, postMessage),
           ReactNativeWebView: { postMessage },
+          setTimeout: start(false),
+          setInterval: start(true),
+          clearTimeout: stop,
+          clearInterval: stop,
         }),
     });
     this.pages.set(view.tag, { source, dom });
@@ -79,11 +91,18 @@ export class WebPages {
 
 /** Lets pages load what the sandbox has, and nothing from elsewhere. */
 class SandboxFiles extends ResourceLoader {
-  constructor(private readonly sandbox: string) {
+  constructor(
+    private readonly sandbox: string,
+    private readonly network: Network,
+  ) {
     super();
   }
 
   override fetch(address: string, options: FetchOptions) {
-    return address.startsWith(this.sandbox) ? super.fetch(address, options) : null;
+    if (!address.startsWith(this.sandbox)) return null;
+    const file = super.fetch(address, options);
+    const hasHeard = this.network.expectAnswer();
+    file?.then(hasHeard, hasHeard);
+    return file;
   }
 }

@@ -1,0 +1,77 @@
+import type { Locator } from 'playwright-core';
+import type { Found, Name, Role } from '../AppPage';
+import type { BrowserPage } from './BrowserPage';
+
+/** Nothing moves but what does so for good. A layer on its way out still takes what is pressed. */
+const isAtRest = () =>
+  document
+    .getAnimations()
+    .every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY);
+
+/** What was looked for in a browser. The page's time passes while it is waited for. */
+export class BrowserFound implements Found {
+  constructor(
+    readonly locator: Locator,
+    private readonly app: BrowserPage,
+  ) {}
+
+  getByRole = (role: Role, options?: Parameters<Locator['getByRole']>[1]) =>
+    this.found(this.locator.getByRole(role, options));
+  getByText = (text: Name, options?: { exact?: boolean }) =>
+    this.found(this.locator.getByText(text, options));
+  getByLabel = (label: Name, options?: { exact?: boolean }) =>
+    this.found(this.locator.getByLabel(label, options));
+  getByPlaceholder = (text: Name, options?: { exact?: boolean }) =>
+    this.found(this.locator.getByPlaceholder(text, options));
+  getByTestId = (id: string) => this.found(this.locator.getByTestId(id));
+
+  first = () => this.found(this.locator.first());
+  last = () => this.found(this.locator.last());
+  nth = (index: number) => this.found(this.locator.nth(index));
+
+  async waitFor({ state = 'visible' }: Parameters<Found['waitFor']>[0] = {}): Promise<void> {
+    const isThere = {
+      visible: () => this.isVisible(),
+      hidden: async () => !(await this.isVisible()),
+      attached: async () => (await this.count()) > 0,
+      detached: async () => (await this.count()) === 0,
+    };
+    await this.app.until(isThere[state], `${this.locator}, ${state}`);
+  }
+
+  async click(): Promise<void> {
+    await this.comeToRest();
+    await this.app.during(this.locator.click());
+  }
+
+  async dblclick(): Promise<void> {
+    await this.comeToRest();
+    await this.app.during(this.locator.dblclick());
+  }
+
+  async fill(text: string): Promise<void> {
+    await this.waitFor();
+    await this.app.during(this.locator.fill(text));
+  }
+
+  async pressSequentially(text: string): Promise<void> {
+    await this.waitFor();
+    await this.app.during(this.locator.pressSequentially(text));
+  }
+
+  count = () => this.locator.count();
+  inputValue = () => this.locator.inputValue();
+  isChecked = () => this.locator.isChecked();
+  isDisabled = () => this.locator.isDisabled();
+  isVisible = () => this.locator.isVisible();
+  textContent = () => this.locator.textContent();
+
+  /** Nobody presses what still moves. */
+  private async comeToRest(): Promise<void> {
+    await this.waitFor();
+    await this.app.rest();
+    await this.app.tab.waitForFunction(isAtRest);
+  }
+
+  private found = (locator: Locator) => new BrowserFound(locator, this.app);
+}
