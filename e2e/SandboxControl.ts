@@ -1,13 +1,11 @@
 import type { LogEntry } from '../sandbox/log';
 import type { AppPage } from './AppPage';
 
-interface Held {
+export interface Held {
   /** Waits until the app has asked. */
   asked(): Promise<void>;
   letGo(): Promise<void>;
 }
-
-const nothing = async () => undefined;
 
 /** Steers the outside services and the simulated phone; see sandbox/control.ts for what they take. */
 export class SandboxControl {
@@ -16,7 +14,7 @@ export class SandboxControl {
   constructor(
     readonly origin: string,
     /** The app, whose time passes while the services wait for it. */
-    private readonly app: Pick<AppPage, 'settle' | 'until'> = { settle: nothing, until: nothing },
+    private readonly app: Pick<AppPage, 'settle' | 'until'>,
   ) {}
 
   /** Fresh data, empty log. */

@@ -21,7 +21,11 @@ browserTest(
     assert.ok(picture && picture.width > picture.height, 'the upright photo lies on its side');
     await app.tab.mouse.move(picture.x, picture.y);
     await app.tab.mouse.down();
-    await app.tab.mouse.move(picture.x + picture.width / 2, picture.y, { steps: 4 });
+    for (const part of [1 / 8, 1 / 4, 3 / 8, 1 / 2]) {
+      await app.tab.mouse.move(picture.x + picture.width * part, picture.y);
+      // A finger takes its time.
+      await app.page.clock.runFor(20);
+    }
     await app.tab.mouse.up();
     await app.press('Concluir');
 

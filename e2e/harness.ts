@@ -12,30 +12,36 @@
  *     });
  *
  * Every test gets a new phone or browser profile and fresh data, so the order of tests doesn't matter.
- * Each file has a sandbox of its own and runs beside the others. Things are found by what a person is
- * told: their role and label or their text. `signedIn(app, person)` of ./signIn leads to the home.
+ * Things are found by what a person is told: their role and label or their text. `signedIn(app, person)`
+ * of ./signIn leads to the home.
+ *
+ * The app's clock stands still but while a test waits for what a person sees (`app.sees`), or for what
+ * the services were asked (`sandbox.asked`, `sandbox.log`); `app.page.clock` lets more time pass. What
+ * has to happen while an answer is on its way gets its time by `hold`:
+ *
+ *     const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
+ *     await app.press('Enviar');
+ *     await app.sees('Enviando sua receita');
+ *     await held.letGo();
  *
  * `npm test` runs all files in all places; one of them alone, everywhere or in one place:
  *
  *     npm run e2e -- server-status
  *     npm run e2e -- server-status --only ios
  *
- * A test of what some places lack says so itself, with the reason: a `browserTest`, whose `app.page`
- * is the whole page, or an `androidTest`. `goBack` of ./goBack is Android's back key, or what is
+ * A test of what some places lack says so itself, with the reason: a `browserTest`, whose `app.tab`
+ * is Playwright's whole page, or an `androidTest`. `goBack` of ./goBack is Android's back key, or what is
  * pressed on iPhones instead. A test fails on any error that nobody caught, on React's warnings, and on a call that a
  * phone's native side would refuse. What the screen showed then is told with the failure.
  */
 
 import { after, before, test as nodeTest } from 'node:test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import { buildPhone } from '../scripts/lib/phoneBuild';
 import { staticSite } from '../scripts/lib/staticSite';
 import { buildWeb } from '../scripts/lib/webBuild';
 import type { AppPage } from './AppPage';
 import type { BrowserPage } from './browser/BrowserPage';
-import { openBrowser } from './browser/openBrowser';
 import type { Place } from './Place';
-import { openPhones } from './phone/openPhones';
 import { SandboxControl } from './SandboxControl';
 
 type Run<App extends AppPage> = (tools: { app: App; sandbox: SandboxControl }) => Promise<void>;
@@ -66,12 +72,15 @@ let sandbox: Sandbox;
 let browser: Place<BrowserPage>;
 let place: Place;
 
+// Each place loads only what it needs, since all of it takes long.
 before(async () => {
   if (placeName === 'android' || placeName === 'ios') {
+    const { openPhones }: typeof import('./phone/openPhones') = require('./phone/openPhones');
     sandbox = await startSandbox({ port: 0 });
-    place = openPhones(placeName, await buildPhone(placeName), sandbox.world);
+    place = await openPhones(placeName, sandbox.world);
     return;
   }
+  const { openBrowser }: typeof import('./browser/openBrowser') = require('./browser/openBrowser');
   sandbox = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
   browser = await openBrowser(sandbox.world);
   place = browser;

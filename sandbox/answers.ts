@@ -1,4 +1,5 @@
 import { STATUS_CODES } from 'node:http';
+import type { LogEntry } from './log';
 import type { Reply } from './router';
 import type { World } from './world';
 
@@ -50,10 +51,13 @@ export function takePlannedAnswer(
 export async function waitAsPlanned(
   { holds }: World,
   { delay, hold }: PlannedAnswer,
+  entry: LogEntry,
   isGivenUp?: Promise<unknown>,
 ): Promise<void> {
   if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
-  if (hold !== undefined) await holds.wait(hold, isGivenUp);
+  if (hold === undefined) return;
+  entry.hold = hold;
+  await holds.wait(hold, isGivenUp);
 }
 
 /** The reply that was planned, or nothing when only its time was: then the service answers. */

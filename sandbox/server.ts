@@ -104,10 +104,7 @@ async function answer(route: Route, world: World, request: Request): Promise<voi
   });
 
   const planned = takePlannedAnswer(world, request.path, graphql?.names ?? []);
-  if (planned) {
-    if (planned.hold) entry.hold = planned.hold;
-    await waitAsPlanned(world, planned, once(response, 'close'));
-  }
+  if (planned) await waitAsPlanned(world, planned, entry, once(response, 'close'));
   if (planned?.drop) return dropConnection(response);
   const decided = planned && plannedReply(planned);
   if (decided) return send(response, decided);

@@ -69,9 +69,8 @@ async function main(): Promise<void> {
     Promise.all([types, lint, imports, unitTests].map(runCheck)),
     runCheck(browserBundle).then(() => runCheck(phoneBundles)),
     runCheck(nativeProjects),
+    ...places.map((place) => runCheck(endToEndTests(place))),
   ]);
-  // On their own, so that the app is as quick as in a user's hands.
-  await Promise.all(places.map((place) => runCheck(endToEndTests(place))));
   summarize();
 }
 

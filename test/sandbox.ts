@@ -1,5 +1,6 @@
 import { IncomingMessage, ServerResponse } from 'node:http';
 import { Socket } from 'node:net';
+import { waitFor } from '@testing-library/react-native';
 import { SandboxControl } from '../e2e/SandboxControl';
 import { plannedReply, takePlannedAnswer, waitAsPlanned } from '../sandbox/answers';
 import { describeOperation } from '../sandbox/graphql';
@@ -13,7 +14,12 @@ export type Answer = () => Promise<Response>;
 export type Interference = (name: string, answer: Answer) => Promise<Response>;
 
 /** Steers the services that answer in the test's own process, as end-to-end tests do theirs. */
-export const sandbox = new SandboxControl('http://sandbox.test');
+export const sandbox = new SandboxControl('http://sandbox.test', {
+  settle: async () => undefined,
+  until: async (hasCome) => {
+    await waitFor(async () => expect(await hasCome()).toBe(true));
+  },
+});
 
 /**
  * Answers the app's requests as the outside services do, in the test's own process, so that a test
@@ -69,10 +75,10 @@ async function decidedReply(request: Request, world: World): Promise<Reply | und
   if (!world.device.online) throw new TypeError('Failed to fetch');
   const { names = [], variables } = describeOperation(request) ?? {};
   const what = names[0] ? { operation: names[0], variables } : { body: body.toString('utf8') };
-  world.log.record('request', { method, path, headers, ...what });
+  const entry = world.log.record('request', { method, path, headers, ...what });
 
   const planned = takePlannedAnswer(world, path, names);
-  if (planned) await waitAsPlanned(world, planned);
+  if (planned) await waitAsPlanned(world, planned, entry);
   if (planned?.drop) throw new TypeError('Failed to fetch');
   return planned && plannedReply(planned);
 }

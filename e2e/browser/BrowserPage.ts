@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { CDPSession, Locator, Page, Request } from 'playwright-core';
+import type { CDPSession, Frame, Locator, Page, Request } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
 import { BrowserFound } from './BrowserFound';
@@ -40,6 +40,12 @@ export class BrowserPage implements AppPage {
     tab.on('request', (request) => isLasting(request) || this.unanswered.add(request));
     tab.on('requestfinished', (request) => this.unanswered.delete(request));
     tab.on('requestfailed', (request) => this.unanswered.delete(request));
+    // The end of a request is never told once its page is gone.
+    tab.on('framedetached', (frame) => this.giveUp(frame));
+    tab.on('response', (response) => {
+      const request = response.request();
+      if (request.isNavigationRequest()) this.giveUp(request.frame(), request);
+    });
     network.on('Network.eventSourceMessageReceived', ({ eventId }) => {
       this.lastNews = Number(eventId);
     });
@@ -143,7 +149,12 @@ export class BrowserPage implements AppPage {
     const end = Date.now() + PATIENCE;
     await this.hear();
     while (!(await hasCome())) {
-      if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+      if (Date.now() > end) {
+        const unanswered = [...this.unanswered].map((request) => request.url());
+        throw new Error(
+          `Waited in vain for ${what}; unanswered: ${unanswered.join(' ') || 'none'}`,
+        );
+      }
       await this.pass();
     }
   }
@@ -156,6 +167,13 @@ export class BrowserPage implements AppPage {
 
   /** Lets what comes or goes do so. */
   rest = () => this.runFor(TRANSITION);
+
+  /** Expects no more answers to what a frame has asked for, other than its next page. */
+  private giveUp(frame: Frame, next?: Request): void {
+    for (const request of this.unanswered) {
+      if (request !== next && request.frame() === frame) this.unanswered.delete(request);
+    }
+  }
 
   /** Waits until the page knows what was done with the phone outside of it. */
   private async hear(): Promise<void> {

@@ -5,6 +5,19 @@ import { namesKept, provideBrowser } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
 import { BrowserPage } from './BrowserPage';
 
+/** A browser never tells that a request has ended while nobody has read its answer. */
+const readAllAnswers = () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    answer
+      .clone()
+      .arrayBuffer()
+      .catch(() => undefined);
+    return answer;
+  };
+};
+
 /** A browser of a phone's size, for the app that the given services serve, too. */
 export async function openBrowser(services: World): Promise<Place<BrowserPage>> {
   const browser = await chromium.launch({
@@ -21,6 +34,7 @@ export async function openBrowser(services: World): Promise<Place<BrowserPage>> 
         reducedMotion: 'reduce',
       });
       await context.addInitScript(namesKept);
+      await context.addInitScript(readAllAnswers);
       const now = Date.now();
       await context.clock.install({ time: now });
       await context.clock.pauseAt(now);

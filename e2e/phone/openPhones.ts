@@ -1,16 +1,16 @@
 import type { World } from '../../sandbox/world';
+import { buildPhone } from '../../scripts/lib/phoneBuild';
 import type { Place } from '../Place';
 import { Phone } from './Phone';
 import { readBuild } from './PhoneBuild';
 import { PhonePage } from './PhonePage';
 
-/** Phones with the build in the given folder, for the given services. */
-export function openPhones(
+/** Phones with the app on them, for the given services. */
+export async function openPhones(
   platform: Phone['platform'],
-  folder: string,
   services: World,
-): Place<PhonePage> {
-  const build = readBuild(folder, platform, services.origin);
+): Promise<Place<PhonePage>> {
+  const build = readBuild(await buildPhone(platform), platform, services.origin);
   return {
     async visit() {
       const phone = new Phone(build, services);

@@ -27,12 +27,29 @@ const inputs = [
   'package-lock.json',
   'public',
   'sandbox/settings.ts',
-  'scripts/lib',
+  'scripts/lib/builds.ts',
+  'scripts/lib/indexFiles.js',
+  'scripts/lib/phoneBuild.ts',
+  'scripts/lib/webBuild.ts',
   'src',
 ];
 
-/** Folder with the platform's build, made again only when its sources changed. */
-export async function keptBuild(
+let building: Promise<unknown> = Promise.resolve();
+
+/**
+ * Folder with the platform's build, made again only when its sources changed. One is made at a time,
+ * since each takes much memory.
+ */
+export function keptBuild(
+  platform: Platform,
+  make: (output: string) => Promise<void>,
+): Promise<string> {
+  const build = building.catch(() => undefined).then(() => findOrMake(platform, make));
+  building = build;
+  return build;
+}
+
+async function findOrMake(
   platform: Platform,
   make: (output: string) => Promise<void>,
 ): Promise<string> {

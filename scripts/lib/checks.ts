@@ -7,10 +7,11 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gateways, schemaOf } from '../../sandbox/schemas';
 import { run } from './processes';
+import { inTurn } from './turns';
 
 /** What a check found. One that isn't a test run counts as a single passed or failed test. */
 export interface Outcome {
@@ -87,13 +88,10 @@ export const unitTests: Check = {
     const folder = mkdtempSync(join(tmpdir(), 'unit-tests-'));
     try {
       const report = join(folder, 'report.json');
-      const { code, output } = await collect('jest', [
-        '--json',
-        `--outputFile=${report}`,
-        '--silent',
-        // Bundles are made at the same time, but the tests take longest.
-        '--maxWorkers=75%',
-      ]);
+      // Bundles are made at the same time.
+      const workers = Math.max(1, Math.floor(availableParallelism() * 0.75));
+      const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`];
+      const { code, output } = await inTurn(workers, () => collect('jest', args));
       const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
         readFileSync(report, 'utf8'),
       );

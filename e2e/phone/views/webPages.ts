@@ -1,8 +1,6 @@
-import { type FetchOptions, JSDOM, ResourceLoader, VirtualConsole } from 'jsdom';
-import type { Network } from '../natives/network';
+import type { JSDOM } from 'jsdom';
 import type { Phone } from '../Phone';
 import type { Screen, ViewNode } from '../Screen';
-import { captcha } from './captcha';
 
 interface Source {
   uri?: string;
@@ -59,50 +57,12 @@ export class WebPages {
       if (this.phone.platform === 'android') tell('topLoadingFinish');
       return;
     }
-    const { clock, device, network, sandbox } = this.phone;
-    const postMessage = (data: string) => clock.start(() => tell('topMessage', { data }), 0);
-    const start =
-      (repeats: boolean) =>
-      (callback: () => void, delay?: number): number =>
-        clock.start(() => this.pages.get(view.tag)?.dom === dom && callback(), delay, repeats);
-    const stop = (id: number) => clock.stop(id);
-    const dom = new JSDOM(text, {
-      url: uri,
-      runScripts: 'dangerously',
-      resources: new SandboxFiles(sandbox, network),
-      // Pages of others have faults of their own.
-      virtualConsole: new VirtualConsole(),
-      beforeParse: (window) =>
-        Object.assign(window, {
-          fetch: (path: string, init?: Parameters<typeof fetch>[1]) =>
-            network.fetch(new URL(path, uri).href, init),
-          grecaptcha: captcha(device, postMessage),
-          ReactNativeWebView: { postMessage },
-          setTimeout: start(false),
-          setInterval: start(true),
-          clearTimeout: stop,
-          clearInterval: stop,
-        }),
-    });
+    const hasHeard = this.phone.network.expectAnswer();
+    // Hardly any test needs the heavy library behind pages.
+    const { openPage }: typeof import('./openPage') = require('./openPage');
+    const dom = await openPage(this.phone, uri, text, (data) => tell('topMessage', { data }));
     this.pages.set(view.tag, { source, dom });
-    dom.window.addEventListener('load', () => tell('topLoadingFinish'));
-  }
-}
-
-/** Lets pages load what the sandbox has, and nothing from elsewhere. */
-class SandboxFiles extends ResourceLoader {
-  constructor(
-    private readonly sandbox: string,
-    private readonly network: Network,
-  ) {
-    super();
-  }
-
-  override fetch(address: string, options: FetchOptions) {
-    if (!address.startsWith(this.sandbox)) return null;
-    const file = super.fetch(address, options);
-    const hasHeard = this.network.expectAnswer();
-    file?.then(hasHeard, hasHeard);
-    return file;
+    tell('topLoadingFinish');
+    hasHeard();
   }
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../test/renderSignedIn';
+import { turns } from '../../../test/turns';
 import { BottomSheetPasswordValidation } from '.';
 
 const confirm = jest.fn();
@@ -69,10 +70,12 @@ test('confirms by the right password, once', async () => {
 
 test('an answer that comes after the sheet was closed confirms nothing', async () => {
   const { sandbox } = await open();
-  await sandbox.control('answer', { operation: 'SSO_OAUTH_createToken', delay: 500 });
+  const held = await sandbox.hold({ operation: 'SSO_OAUTH_createToken' });
   await send('Senha123');
+  await held.asked();
   fireEvent.press(screen.getByText('Cancelar'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  await held.letGo();
+  await turns();
   expect(confirm).not.toHaveBeenCalled();
 });
 
@@ -96,7 +99,7 @@ test('the back key leaves it open where it is locked; a tap beside it closes it'
   });
   await open();
   await screen.findByText('Digite a senha do aplicativo');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await turns();
   const event = { type: 'hardwareBackPress', timeStamp: 0 };
   act(() => void [...handlers].reverse().some((handle) => handle(event)));
   expect(screen.getByText('Digite a senha do aplicativo')).toBeTruthy();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, BackHandler, RefreshControl } from 'react-native';
 import { setItem } from '@/services/storage';
+import type { Held } from '../../../e2e/SandboxControl';
 import { createWorld } from '../../../sandbox/world';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
@@ -102,14 +103,16 @@ test('takes over what the sign-in has asked for, also while it is on its way', a
     cardsByAccountHolder: 1,
     Statement_beneficiaryByCard: 2,
   };
+  let held: Held | undefined;
   const { sandbox } = await renderSignedIn(ana, home, {
     before: async (services) => {
-      await services.control('answer', { operation: 'Statement_beneficiaryByCard', delay: 1000 });
+      held = await services.hold({ operation: 'Statement_beneficiaryByCard' });
       for (const operation of Object.keys(requests)) {
         await services.control('answer', { operation, skip: 1, status: 500 });
       }
     },
   });
+  await held?.letGo();
   for (const [operation, count] of Object.entries(requests)) {
     await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(count));
   }

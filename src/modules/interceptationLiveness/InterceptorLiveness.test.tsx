@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { profileLookupClient } from '@/services/service-token';
 import { setItem } from '@/services/storage';
 import { answerOperations } from '../../../test/gateway';
+import { turns } from '../../../test/turns';
 import { InterceptorLiveness } from './InterceptorLiveness';
 
 const Stack = createNativeStackNavigator();
@@ -39,7 +40,7 @@ async function startHome(switches: string[], claims: object) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await turns();
   return sent;
 }
 

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useRouteContext } from '@/services/app-state';
 import { RefundSchema, save, select } from '@/services/database';
 import { catalogue } from '../../../sandbox/business/products/data';
 import { renderSignedIn } from '../../../test/renderSignedIn';
+import { turns } from '../../../test/turns';
 import { MedicationsSearch } from './search/classic/MedicationsSearch';
 
 const ana = '529.982.247-25';
@@ -55,11 +56,13 @@ test('what was found for one medicine never stands in for another', async () => 
 test('the medicine that was chosen last is the one that is shown', async () => {
   const { sandbox } = await openWith('LOSAJARA');
   await screen.findByLabelText(/^Produto losajara/);
-  await sandbox.control('answer', { operation: SEARCH, delay: 300 });
+  const held = await sandbox.hold({ operation: SEARCH });
   await searchFor('Dipirela');
+  await held.asked();
   await searchFor('Metformina');
   await screen.findAllByLabelText(/^Produto metformina/);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await held.letGo();
+  await turns();
   expect(screen.queryByLabelText(/^Produto dipirela/)).toBeNull();
 });
 
@@ -81,12 +84,14 @@ test('tells what the card pays, and says so when that can’t be known', async (
 test('what the card pays stays while the list below is loaded anew', async () => {
   const { sandbox } = await openWith('AMOXIBRISA');
   await screen.findByLabelText(/^Produto amoxibrisa/);
-  await sandbox.control('answer', { operation: SEARCH, delay: 300 });
+  const held = await sandbox.hold({ operation: SEARCH });
   fireEvent(screen.getByText('Resultado da busca'), 'refresh');
+  await held.asked();
   await press(/^Produto amoxibrisa/);
   const message = 'Você pode comprar esse produto usando o cartão da Tavelmira!';
   await screen.findByText(message);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await held.letGo();
+  await turns();
   expect(screen.getByText(message)).toBeTruthy();
 });
 

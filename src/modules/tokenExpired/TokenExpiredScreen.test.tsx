@@ -8,6 +8,7 @@ import { SavedUserBiometricsSchema, SavedUserSchema, save } from '@/services/dat
 import { useRoute } from '@/services/navigation';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
+import { turns } from '../../../test/turns';
 import { TokenExpiredScreen } from './TokenExpiredScreen';
 
 const addError = jest.fn();
@@ -31,7 +32,7 @@ const App = () => {
 /** Opens the screen, and lets it hear of the network and the saved accounts. */
 async function open() {
   render(<App />);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await turns();
 }
 const signInAgain = () => act(async () => fireEvent.press(screen.getByText('Acessar novamente')));
 

@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { resetSession } from '@/services/session-reset';
 import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from '@/services/wallet';
 import { answerOperations } from '../../../test/gateway';
+import { turns } from '../../../test/turns';
 import { getClient } from './client';
 import { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
 
@@ -89,15 +90,20 @@ test('without a stored answer the failure stays one', async () => {
 
 test('a run that a newer one replaces leaves the result to the newer one', async () => {
   const hook = render();
+  let answerSlow = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answerSlow = resolve;
+  });
   answerOperations(async ({ variables }) => {
-    if (variables.id === 'slow') await new Promise((resolve) => setTimeout(resolve, 30));
+    if (variables.id === 'slow') await slow;
     return { data: { VornaWallet_cardDetails: { ...card, id: variables.id } } };
   });
   await act(async () => {
     const replaced = hook.current[0]({ variables: { id: 'slow' } }).catch(() => undefined);
     await hook.current[0]({ variables: { id: 'fast' } });
+    answerSlow();
     await replaced;
-    await new Promise((resolve) => setTimeout(resolve, 50));
   });
+  await turns();
   expect(hook.current[1].data?.VornaWallet_cardDetails?.id).toBe('fast');
 });

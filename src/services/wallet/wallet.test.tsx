@@ -64,14 +64,19 @@ test('all screens know the same balances, and none of them those of the person b
 });
 
 test("one balance's entries never stand below another, nor a month's below another month", async () => {
+  let answerSlow = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answerSlow = resolve;
+  });
   answerOperations(async ({ variables }) => {
-    if (variables.balanceId === 'slow') await new Promise((resolve) => setTimeout(resolve, 30));
+    if (variables.balanceId === 'slow') await slow;
     return entries(`of ${variables.balanceId}`);
   });
   const { result } = renderHook(useVornaBenefitsExtract, { wrapper });
   await act(async () => {
     const replaced = result.current.getExtract({ balanceId: 'slow' });
     await result.current.getExtract({ balanceId: 'fast' });
+    answerSlow();
     await replaced;
   });
   expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);

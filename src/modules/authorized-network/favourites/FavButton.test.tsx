@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { turns } from '../../../../test/turns';
 import { useEstablishments } from './changes';
 import { FavButton } from './FavButton';
 
@@ -28,6 +29,6 @@ test.each([
   fireEvent.press(await screen.findByLabelText('Favoritar'));
   fireEvent.press(screen.getByLabelText('Remover favorito'));
   await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
-  await new Promise((settled) => setTimeout(settled, 100));
+  await turns();
   expect(screen.getByLabelText(label)).toBeTruthy();
 });

@@ -3,6 +3,7 @@ import { cloudStorage } from '@/platform/cloud-storage';
 import { leaveSession } from '@/services/leave-session';
 import { setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { turns } from '../../../../test/turns';
 
 test('who signs out while copies are made leaves no request to the next person', async () => {
   let finish = () => {};
@@ -22,7 +23,7 @@ test('who signs out while copies are made leaves no request to the next person',
   await act(() => leaveSession());
   await setItem('token', 'of the next person');
   await act(async () => finish());
-  await act(() => new Promise((done) => setTimeout(done, 200)));
+  await turns();
   expect(await sandbox.requests('SendIncentivePharmacyData')).toEqual([]);
   expect(screen.queryByText('Ocorreu um erro, por favor tente novamente.')).toBeNull();
 });

@@ -1,7 +1,7 @@
-import { setTimeout as pause } from 'node:timers/promises';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FamilyCard } from '@/records/card';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { turns } from '../../../../test/turns';
 
 const generate = 'Beneficiary_generateTemporaryCard';
 
@@ -33,17 +33,19 @@ const open = (options: Steer) =>
     options,
   );
 
-const passing = (milliseconds: number) => act(() => pause(milliseconds));
-
 afterEach(() => jest.restoreAllMocks());
 
 test('what an older request brings late does not replace a newer number', async () => {
+  let letGo = async () => {};
   const { sandbox } = await open({
-    before: (services) => services.control('answer', { operation: generate, delay: 600 }),
+    before: async (services) => {
+      ({ letGo } = await services.hold({ operation: generate }));
+    },
   });
   fireEvent.press(await screen.findByText('Atualizar cartão'));
   const number = (await screen.findByText(/^6372 /)).props.children;
-  await passing(900);
+  await letGo();
+  await turns();
   expect(await sandbox.requests(generate)).toHaveLength(2);
   expect(screen.getByText(/^6372 /).props.children).toBe(number);
 });
@@ -54,10 +56,10 @@ test('numbers that arrive expired are asked for again once, then after a minute'
   });
   const asked = () => sandbox.requests(generate);
   await waitFor(async () => expect(await asked()).toHaveLength(2));
-  await passing(1500);
+  await turns();
   expect(await asked()).toHaveLength(2);
 
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
-  await waitFor(async () => expect(await asked()).toHaveLength(3), { timeout: 3000 });
+  await waitFor(async () => expect(await asked()).toHaveLength(3));
 });

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { turns } from '../../../../test/turns';
 import { withInvited } from './useInvitations';
 
 const dependent = (id: string, name: string, identity: string, identityPatched: boolean) => ({
@@ -30,8 +31,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByText(na
 const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(`Digite o ${field} do(a) dependente`), text);
 
-/** A sheet takes a moment to leave. */
-const sheetIsGone = () => act(() => new Promise<void>((done) => setTimeout(done, 300)));
+const sheetIsGone = () => waitFor(() => expect(screen.queryByLabelText('Fechar')).toBeNull());
 
 const complete = async (name: string, cpf: string, email: string) => {
   await press(name);
@@ -51,9 +51,12 @@ test('several are invited at once, and who was refused is invited again alone', 
   expect(screen.queryByText('Nina Azevedo')).toBeNull();
 
   // Elisa's invitation is refused while Caio's is still on its way.
-  await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', delay: 300 });
+  const held = await sandbox.hold({ operation: 'Myprofile_sendInvitation' });
   await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', status: 500 });
   await press('Enviar convites');
+  await held.asked();
+  await turns();
+  await held.letGo();
   await screen.findByText('Ooops, algo deu errado! Tente novamente mais tarde.');
   const selected = ['Caio Azevedo', 'Elisa Azevedo'].filter(
     (name) => screen.getByLabelText(name).props.accessibilityState?.selected,

@@ -1,6 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
 import {
-  act,
   fireEvent,
   render,
   screen,
@@ -14,6 +13,7 @@ import { getClient } from '@/services/graphql';
 import { leaveSession } from '@/services/leave-session';
 import { getItem, setItem } from '@/services/storage';
 import { answerOperations } from '../../../../test/gateway';
+import { turns } from '../../../../test/turns';
 import { BiometricsButton } from './BiometricsButton';
 
 const client = getClient();
@@ -86,7 +86,7 @@ test('keeps the renewed refresh token for whoever leaves meanwhile, and signs no
 test('waits to be pressed after a sign-out', async () => {
   const confirm = jest.spyOn(biometrics, 'confirm');
   open(false);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await turns();
   expect(confirm).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Entrar com a biometria'));
   await waitFor(() => expect(handleSignIn).toHaveBeenCalled());

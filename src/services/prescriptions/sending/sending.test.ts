@@ -5,6 +5,7 @@ import type { CurrentSale } from '@/records/purchase';
 import { loadSchemas, PictureOwnerSchema, PrescriptionSchema } from '@/services/database';
 import { resetSession } from '@/services/session-reset';
 import { answerOperations, type SentOperation } from '../../../../test/gateway';
+import { turns } from '../../../../test/turns';
 import { findWaiting } from '../lists';
 import { PrescriptionStore } from '../PrescriptionStore';
 import type { Sender } from './sendItem';
@@ -284,7 +285,7 @@ async function sendAndDie(lifetime: number) {
 
   // Ends what still runs, as closing the app would.
   resetSession();
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await turns();
   jest.restoreAllMocks();
   answerOperations(answer);
   return wasKilled;
