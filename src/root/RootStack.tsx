@@ -14,13 +14,7 @@ import { Platform } from 'react-native';
 import { LayerHost } from '@/components/LayerHost';
 import { useReducedMotion } from '@/components/motion';
 import { preloadWhenIdle, ScreenLayout } from '@/flows/stack';
-import {
-  HOME_VORNA_BENEFITS_SCREEN,
-  MODULE,
-  ONBOARDING_SCREEN,
-  type RootParams,
-  type RootRoute,
-} from '@/routes';
+import type { RootParams, RootRoute } from '@/routes';
 import { logScreenView } from '@/services/analytics';
 import { theme } from '@/theme';
 import { deepLinks } from './deepLinks';
@@ -39,10 +33,9 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
     if (shown.current) logScreenView(name, name);
     shown.current = name;
     // Loads the code of the next stack while the user types.
-    if (name === ONBOARDING_SCREEN.LOGIN) navigators.initializing.preload();
+    if (name === 'onboarding/login') navigators.initializing.preload();
     // The home leads to all features, so the code of all of them is loaded.
-    if (name === HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN)
-      preloadWhenIdle(Object.values(navigators));
+    if (name === 'home-vorna-benefits/main') preloadWhenIdle(Object.values(navigators));
   };
 
   return (
@@ -56,9 +49,7 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
     >
       <LayerHost>
         <Stack.Navigator
-          initialRouteName={
-            initialRouteName === MODULE.INITIALIZING ? MODULE.INITIALIZING : MODULE.ONBARDING
-          }
+          initialRouteName={initialRouteName === 'initializing' ? 'initializing' : 'onboarding'}
           screenLayout={ScreenLayout}
           screenOptions={{
             headerShown: false,

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
-import { HOME_SCREEN, MODULE } from '@/routes';
 import { useLogger, withoutDigits } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
@@ -78,7 +77,7 @@ export const useCardPinEdit = (progress: EditProgress) => {
         addSuccess({
           message: `Tudo certo, ${outcome}! Por questões de segurança, você será redirecionado para home`,
         });
-        returnTo(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN });
+        returnTo('home', { screen: 'home/main' });
       });
 
     return { changePasswordCard };

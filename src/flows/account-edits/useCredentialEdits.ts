@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { signOut } from '@/flows/sign-out';
-import { MODULE, ONBOARDING_SCREEN, PROFILE_SCREEN } from '@/routes';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useProfileService } from '@/services/profile';
@@ -25,8 +24,8 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
     };
     const startAnew = async () => {
       if (await signOut('welcome', { reset })) return;
-      const welcome = { screen: ONBOARDING_SCREEN.WELCOME } as const;
-      reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: welcome }] });
+      const welcome = { screen: 'onboarding/welcome' } as const;
+      reset({ index: 0, routes: [{ name: 'onboarding', params: welcome }] });
     };
 
     return {
@@ -61,7 +60,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
             if (!answer?.changeEmail) throw new Error('No e-mail came back');
             await updateProfileInNextLaunch();
             if (!isVorna) {
-              navigate(PROFILE_SCREEN.EMAIL_SENT, { email: answer.changeEmail.pendingEmail });
+              navigate('profile/email-sent', { email: answer.changeEmail.pendingEmail });
               return;
             }
             progress.showSuccess(

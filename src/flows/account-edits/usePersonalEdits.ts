@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { PROFILE_SCREEN } from '@/routes';
 import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
@@ -25,7 +24,7 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
       // Whoever has gone elsewhere meanwhile stays there.
       if (!isFocused()) return;
       goBack();
-      if (!isVorna) navigate(PROFILE_SCREEN.PERSONAL_INFO);
+      if (!isVorna) navigate('profile/personal-info');
     };
 
     const run = (edit: () => Promise<void>) =>

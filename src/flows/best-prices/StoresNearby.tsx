@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SectionTitle } from '@/components/SectionTitle';
 import { VornaText } from '@/components/VornaText';
 import type { NearbyPharmacy } from '@/records/establishment';
-import { PHARMACY_LIST_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { CardPharmacy } from './CardPharmacy';
@@ -32,7 +31,7 @@ export const StoresNearby = () => {
       qtd_redes_exibidas: stores.length,
     });
     navigate('pharmacy-navigator', {
-      screen: PHARMACY_LIST_SCREEN.PHARMACY_LIST,
+      screen: 'pharmacy-list',
       params: { list: stores },
     });
   };

@@ -1,5 +1,4 @@
 import Settings from 'lucide-react-native/icons/settings';
-import { MODULE, ONBOARDING_SCREEN, PROFILE_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { ContactEntry } from './ContactEntry';
 
@@ -22,8 +21,8 @@ export const ServerStatusHelp = ({ fromLogin, ...spoken }: ServerStatusHelpProps
       rightLabel="Verificar"
       onPressItem={() =>
         fromLogin
-          ? navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.SERVER_STATUS })
-          : navigate(MODULE.PROFILE, { screen: PROFILE_SCREEN.SERVER_STATUS })
+          ? navigate('onboarding', { screen: 'onboarding/server-status' })
+          : navigate('profile', { screen: 'profile/server-status' })
       }
     />
   );

@@ -1,5 +1,4 @@
 import { linking } from '@/platform/linking';
-import { PROFILE_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { ChannelList } from './ChannelList';
 import {
@@ -26,7 +25,7 @@ export const CommunicationChannels = ({ sac }: { sac: Sac }) => {
     kind: 'mail' as const,
     label: 'Envie uma mensagem',
     description: 'Retornamos o mais rápido possível',
-    onPressItem: () => navigate(PROFILE_SCREEN.CONTACT_FORM),
+    onPressItem: () => navigate('profile/contact-form'),
   };
   return <ChannelList entries={[...sacChannels(sac).map(entryOf), message]} />;
 };

@@ -4,7 +4,6 @@ import { PageTitle } from '@/components/EditForm';
 import { useWayBack } from '@/components/Header';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import { MODULE } from '@/routes';
 import { combineCards, useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
@@ -35,7 +34,7 @@ export const Dependents = ({ home }: DependentsProps) => {
       : ['Dependentes', 'Veja aqui informações dos seus dependentes.'];
 
   // The home's shortcut has opened another screen below this one, which the way back leaves out.
-  const leave = () => (isFromHome ? navigate(MODULE.HOME) : goBack());
+  const leave = () => (isFromHome ? navigate('home') : goBack());
   useWayBack(leave, isFromHome);
 
   return (

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { Header, useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
-import type { ONBOARDING_SCREEN } from '@/routes/onboarding';
 import { theme } from '@/theme';
 import { useBackKeyLock } from './useBackKeyLock';
 import { usePasswordValidation } from './usePasswordValidation';
@@ -22,7 +21,7 @@ export interface PasswordValidationProps {
   titleAccessibilityLabel?: string;
   titleAccessibilityHint?: string;
   /** Takes over after a failed check, and leads to the screen that "Esqueci a senha" names. */
-  handleValidationError?: (screen?: typeof ONBOARDING_SCREEN.RECOVER_PASSWORD) => void;
+  handleValidationError?: (screen?: 'onboarding/recover-password') => void;
   /** Offers "Esqueci a senha" in place of the ways to close the sheet. */
   hideCloseButton?: boolean;
   /** The back key leaves the sheet open. */

@@ -5,7 +5,6 @@ import { Button } from '@/components/Button';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { TextInputField } from '@/components/TextInputField';
 import { VornaText } from '@/components/VornaText';
-import { ONBOARDING_SCREEN } from '@/routes/onboarding';
 import { usePausedRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
@@ -69,7 +68,7 @@ export const ValidatePasswordForm = ({
         <Pressable
           accessibilityRole="link"
           accessibilityLabel="Esqueci a senha"
-          onPress={() => handleValidationError?.(ONBOARDING_SCREEN.RECOVER_PASSWORD)}
+          onPress={() => handleValidationError?.('onboarding/recover-password')}
           style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
         >
           <VornaText style={styles.link}>Esqueci a senha</VornaText>

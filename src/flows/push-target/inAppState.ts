@@ -1,12 +1,5 @@
 import type { PushMessage } from '@/records/pushMessage';
-import {
-  HOME_SCREEN,
-  HOME_VORNA_BENEFITS_SCREEN,
-  type InAppState,
-  MODULE,
-  NOTIFICATION_SCREEN,
-  notificationConfig,
-} from '@/routes';
+import { type InAppState, notificationConfig } from '@/routes';
 import { namesScreen, presentationTarget, screenTarget } from './target';
 
 type Options = { notification?: PushMessage | null; isVorna?: boolean };
@@ -15,16 +8,16 @@ type Options = { notification?: PushMessage | null; isVorna?: boolean };
 export function getInAppState({ notification, isVorna = false }: Options = {}): InAppState {
   const home = isVorna
     ? ({
-        name: MODULE.HOME_VORNA_BENEFITS,
-        params: { screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN },
+        name: 'home-vorna-benefits',
+        params: { screen: 'home-vorna-benefits/main' },
       } as const)
-    : ({ name: MODULE.HOME, params: { screen: HOME_SCREEN.HOME_MAIN } } as const);
+    : ({ name: 'home', params: { screen: 'home/main' } } as const);
   const target = notification && targetOf(notification);
   if (!target) return { index: 0, routes: [home] };
 
   const list = {
     name: notificationConfig.frontEndUrl,
-    params: { screen: NOTIFICATION_SCREEN.NOTIFICATIONS },
+    params: { screen: 'notification/notifications' },
   };
   const params = {
     notification: { uuid: notification.messageId },

@@ -1,4 +1,4 @@
-import { FROM_PUSH, NOTIFICATION_SCREEN, notificationConfig } from '@/routes';
+import { FROM_PUSH, notificationConfig } from '@/routes';
 
 /** A stack and what it shows, as a navigation state or `CommonActions.navigate` takes it. */
 type MessageTarget = { name: string; params: { screen: string; params?: object } };
@@ -35,7 +35,7 @@ export function presentationTarget({ link, ...text }: Message): MessageTarget {
   return {
     name: notificationConfig.frontEndUrl,
     params: {
-      screen: NOTIFICATION_SCREEN.PRESENTATION,
+      screen: 'notification/notifications-presentation',
       params: isOpenable ? { ...text, link } : text,
     },
   };

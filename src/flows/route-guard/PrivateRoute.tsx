@@ -1,5 +1,4 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { CheckLogin } from './CheckLogin';
 
@@ -24,4 +23,4 @@ export const PrivateRoute = ({ children }: PropsWithChildren) => {
   );
 };
 
-const welcome = { name: MODULE.ONBARDING, params: { screen: ONBOARDING_SCREEN.WELCOME } };
+const welcome = { name: 'onboarding', params: { screen: 'onboarding/welcome' } } as const;

@@ -1,11 +1,10 @@
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { type LogoutOptions, logout } from '@/services/leave-session';
 import type { Navigation } from '@/services/navigation';
 
 /** Where a sign-out may lead. */
 const ends = {
-  welcome: { screen: ONBOARDING_SCREEN.WELCOME },
-  login: { screen: ONBOARDING_SCREEN.LOGIN },
+  welcome: { screen: 'onboarding/welcome' },
+  login: { screen: 'onboarding/login' },
 } as const;
 
 /**
@@ -18,7 +17,7 @@ export async function signOut(
   options?: LogoutOptions,
 ): Promise<boolean> {
   const leave = () =>
-    navigation?.reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params: ends[end] }] });
+    navigation?.reset({ index: 0, routes: [{ name: 'onboarding', params: ends[end] }] });
   return logout(leave, options).then(
     () => true,
     () => false,

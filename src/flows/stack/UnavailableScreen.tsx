@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import { IconTile } from '@/components/icons';
 import { OutcomePage } from '@/components/OutcomePage';
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { theme } from '@/theme';
 
 const { primaryVorna } = theme.v2.palette;
@@ -13,7 +12,7 @@ export const UnavailableScreen = () => {
   const leave = () =>
     navigation.canGoBack()
       ? navigation.goBack()
-      : navigation.navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.WELCOME });
+      : navigation.navigate('onboarding', { screen: 'onboarding/welcome' });
 
   return (
     <OutcomePage

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { MODULE } from '@/routes';
 import { remove, SavedUserSchema, save, select } from '@/services/database';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -13,7 +12,7 @@ export const useSavedUsersEffects = () => {
   const { addError } = useStatus();
 
   const actions = useMemo(() => {
-    const initialize = () => navigate(MODULE.INITIALIZING);
+    const initialize = () => navigate('initializing');
 
     return {
       /** Reads the accounts, but shows screens only whether that has worked. */

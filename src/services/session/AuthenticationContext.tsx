@@ -10,7 +10,6 @@ import {
   useState,
 } from 'react';
 import { splashScreen } from '@/platform/splash-screen';
-import { MODULE } from '@/routes';
 import { logEvent, logMessage } from '@/services/analytics';
 import { mayOpenByBiometrics } from '@/services/biometrics/consent';
 import { storeToken } from '@/services/identity-provider';
@@ -192,7 +191,7 @@ async function countPasswordSignIn() {
 }
 
 const startingState: AuthState = {
-  data: { initialRouteName: MODULE.ONBARDING, authenticationSuccess: false },
+  data: { initialRouteName: 'onboarding', authenticationSuccess: false },
   loading: true,
   signInLoading: false,
 };

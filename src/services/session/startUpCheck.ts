@@ -1,4 +1,3 @@
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { getItem, setItem } from '@/services/storage';
 import { readSession, reportExpiry } from './readSession';
 
@@ -13,9 +12,9 @@ const TOKEN_EXPIRED = 'tokenExpired';
 const InitialAuthStates = {
   default: {
     index: 0,
-    routes: [{ name: MODULE.ONBARDING, params: { screen: ONBOARDING_SCREEN.WELCOME } }],
+    routes: [{ name: 'onboarding', params: { screen: 'onboarding/welcome' } }],
   },
-  authenticated: { index: 0, routes: [{ name: MODULE.INITIALIZING }] },
+  authenticated: { index: 0, routes: [{ name: 'initializing' }] },
   expired: { index: 0, routes: [{ name: TOKEN_EXPIRED }] },
 } satisfies Record<string, InitialAuthState>;
 
@@ -34,7 +33,7 @@ export async function checkSession(): Promise<Start> {
     case 'valid':
       return {
         initialState: InitialAuthStates.authenticated,
-        initialRouteName: MODULE.INITIALIZING,
+        initialRouteName: 'initializing',
       };
     case 'expired':
       reportExpiry();

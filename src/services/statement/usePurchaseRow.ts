@@ -1,5 +1,4 @@
 import type { PurchaseDetail, PurchaseEntry } from '@/records/purchase';
-import { EXTRACT_SCREEN } from '@/routes';
 import { useCurrentSale } from '@/services/app-state';
 import { IsAllowSendPrescription, useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
@@ -46,7 +45,7 @@ export function usePurchaseRow(
     saveCurrentSale({ cardNumber, sequenceCode: sequence, purchaseCode, purchaseDate });
     onOpen?.(detail);
     navigate('extract', {
-      screen: EXTRACT_SCREEN.DETAIL,
+      screen: 'extract/extract-detail',
       params: { detail, ...permissions },
     });
   };
