@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackOptions } from '@/flows/stack';
-import { INITIALIZING_SCREEN, type InitializingParams } from '@/routes/initializing';
+import type { InitializingParams } from '@/routes/initializing';
 import { Initializing } from './screens/Initializing';
 
 const Stack = createNativeStackNavigator<InitializingParams>();
@@ -8,7 +8,7 @@ const Stack = createNativeStackNavigator<InitializingParams>();
 export const InitializingNavigator = () => (
   <Stack.Navigator screenOptions={stackOptions}>
     <Stack.Screen
-      name={INITIALIZING_SCREEN.INDEX}
+      name="initializing/index"
       component={Initializing}
       options={{ headerShown: false }}
     />

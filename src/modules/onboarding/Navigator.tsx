@@ -230,4 +230,4 @@ type StartingState = { routes: readonly { params?: { screen?: string } }[] } | u
 /** The screen that the start-up check names, else the welcome. */
 const firstScreen = (state: StartingState): RegisteredRoute =>
   registeredRoutes.find((name) => name === state?.routes[0]?.params?.screen) ??
-  ONBOARDING_SCREEN.WELCOME;
+  'onboarding/welcome';

@@ -1,5 +1,4 @@
 import { useHomeAhead } from '@/modules/home-vorna-benefits';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { handleLoginSuccess, setBenefitsUser } from '@/services/analytics';
 import { useAppState } from '@/services/app-state';
 import {
@@ -102,7 +101,7 @@ export function useInitializing() {
       handleLoginSuccess({
         risk: 'high',
         message: 'Usuário não permitido para acessar o cartão!',
-        redirectTo: ONBOARDING_SCREEN.USER_DENY,
+        redirectTo: 'onboarding/user-deny',
       });
       return false;
     }

@@ -1,11 +1,5 @@
 import { useEffect } from 'react';
 import { claimOpeningMessage, takeOpeningTarget } from '@/flows/push-target';
-import {
-  HOME_VORNA_BENEFITS_SCREEN,
-  MODULE,
-  ONBOARDING_SCREEN,
-  TERMS_VORNA_SCREEN,
-} from '@/routes';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
 import { type Target, useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -45,8 +39,8 @@ export function useRouteAfterSignIn() {
       afterSplash(() => {
         if (isGone) return;
         // Beneath it may lie the choice of a profile, which the next sign-in empties.
-        const params = { screen: ONBOARDING_SCREEN.WELCOME };
-        reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params }] });
+        const params = { screen: 'onboarding/welcome' } as const;
+        reset({ index: 0, routes: [{ name: 'onboarding', params }] });
         removeErrors();
         addError({ message });
       });
@@ -56,21 +50,21 @@ export function useRouteAfterSignIn() {
       const outcome = await initializeFlow();
       switch (outcome.type) {
         case 'several-profiles':
-          return leaveTo(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.CHOOSE_ACCOUNT });
+          return leaveTo('onboarding', { screen: 'onboarding/choose-account' });
         case 'refused':
-          return leaveTo(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.USER_DENY });
+          return leaveTo('onboarding', { screen: 'onboarding/user-deny' });
         case 'no-profile':
           return giveUp('Não foi possivel encontrar sua empresa!');
       }
       const [missing] = await Promise.all([missingConsent(), outcome.registration]);
       switch (missing) {
         case 'facial':
-          return leaveAfterSplash(MODULE.TERMS_VORNA, { screen: TERMS_VORNA_SCREEN.TERM_FACIAL });
+          return leaveAfterSplash('terms-vorna', { screen: 'terms-vorna/facial' });
         case 'terms':
-          return leaveAfterSplash(MODULE.TERMS_VORNA, { screen: TERMS_VORNA_SCREEN.TERM_MAIN });
+          return leaveAfterSplash('terms-vorna', { screen: 'terms-vorna/main' });
         case 'none':
-          return leaveAfterSplash(MODULE.HOME_VORNA_BENEFITS, {
-            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+          return leaveAfterSplash('home-vorna-benefits', {
+            screen: 'home-vorna-benefits/main',
             params: await takeOpeningTarget(),
           });
       }

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { TavelmiraLogo } from '@/components/Logo';
 import { useProgress } from '@/components/motion';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { setItem } from '@/services/storage';
 import { theme } from '@/theme';
@@ -24,7 +23,7 @@ export const OnboardingComponent = () => {
   const next = async () => {
     if (index < slides.length - 1) return setIndex(index + 1);
     await setItem('@viewedOnboarding', 'true').catch(() => undefined);
-    navigate(ONBOARDING_SCREEN.WELCOME);
+    navigate('onboarding/welcome');
   };
 
   if (!slide) return null;

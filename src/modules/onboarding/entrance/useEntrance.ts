@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { logEvent, onSignInPress, onSignUpPress } from '@/services/analytics';
 import { unlockSavedAccounts } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
@@ -26,7 +25,7 @@ export function useEntrance() {
       return addError({ message: CONNECTION_ERROR });
     }
     onSignUpPress();
-    navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT);
+    navigate('onboarding/register-account');
   };
 
   const enter = async () => {
@@ -43,10 +42,10 @@ export function useEntrance() {
     isEntering.current = false;
 
     if (!isFocused()) return;
-    if (hasUnlocked) navigate(ONBOARDING_SCREEN.SWITCH_SAVED_USERS);
+    if (hasUnlocked) navigate('onboarding/switch-saved-users');
     else {
       const params = { wantsToSignIn: true };
-      reset({ index: 0, routes: [{ name: ONBOARDING_SCREEN.LOGIN, params }] });
+      reset({ index: 0, routes: [{ name: 'onboarding/login', params }] });
     }
   };
 

@@ -1,7 +1,6 @@
 import { GuyWithThumb } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { share } from '@/platform/share';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 
 /** Stands for an address that the holder could open; there is none yet. */
@@ -22,7 +21,7 @@ export const DependentRequestOwnerValidation = () => {
           .catch(() => undefined)
       }
       secondaryActionMessage="Ir para o início"
-      secondaryAction={() => navigate(ONBOARDING_SCREEN.OWNER_OR_DEPENDENT)}
+      secondaryAction={() => navigate('onboarding/owner-or-dependent')}
     />
   );
 };

@@ -1,6 +1,5 @@
 import { AllOk } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
-import { MODULE } from '@/routes';
 import { handleCompleteOnboardingTerm, onContinuePress } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 
@@ -17,9 +16,9 @@ export const Done = () => {
         onContinuePress({ message: 'Tudo certo!' });
         handleCompleteOnboardingTerm({
           message: 'Onboarding completo, redirecionando usuário para tela inicial!',
-          redirectTo: MODULE.INITIALIZING,
+          redirectTo: 'initializing',
         });
-        navigate(MODULE.HOME);
+        navigate('home');
       }}
     />
   );

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { GuyWithThumb } from '@/components/illustrations';
 import { Loading } from '@/components/Loading';
 import { MessageScreen } from '@/components/MessageScreen';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { registrationWithAuth0 } from '@/services/identity-provider';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -16,7 +15,7 @@ export const OwnerCPFFound = () => {
   const [register, isRegistering] = useExclusive(async () => {
     try {
       await registrationWithAuth0(cpf);
-      if (isFocused()) replace(ONBOARDING_SCREEN.OWNER_WITH_DEPENDENTS);
+      if (isFocused()) replace('onboarding/owner-with-dependents');
     } catch (failure) {
       addError({ message: failure instanceof Error ? failure.message : undefined });
     }

@@ -9,7 +9,6 @@ import {
 import { useBackKey } from '@/components/Header';
 import { SafeArea, SafeAreaBottom } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { dependentNotFound, ownerNotFound } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -38,7 +37,7 @@ export const OwnerOrDependent = () => {
                 ownerNotFound({
                   message: 'Usuário não encontrado na base, clicou que é titular. ',
                 });
-                navigate(ONBOARDING_SCREEN.OWNER_CPF_NOT_FOUND);
+                navigate('onboarding/owner-cpf-not-found');
               }}
             />
             <Choice
@@ -48,7 +47,7 @@ export const OwnerOrDependent = () => {
                 dependentNotFound({
                   message: 'Usuário não encontrado na base, clicou que é dependente. ',
                 });
-                navigate(ONBOARDING_SCREEN.DEPENDENT_OWNER_CPF_NOT_FOUND);
+                navigate('onboarding/dependent-owner-cpf-not-found');
               }}
             />
           </View>

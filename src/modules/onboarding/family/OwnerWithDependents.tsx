@@ -1,6 +1,5 @@
 import { GirlChecked } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 
 /** Offers to invite the family, now that the employee is in. */
@@ -12,9 +11,9 @@ export const OwnerWithDependents = () => {
       title="Opa, você foi rápido"
       message="Enquanto te esperava, pesquisei e vi que você possui dependentes. Vou te ajudar a ativar o app para eles também"
       mainActionMessage="Ok, vamos lá"
-      mainAction={() => navigate(ONBOARDING_SCREEN.OWNER_INVITE_DEPENDENTS)}
+      mainAction={() => navigate('onboarding/owner-invite-dependents')}
       secondaryActionMessage="Fazer isso depois"
-      secondaryAction={() => navigate(ONBOARDING_SCREEN.DONE)}
+      secondaryAction={() => navigate('onboarding/done')}
     />
   );
 };

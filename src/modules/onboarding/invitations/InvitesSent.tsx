@@ -1,6 +1,5 @@
 import { InviteSent } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { onContinuePress } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 
@@ -15,10 +14,10 @@ export const InvitesSent = () => {
       mainAction={() => {
         onContinuePress({
           screen: 'InvitesSent',
-          redirectTo: ONBOARDING_SCREEN.DONE,
+          redirectTo: 'onboarding/done',
           message: 'Usuário clicou em continuar na tela de convites enviado com sucesso.',
         });
-        navigate(ONBOARDING_SCREEN.DONE);
+        navigate('onboarding/done');
       }}
     />
   );

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { handleDoItLater } from '@/services/analytics';
 
 interface LaterSheetProps {
@@ -24,7 +23,7 @@ export const LaterSheet = ({ visible, onClose, onPutOff }: LaterSheetProps) => {
   const putOff = () => {
     handleDoItLater({
       message: 'Usuário clickou em "OK, Entendi" e fechou o BottomSheet',
-      redirectTo: ONBOARDING_SCREEN.DONE,
+      redirectTo: 'onboarding/done',
     });
     onClose();
     onPutOff();

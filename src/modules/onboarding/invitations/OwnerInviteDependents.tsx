@@ -5,7 +5,6 @@ import { Actions } from '@/components/MessageScreen';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import type { FamilyMember, LocalInvite } from '@/records/beneficiary';
-import { ONBOARDING_SCREEN } from '@/routes';
 import {
   handleDependent,
   onDependentFillCompletePress,
@@ -140,7 +139,7 @@ export const OwnerInviteDependents = () => {
       <LaterSheet
         visible={isPuttingOff}
         onClose={() => setIsPuttingOff(false)}
-        onPutOff={() => navigate(ONBOARDING_SCREEN.DONE)}
+        onPutOff={() => navigate('onboarding/done')}
       />
     </View>
   );

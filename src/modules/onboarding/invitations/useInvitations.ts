@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { signOut } from '@/flows/sign-out';
 import type { LocalInvite } from '@/records/beneficiary';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { handleSentInvite, onSentInvitePress } from '@/services/analytics';
 import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
 import { refusalText, sendInvitation, updateDependent } from '@/services/invitations';
@@ -53,9 +52,9 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
 
     handleSentInvite({
       message: 'Convites devidamente enviado =)',
-      redirectTo: ONBOARDING_SCREEN.INVITES_SENT,
+      redirectTo: 'onboarding/invites-sent',
     });
-    if (navigation.isFocused()) navigation.navigate(ONBOARDING_SCREEN.INVITES_SENT);
+    if (navigation.isFocused()) navigation.navigate('onboarding/invites-sent');
     else addSuccess({ message: 'Convite devidamente enviado =)' });
   });
 }

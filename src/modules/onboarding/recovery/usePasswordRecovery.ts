@@ -1,5 +1,4 @@
 import { useMemo, useRef, useState } from 'react';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
 import { type Target, useNavigation } from '@/services/navigation';
@@ -36,7 +35,7 @@ export const usePasswordRecovery = () => {
 
     const tellSent = () => {
       setRecoverError(false);
-      openIfStillHere(ONBOARDING_SCREEN.RECOVER_PASSWORD_CONFIRM, { user: recoveryUser.current });
+      openIfStillHere('onboarding/recover-password-confirm', { user: recoveryUser.current });
       setIsBlockedUser(false);
     };
 
@@ -96,7 +95,7 @@ export const usePasswordRecovery = () => {
         const userDataByIdentity = data?.userDataByIdentity;
         setRecoverError(!userDataByIdentity);
         if (userDataByIdentity) {
-          openIfStillHere(ONBOARDING_SCREEN.RECOVER_PASSWORD_CONFIRM_CPF, { userDataByIdentity });
+          openIfStillHere('onboarding/recover-password-confirm-cpf', { userDataByIdentity });
         }
         return { data };
       } catch (error) {

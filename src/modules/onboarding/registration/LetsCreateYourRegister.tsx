@@ -2,7 +2,6 @@ import { Box } from '@/components/Box';
 import { MulherCadastro } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { PageTitle } from '@/components/PageTitle';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 
 /** Tells what is about to be asked, before the registration. */
@@ -16,7 +15,7 @@ export const LetsCreateYourRegister = () => {
         title="Vamos criar seu cadastro"
         message="Preciso de algumas informações suas para criar o seu cadastro de acesso no app. É super rápido."
         mainActionMessage="Continuar"
-        mainAction={() => navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
+        mainAction={() => navigate('onboarding/register-account')}
       />
     </Box>
   );

@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { logScreenView } from '@/services/analytics';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { RegisterAccountForm } from './RegisterAccountForm';
@@ -16,7 +15,7 @@ export const RegisterAccount = () => {
   useEffect(() => logScreenView('signup_viewed'), []);
 
   return (
-    <RegisterPage onPressBack={() => dispatch(StackActions.popTo(ONBOARDING_SCREEN.WELCOME))}>
+    <RegisterPage onPressBack={() => dispatch(StackActions.popTo('onboarding/welcome'))}>
       <RegisterAccountForm
         onSubmit={handleContinueToStepTwo}
         loading={isLoading}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceRow } from '@/components/choice';
 import { CheckMark } from '@/components/TheCheckbox';
 import { VornaText } from '@/components/VornaText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
@@ -14,8 +13,7 @@ interface TermsAcceptanceProps {
 /** Only the box itself accepts: the text beside it holds the links to what is accepted. */
 export const TermsAcceptance = ({ isAccepted, onToggle }: TermsAcceptanceProps) => {
   const { navigate } = useNavigation();
-  const open = (type: 'use' | 'privacyPolicy') =>
-    navigate(ONBOARDING_SCREEN.TERMS_VORNA_VIEW, { type });
+  const open = (type: 'use' | 'privacyPolicy') => navigate('onboarding/terms-vorna-view', { type });
 
   return (
     <View style={styles.row}>

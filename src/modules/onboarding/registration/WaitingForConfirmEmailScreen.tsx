@@ -5,7 +5,6 @@ import { useAccessibilityFocus } from '@/components/Header';
 import { IconTile, SendEmailIcon } from '@/components/icons';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
@@ -33,12 +32,7 @@ export const WaitingForConfirmEmailScreen = () => {
         Você vai receber um e-mail de confirmação em breve, caso não receba entrar em contato com o
         seu RH ou Suporte.
       </VornaText>
-      <Button
-        label="Fechar"
-        size="lg"
-        fullWidth
-        onPress={() => navigate(ONBOARDING_SCREEN.WELCOME)}
-      />
+      <Button label="Fechar" size="lg" fullWidth onPress={() => navigate('onboarding/welcome')} />
     </Page>
   );
 };

@@ -1,5 +1,4 @@
 import type { RegisterData } from '@/routes';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { stringOnlyNumbers } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
@@ -27,7 +26,7 @@ export function useRegisterAccount() {
     if (profiles.length === 0) {
       return addWarning({ message: 'Não foi possivel encontrar sua empresa!' });
     }
-    navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT_STEP_TWO, {
+    navigate('onboarding/register-account-step-two', {
       registerData,
       ...companySwitches(profiles),
     });

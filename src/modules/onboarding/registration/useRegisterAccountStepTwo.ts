@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useLiveness } from '@/flows/liveness';
-import { ONBOARDING_SCREEN, type TakenValues } from '@/routes';
+import type { TakenValues } from '@/routes';
 import { logEvent } from '@/services/analytics';
 import { cpfFormat } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
@@ -54,7 +54,7 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
       if (!(await createAccount(account))) return;
       created.current = data;
     }
-    navigation.navigate(ONBOARDING_SCREEN.WAITING_FOR_CONFIRM_EMAIL);
+    navigation.navigate('onboarding/waiting-for-confirm-email');
   });
 
   return { handleRegisterAccount, loading: loading || isRegistering, takenEmail };
@@ -72,7 +72,7 @@ function useRefusal(sent: { current?: NewAccount }) {
   const tellRefusal = ({ category, validation }: CreateAccountError) => {
     const { cpf, phoneNumber, email } = sent.current ?? {};
     const backToStepOne = (taken: TakenValues) => {
-      if (isFocused()) navigate(ONBOARDING_SCREEN.REGISTER_ACCOUNT, { taken });
+      if (isFocused()) navigate('onboarding/register-account', { taken });
     };
 
     if (category && !validation) {

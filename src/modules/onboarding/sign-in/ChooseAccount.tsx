@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { Screen, useInsets } from '@/components/Screen';
-import { MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -22,7 +21,7 @@ export const ChooseAccount = () => {
   const choose = async (position: number) => {
     setIsBusy(true);
     await saveSelectedBeneficiaryProfile(position);
-    navigate(MODULE.INITIALIZING);
+    navigate('initializing');
   };
 
   return (

@@ -4,7 +4,6 @@ import { FormScroll } from '@/components/FormScroll';
 import { Header, useBackButton } from '@/components/Header';
 import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { SafeArea, Screen } from '@/components/Screen';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useProfileService } from '@/services/profile';
 import { useAuthService } from '@/services/session';
@@ -30,7 +29,7 @@ export const Login = () => {
 
   useEffect(loginViewed, []);
 
-  const leave = () => replace(ONBOARDING_SCREEN.WELCOME);
+  const leave = () => replace('onboarding/welcome');
   useBackButton(() => {
     if (!isFocused()) return false;
     leave();

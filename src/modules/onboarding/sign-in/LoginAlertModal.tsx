@@ -3,7 +3,6 @@ import { Dialog } from '@/components/Dialog';
 import { useAccessibilityFocus } from '@/components/Header';
 import { AttentionIcon } from '@/components/icons';
 import { ModalContentRebrading } from '@/components/ModalContentRebrading';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import {
   secondAttemptWarningAnswered,
@@ -27,7 +26,7 @@ export const LoginAlertModal = ({ isVisible, onClose }: LoginAlertModalProps) =>
 
   const recoverPassword = () => {
     secondAttemptWarningAnswered('recuperar_senha');
-    navigate(ONBOARDING_SCREEN.RECOVER_PASSWORD);
+    navigate('onboarding/recover-password');
     sentToRecovery();
     onClose();
   };

@@ -4,7 +4,6 @@ import { BusyButton } from '@/components/BusyButton';
 import { LabelledField } from '@/components/LabelledField';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { VornaText } from '@/components/VornaText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import type { LoginErrorCode } from '@/services/session';
 import { theme } from '@/theme';
@@ -73,7 +72,7 @@ export const LoginForm = ({
 
   const recoverPassword = () => {
     passwordForgotten();
-    navigate(ONBOARDING_SCREEN.RECOVER_PASSWORD);
+    navigate('onboarding/recover-password');
   };
 
   return (

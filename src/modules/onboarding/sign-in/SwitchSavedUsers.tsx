@@ -5,7 +5,6 @@ import { Header } from '@/components/Header';
 import { Loading } from '@/components/Loading';
 import { SafeArea, Screen } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
 import { theme } from '@/theme';
@@ -54,7 +53,7 @@ export const SwitchSavedUsers = () => {
               accessibilityLabel="Acessar usando outra conta"
               variant="terciary"
               size="lg"
-              onPress={() => navigate(ONBOARDING_SCREEN.LOGIN)}
+              onPress={() => navigate('onboarding/login')}
             />
           </View>
         </ScrollView>

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import type { SavedAccount } from '@/services/saved-accounts';
 import { useAuthService } from '@/services/session';
@@ -24,7 +23,7 @@ export function useSavedAccountSignIn() {
     if (!hasSucceeded || !chosen.current) return;
     chosen.current = undefined;
     resetSuccess();
-    navigate(MODULE.INITIALIZING);
+    navigate('initializing');
   }, [hasSucceeded]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the error alone is news
@@ -32,7 +31,7 @@ export function useSavedAccountSignIn() {
     if (!error) return;
     const login = chosen.current?.login;
     chosen.current = undefined;
-    navigate(ONBOARDING_SCREEN.LOGIN, login ? { userSelectedForLogin: login } : undefined);
+    navigate('onboarding/login', login ? { userSelectedForLogin: login } : undefined);
     addError({ message: 'Problema encontrado com o usuário selecionado. Favor refazer login.' });
   }, [error]);
 

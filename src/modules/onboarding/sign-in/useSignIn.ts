@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { useProfileService } from '@/services/profile';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
@@ -68,7 +67,7 @@ export function useSignIn() {
   useOutcome(data.unconfirmedUser, ({ email }) => {
     finishRequest();
     auth.resetUnconfirmedUser();
-    navigate(ONBOARDING_SCREEN.EMAIL_UNCONFIRMED, { email });
+    navigate('onboarding/email-unconfirmed', { email });
   });
 
   useOutcome(loginErrorCode, ({ attempt }) => {
@@ -78,7 +77,7 @@ export function useSignIn() {
     if (attempt === '2') setIsWarningVisible(true);
     if (attempt !== '3') return;
     loginBlocked();
-    if (refused) navigate(ONBOARDING_SCREEN.PASSWORD_BLOCKED, { document: refused.user });
+    if (refused) navigate('onboarding/password-blocked', { document: refused.user });
     auth.setLoginErrorCode(null);
   });
 
@@ -115,7 +114,7 @@ export function useSignIn() {
     setIsReadingProfile(false);
     finishRequest();
     setFormGeneration((generation) => generation + 1);
-    reset({ index: 0, routes: [{ name: MODULE.INITIALIZING }] });
+    reset({ index: 0, routes: [{ name: 'initializing' }] });
   });
 
   return {

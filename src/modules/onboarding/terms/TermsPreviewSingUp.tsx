@@ -6,7 +6,6 @@ import { SafeArea, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { TheText } from '@/components/TheText';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { NO_DATA } from '@/routes/onboarding';
 import { onContinuePress } from '@/services/analytics';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -33,10 +32,10 @@ export const TermsPreviewSingUp = () => {
   const open = (agreementContent: string) => {
     onContinuePress({
       screen: 'TermsIllustration',
-      redirectTo: ONBOARDING_SCREEN.TERMS_OF_USE_AND_PRIVACY,
+      redirectTo: 'onboarding/terms-of-use-and-privacy',
       message: 'Usuário clicou em continuar na tela de ilustração de termo.',
     });
-    navigate(ONBOARDING_SCREEN.TERMS_OF_USE_AND_PRIVACY, { agreementContent });
+    navigate('onboarding/terms-of-use-and-privacy', { agreementContent });
   };
 
   return (
@@ -46,7 +45,7 @@ export const TermsPreviewSingUp = () => {
           <PageTitle
             label=""
             back
-            customizedBack={() => replace(ONBOARDING_SCREEN.REGISTER_ACCOUNT)}
+            customizedBack={() => replace('onboarding/register-account')}
             accessibilityLabel="Voltar"
           />
           <TheText variant="h4" paragraph accessibilityRole="header" accessibilityLabel={TITLE}>

@@ -1,6 +1,5 @@
 import { postConsentReceipt } from '@/flows/consent';
 import { TermsOfUseForm } from '@/flows/terms';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { handleAcceptTermError } from '@/services/analytics';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -40,7 +39,7 @@ export const TermsVornaMainScreen = () => {
   return (
     <TermsOfUseForm
       onClose={goBack}
-      onRead={(type) => navigate(ONBOARDING_SCREEN.TERMS_VORNA_VIEW, { type })}
+      onRead={(type) => navigate('onboarding/terms-vorna-view', { type })}
       onAccept={accept}
       isAccepting={isAccepting}
     />

@@ -1,7 +1,6 @@
 import { GirlChecked } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { SafeArea } from '@/components/Screen';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useConfirmationEmail } from './useConfirmationEmail';
 
@@ -20,7 +19,7 @@ export const EmailUnconfirmed = () => {
         mainActionMessage="OK, VAMOS LÁ"
         mainAction={goBack}
         secondaryActionMessage="NÃO TENHO ACESSO A ESSE E-MAIL"
-        secondaryAction={() => navigate(ONBOARDING_SCREEN.CHANGE_EMAIL, { oldEmail: email })}
+        secondaryAction={() => navigate('onboarding/change-email', { oldEmail: email })}
         tertiaryActionMessage="NÃO RECEBI O E-MAIL. REENVIAR"
         tertiaryAction={() => resendConfirmEmail(email)}
       />

@@ -1,7 +1,6 @@
 import { EmailSent } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { SafeArea } from '@/components/Screen';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 
 /** A confirmation was sent, again to the same address or to a new one. */
@@ -26,7 +25,7 @@ export const FeedbackUnconfirmedEmail = () => {
         svg={<EmailSent width={360} height={225} />}
         showMainAction={false}
         tertiaryActionMessage="OK, ENTENDI"
-        tertiaryAction={() => navigate(ONBOARDING_SCREEN.LOGIN)}
+        tertiaryAction={() => navigate('onboarding/login')}
       />
     </SafeArea>
   );

@@ -1,5 +1,4 @@
 import { useMemo, useRef, useState } from 'react';
-import { ONBOARDING_SCREEN } from '@/routes';
 import { logMessage } from '@/services/analytics';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
@@ -29,7 +28,7 @@ export const useConfirmationEmail = () => {
     /** Nobody is taken away from where they went meanwhile. */
     const tellSent = (params: object) => {
       if (!isFocused()) return;
-      navigate(ONBOARDING_SCREEN.FEEDBACK_UNCONFIRMED_EMAIL, params);
+      navigate('onboarding/feedback-unconfirmed-email', params);
     };
 
     return {
