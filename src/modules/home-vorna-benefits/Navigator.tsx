@@ -2,10 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
-import {
-  type HomeVornaBenefitsParams,
-  HOME_VORNA_BENEFITS_SCREEN as TAB,
-} from '@/routes/home-vorna-benefits';
+import type { HomeVornaBenefitsParams } from '@/routes/home-vorna-benefits';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { BiometricsNudge } from './components/BiometricsNudge';
 import { HomeTabBar } from './components/tab-bar/HomeTabBar';
@@ -26,12 +23,12 @@ export const HomeVornaBenefitsNavigator = () => {
           </ScreenLayout>
         )}
       >
-        <Tab.Screen name={TAB.HOME_VORNA_BENEFITS_MAIN} component={HomeVornaBenefitsScreen} />
-        <Tab.Screen name={TAB.VORNA_BENEFITS_V2_MAIN} component={VornaBenefitsV2Main} />
+        <Tab.Screen name="home-vorna-benefits/main" component={HomeVornaBenefitsScreen} />
+        <Tab.Screen name="vorna-benefits-v2/main" component={VornaBenefitsV2Main} />
         {getFeatureFlag('HabilitaTavelmiraStoreApp') && (
-          <Tab.Screen name={TAB.PHARMACY} component={PharmacyScreen} />
+          <Tab.Screen name="pharmacy" component={PharmacyScreen} />
         )}
-        <Tab.Screen name={TAB.MORE_MAIN} component={MoreMainScreen} />
+        <Tab.Screen name="more/main" component={MoreMainScreen} />
       </Tab.Navigator>
       <BiometricsNudge />
     </>

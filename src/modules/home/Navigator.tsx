@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
-import { HOME_SCREEN, type HomeParams } from '@/routes/home';
+import type { HomeParams } from '@/routes/home';
 import { HomeScreen } from './main/HomeScreen';
 import { HomeTabBar } from './tab-bar/HomeTabBar';
 import { tabOptions } from './tab-bar/tabOptions';
@@ -20,13 +20,13 @@ export const HomeNavigator = () => {
         </ScreenLayout>
       )}
     >
-      <Tab.Screen name={HOME_SCREEN.HOME_MAIN} component={HomeScreen} />
+      <Tab.Screen name="home/main" component={HomeScreen} />
       <Tab.Screen
-        name={HOME_SCREEN.MEDICATIONS_OR_AUTHORIZED_NETWORK}
+        name="medications-or-authorizedNetwork"
         component={MedicationsOrAuthorizedNetwork}
       />
-      <Tab.Screen name={HOME_SCREEN.EXTRACT_MAIN} component={Extract} />
-      <Tab.Screen name={HOME_SCREEN.PROFILE_MAIN} component={MyProfile} />
+      <Tab.Screen name="extract/main" component={Extract} />
+      <Tab.Screen name="profile/main" component={MyProfile} />
     </Tab.Navigator>
   );
 };

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useBackButton } from '@/components/Header';
 import { useLiveness } from '@/flows/liveness';
 import { signOut } from '@/flows/sign-out';
-import { MODULE } from '@/routes';
 import type { Beneficiary } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { useUpdateUser } from '@/services/service-token';
@@ -61,5 +60,5 @@ type Action = { type: string; payload?: object };
 function isSignOut({ type, payload }: Action): boolean {
   if (type !== 'RESET' || !payload || !('routes' in payload)) return false;
   const { routes } = payload;
-  return Array.isArray(routes) && routes[0]?.name === MODULE.ONBARDING;
+  return Array.isArray(routes) && routes[0]?.name === 'onboarding';
 }

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { useCurrentSurvey } from './CurrentSurvey';
 
@@ -23,8 +22,8 @@ export const NetPromoterScoreComplete = () => {
         variant="terciary"
         label="Ir para home"
         onPress={() =>
-          replace(MODULE.HOME_VORNA_BENEFITS, {
-            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+          replace('home-vorna-benefits', {
+            screen: 'home-vorna-benefits/main',
           })
         }
       />

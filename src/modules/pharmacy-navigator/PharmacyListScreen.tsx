@@ -1,5 +1,4 @@
 import { Page } from '@/components/Page';
-import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { NetworkBestPrice } from './NetworkBestPrice';
 
@@ -16,7 +15,7 @@ export const PharmacyListScreen = () => {
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: () =>
           navigate('home-vorna-benefits', {
-            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+            screen: 'home-vorna-benefits/main',
           }),
       }}
     >

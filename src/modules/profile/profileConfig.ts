@@ -1,4 +1,3 @@
-import { MODULE, PROFILE_SCREEN } from '@/routes';
 import type { CardEdit } from '@/routes/profile';
 import type { Target } from '@/services/navigation';
 import { quelba } from '@/settings';
@@ -36,22 +35,22 @@ export type SettingRow = Place & { label: string; description: string; iconName:
 
 const rows: SettingRow[] = [
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.PERSONAL_INFO,
+    mainRoute: 'profile',
+    redirect: 'profile/personal-info',
     label: 'Meus dados',
     description: 'Seus dados cadastrais',
     iconName: 'CardAccountDetailOutlineIcon',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.MY_PROFILE,
+    mainRoute: 'profile',
+    redirect: 'profile/my-profile',
     label: 'Meu benefício',
     description: 'Entenda mais sobre o benefício',
     iconName: 'GiftOutlineIcon',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.DEPENDENTS,
+    mainRoute: 'profile',
+    redirect: 'profile/dependents',
     label: 'Dependentes',
     description: 'Veja o status dos seus dependentes',
     iconName: 'UsersOutlineIcon',
@@ -64,23 +63,23 @@ const rows: SettingRow[] = [
     iconName: 'CardIcon',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.CHANGE_PASSWORD_CARD,
+    mainRoute: 'profile',
+    redirect: 'profile/change-password-card',
     label: 'Ativar cartão',
     description: 'Ative o seu cartão',
     iconName: 'DoneAllIcon',
     type: 'activate-card',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.CHANGE_PASSWORD,
+    mainRoute: 'profile',
+    redirect: 'profile/change-password',
     label: 'Trocar senha',
     description: 'Seus dados cadastrais',
     iconName: 'KeyOutlineIcon',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.CHANGE_PASSWORD_CARD,
+    mainRoute: 'profile',
+    redirect: 'profile/change-password-card',
     label: 'Trocar senha do cartão',
     description: 'Troque a senha do seu cartão',
     iconName: 'CardPinIcon',
@@ -94,15 +93,15 @@ const rows: SettingRow[] = [
     iconName: 'SyncOutlineIcon',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.ALL_TRANSACTIONS,
+    mainRoute: 'profile',
+    redirect: 'profile/all-transactions',
     label: 'Transações',
     description: 'Veja todas as suas transações (exceto farmácia)',
     iconName: 'ListIcon',
   },
   {
-    mainRoute: MODULE.PROFILE,
-    redirect: PROFILE_SCREEN.CONTACT_US,
+    mainRoute: 'profile',
+    redirect: 'profile/contact-us',
     label: 'Fale conosco',
     description: 'Como podemos te ajudar?',
     iconName: 'MailOutlineIcon',
@@ -117,7 +116,7 @@ export const profileConfig = {
 
 /** What the row opens, as `navigate` takes it. */
 export function targetOf(row: SettingRow): Target {
-  if (row.redirect === PROFILE_SCREEN.CHANGE_PASSWORD_CARD)
+  if (row.redirect === 'profile/change-password-card')
     return [row.mainRoute, { screen: row.redirect, params: { type: row.type } }];
   if (row.mainRoute === 'cards') return [row.mainRoute, { screen: row.redirect }];
   if (row.mainRoute === 'refund') return [row.mainRoute, { screen: row.redirect }];

@@ -1,4 +1,3 @@
-import { MODULE, ONBOARDING_SCREEN } from '@/routes';
 import { onSignInPress } from '@/services/analytics';
 import { unlockSavedAccounts } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
@@ -22,10 +21,10 @@ export function useSignInAgain() {
     onSignInPress();
     await leaveSession().catch(() => undefined);
     if (await unlockSavedAccounts()) {
-      navigate(MODULE.ONBARDING, { screen: ONBOARDING_SCREEN.SWITCH_SAVED_USERS });
+      navigate('onboarding', { screen: 'onboarding/switch-saved-users' });
     } else {
-      const params = { screen: ONBOARDING_SCREEN.LOGIN, params: { wantsToSignIn: true } };
-      reset({ index: 0, routes: [{ name: MODULE.ONBARDING, params }] });
+      const params = { screen: 'onboarding/login', params: { wantsToSignIn: true } } as const;
+      reset({ index: 0, routes: [{ name: 'onboarding', params }] });
     }
   });
 

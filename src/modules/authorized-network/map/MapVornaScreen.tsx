@@ -5,7 +5,6 @@ import { Button } from '@/components/Button';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { Page } from '@/components/Page';
 import { MapView } from '@/platform/map';
-import { AUTHORIZED_NETWORK_SCREEN } from '@/routes/authorized-network';
 import { logEvent } from '@/services/analytics';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -29,7 +28,7 @@ export const MapVornaScreen = () => {
   const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;
   const { navigate, goBack } = useNavigation();
   const [isFilterOpen, showFilter] = useState(false);
-  useFocusEffect(useCallback(() => logNetworkView(AUTHORIZED_NETWORK_SCREEN.MAP_VORNA), []));
+  useFocusEffect(useCallback(() => logNetworkView('authorized-network/map-vorna'), []));
 
   const searchArea = () => {
     logEvent('clique_buscar_rede', { tipo_busca: 'geolocalizacao' });

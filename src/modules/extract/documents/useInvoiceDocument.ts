@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
-import { INVOICE_SCREEN } from '@/routes';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
@@ -27,7 +26,7 @@ export function useInvoiceDocument({
     }
     logEvent('envio_documento', { tipo_documento: 'nota_fiscal', envio_tipo: 'manual' });
     navigate('invoice', {
-      screen: INVOICE_SCREEN.INDEX,
+      screen: 'invoice/index',
       params: { saleData: purchase, storeData: store, onGoBack: () => setSentHere(true) },
     });
   });

@@ -1,5 +1,4 @@
 import { useCallback, useMemo, useState } from 'react';
-import { PRESCRIPTION_SCREEN } from '@/routes';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
@@ -47,7 +46,7 @@ export function usePrescriptionDocument({
 
   const openPrescriptions = () => {
     saveCurrentSale(saleData);
-    navigate('prescription', { screen: PRESCRIPTION_SCREEN.MAIN, params: { saleData } });
+    navigate('prescription', { screen: 'prescription/index', params: { saleData } });
   };
 
   const send = () => {
@@ -75,7 +74,7 @@ export function usePrescriptionDocument({
       return;
     }
     navigate('prescription', {
-      screen: PRESCRIPTION_SCREEN.SEND,
+      screen: 'prescription/send',
       params: {
         beneficiary: {
           name: person?.name ?? '',

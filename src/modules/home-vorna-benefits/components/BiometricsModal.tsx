@@ -5,7 +5,6 @@ import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
-import { MODULE } from '@/routes';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { getItem } from '@/services/storage';
@@ -25,7 +24,7 @@ export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   const log = useNudgeLog();
 
   const enable = () => {
-    navigate(MODULE.MORE, { screen: 'more/security' });
+    navigate('more', { screen: 'more/security' });
     log('biometric_nudge_click_enable');
     onClose();
   };

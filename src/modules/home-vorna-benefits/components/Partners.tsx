@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { KellmarkIcon } from '@/components/icons';
 import { SectionTitle } from '@/components/SectionTitle';
 import { Surface } from '@/components/Surface';
-import { PARTNERS_SCREEN, PROGRAMS_SCREEN } from '@/routes';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
@@ -40,7 +39,7 @@ export const Partners = () => {
             description="Descontos em exames, vacinas e cirurgias"
             hasDivider={hasPrograms}
             onPress={() => {
-              navigate('partners', { screen: PARTNERS_SCREEN.RUVO });
+              navigate('partners', { screen: 'partners/ruvo' });
               logEvent('partnership_select', healthCard);
             }}
           />
@@ -52,7 +51,7 @@ export const Partners = () => {
             description="Descontos em medicações"
             hasDivider={false}
             onPress={() => {
-              navigate('programs', { screen: PROGRAMS_SCREEN.PROGRAMS });
+              navigate('programs', { screen: 'programs/index' });
               logEvent('partnership_select', programs);
             }}
           />

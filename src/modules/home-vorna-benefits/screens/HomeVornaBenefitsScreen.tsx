@@ -8,7 +8,6 @@ import { CheckLogin } from '@/flows/route-guard';
 import { InterceptorLiveness } from '@/modules/interceptationLiveness';
 import { NetPromoterScoreCardButton } from '@/modules/net-promoter-score';
 import { ModalActiveBeneficts } from '@/modules/programs';
-import { MODULE, MORE_SCREEN } from '@/routes';
 import { logScreenView } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useScrollToTop } from '@/services/navigation';
@@ -34,8 +33,8 @@ export const HomeVornaBenefitsScreen = () => {
   useEffect(() => logScreenView('home_viewed'), []);
 
   const openCards = () => {
-    navigate(MODULE.MORE, { screen: MORE_SCREEN.MY_CARDS });
-    logScreenView('lista_cartao', MORE_SCREEN.MY_CARDS);
+    navigate('more', { screen: 'more/my-cards' });
+    logScreenView('lista_cartao', 'more/my-cards');
     setIsCheckingPassword(false);
   };
 

@@ -4,7 +4,6 @@ import { SafeArea, Screen } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { SwipeCards, useScreenReader, VirtualCard } from '@/flows/family-cards';
 import { useOpenPushTarget } from '@/flows/push-target';
-import { MODULE } from '@/routes';
 import {
   onAuthorizedNewCardPress,
   onMedicationCardPress,
@@ -120,7 +119,7 @@ export const HomeScreen = () => {
                 accessibilityHint="Irá para a tela de buscar farmácias"
                 onPress={() => {
                   onAuthorizedNewCardPress();
-                  navigate(MODULE.AUTHORIZED_NETWORK);
+                  navigate('authorized-network');
                 }}
               />
             </View>

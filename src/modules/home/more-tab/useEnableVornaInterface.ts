@@ -1,4 +1,3 @@
-import { HOME_SCREEN, HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { useExclusive } from '@/services/timing';
@@ -20,9 +19,9 @@ export function useEnableVornaInterface() {
   return { handleChangeInterface };
 }
 
-const oldHome = { name: MODULE.HOME, params: { screen: HOME_SCREEN.HOME_MAIN } } as const;
+const oldHome = { name: 'home', params: { screen: 'home/main' } } as const;
 
 const newHome = {
-  name: MODULE.HOME_VORNA_BENEFITS,
-  params: { screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN },
+  name: 'home-vorna-benefits',
+  params: { screen: 'home-vorna-benefits/main' },
 } as const;

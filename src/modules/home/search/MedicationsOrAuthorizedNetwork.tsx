@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native
 import { RNCard } from '@/components/RNCard';
 import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
-import { MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { SearchAuthorizedBig } from '../drawings/SearchAuthorized';
 import { SearchMedicationsBig } from '../drawings/SearchMedications';
@@ -35,7 +34,7 @@ export const MedicationsOrAuthorizedNetwork = () => {
               caption={'Rede \nCredenciada'}
               roomBelow={16}
               onPress={() =>
-                navigate(MODULE.AUTHORIZED_NETWORK, {
+                navigate('authorized-network', {
                   screen: 'authorized-network/map',
                   initial: true,
                 })

@@ -10,7 +10,6 @@ import { BannerVornaTivaro } from '@/components/illustrations';
 import { Page } from '@/components/Page';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { VornaText } from '@/components/VornaText';
-import { HOME_VORNA_BENEFITS_SCREEN, INCENTIVE_SCREEN, MODULE } from '@/routes';
 import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -31,8 +30,8 @@ export const IncentiveInfo = () => {
     benefitType?: string | null;
     isIncentiveTermsAccepted: boolean;
   }) =>
-    navigate(MODULE.HOME_VORNA_BENEFITS, {
-      screen: HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN,
+    navigate('home-vorna-benefits', {
+      screen: 'vorna-benefits-v2/main',
       params,
     });
 
@@ -85,7 +84,7 @@ export const IncentiveInfo = () => {
         <VornaText
           accessibilityRole="link"
           accessibilityLabel="Para fazer parte do programa toque duas vezes para ler o regulamento e depois assinale o campo abaixo para confirmar"
-          onPress={() => navigate(MODULE.INCENTIVE, { screen: INCENTIVE_SCREEN.INCENTIVE_TERMS })}
+          onPress={() => navigate('incentive', { screen: 'incentive/terms' })}
           style={styles.section}
         >
           Para fazer parte do programa leia o{' '}

@@ -6,7 +6,6 @@ import { useBackButton } from '@/components/Header';
 import { IconTile } from '@/components/icons';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { useStatement } from '@/services/statement';
 import { theme } from '@/theme';
@@ -19,7 +18,7 @@ export const IncentiveDocumentsSentConfirm = () => {
 
   const close = useCallback(() => {
     handleRefreshExtract(true);
-    navigate(MODULE.HOME_VORNA_BENEFITS);
+    navigate('home-vorna-benefits');
     return true;
   }, [handleRefreshExtract, navigate]);
   useBackButton(close);

@@ -1,5 +1,4 @@
 import { useCallback, useRef } from 'react';
-import { INVOICE_SCREEN } from '@/routes';
 import type { InvoiceParams } from '@/routes/invoice';
 import { isAccessKeyValid } from '@/services/brazil';
 import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@/services/navigation';
@@ -31,7 +30,7 @@ export function useInvoiceScanner() {
   const openForm = (next: InvoiceParams['invoice/overview']) => {
     // What was wrong with a code says nothing about the form.
     removeErrors();
-    navigate(INVOICE_SCREEN.OVERVIEW, next);
+    navigate('invoice/overview', next);
   };
 
   const handleOnBarCodeRead = (QRCodeData: string) => {

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { INVOICE_SCREEN } from '@/routes';
 import type { InvoicedPurchase } from '@/routes/invoice';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -31,7 +30,7 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
     }
     onGoBack?.();
     // Nothing is left of the way here: whichever way the user goes back, it leads to the purchase.
-    if (isFocused()) reset({ index: 0, routes: [{ name: INVOICE_SCREEN.CONFIRMATION }] });
+    if (isFocused()) reset({ index: 0, routes: [{ name: 'invoice/confirmation' }] });
     else addSuccess({ message: 'Nota Fiscal enviada com sucesso!' });
   });
 }

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { useProfileEffects } from '@/flows/account-edits';
 import { BottomSheetStatus, type CardPin, EditPasswordCard } from '@/flows/cards';
 import type { WalletCard } from '@/records/card';
-import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useExclusive } from '@/services/timing';
@@ -39,8 +38,8 @@ export const ActivateCard = ({ card }: { card: WalletCard }) => {
 
   const goHome = () => {
     setIsActivated(false);
-    const params = { screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN };
-    reset({ index: 0, routes: [{ name: MODULE.HOME_VORNA_BENEFITS, params }] });
+    const params = { screen: 'home-vorna-benefits/main' } as const;
+    reset({ index: 0, routes: [{ name: 'home-vorna-benefits', params }] });
   };
 
   return (

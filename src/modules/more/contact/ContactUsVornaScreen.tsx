@@ -13,7 +13,6 @@ import {
   sacAttendance,
   sacChannels,
 } from '@/flows/contact';
-import { MORE_SCREEN } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useJsonRC } from '@/services/firebase';
 import { useNavigation } from '@/services/navigation';
@@ -52,7 +51,7 @@ export const ContactUsVornaScreen = () => {
             label: 'Verificar conexão',
             value: 'Diagnóstico do aparelho',
             labelButton: 'Verificar',
-            onPress: () => navigate(MORE_SCREEN.SERVER_STATUS_VORNA),
+            onPress: () => navigate('more/server-status-vorna'),
           },
         ]}
       />

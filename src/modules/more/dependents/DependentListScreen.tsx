@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { SectionTitle } from '@/components/SectionTitle';
-import { MODULE, MORE_SCREEN } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { withoutGaps } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
@@ -44,7 +43,7 @@ export const DependentListScreen = () => {
                 accessibilityLabel={`Conta do ${name}`}
                 icon={<ArrowRight size={16} color={theme.v2.palette.neutral[700]} />}
                 onPress={() =>
-                  navigate(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENT, params: { dependent } })
+                  navigate('more', { screen: 'more/dependent', params: { dependent } })
                 }
               />
             );

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import type { FamilyMember } from '@/records/beneficiary';
-import { MODULE, MORE_SCREEN } from '@/routes';
 import { formatUserCard, useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
@@ -41,8 +40,8 @@ const Dependent = ({ dependent }: { dependent: FamilyMember }) => {
           size="lg"
           fullWidth
           onPress={() =>
-            navigate(MODULE.MORE, {
-              screen: MORE_SCREEN.DEPENDENT_INVITE_ONBOARDING,
+            navigate('more', {
+              screen: 'more/dependent-invite-onboarding',
               params: { dependent },
             })
           }

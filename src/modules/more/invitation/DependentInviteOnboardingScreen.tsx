@@ -1,5 +1,4 @@
 import FileText from 'lucide-react-native/icons/file-text';
-import { MODULE, MORE_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { GoBack } from '../GoBack';
@@ -18,9 +17,7 @@ export const DependentInviteOnboardingScreen = () => {
       title="Confirmação de dados"
       text={TEXT}
       buttonLabel="Continuar"
-      onPress={() =>
-        navigate(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENT_INVITE, params: { dependent } })
-      }
+      onPress={() => navigate('more', { screen: 'more/dependent-invite', params: { dependent } })}
     />
   );
 };

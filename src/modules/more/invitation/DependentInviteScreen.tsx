@@ -4,7 +4,6 @@ import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import type { FamilyMember } from '@/records/beneficiary';
-import { MODULE, MORE_SCREEN } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { maskCpf, phoneFormat } from '@/services/brazil';
 import {
@@ -47,7 +46,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   const [invite, isSending] = useInvitation(dependent, () => {
     setIsAsking(false);
     setData(nothing);
-    if (isFocused()) navigate(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENT_INVITE_SUCCESS });
+    if (isFocused()) navigate('more', { screen: 'more/dependent-invite-success' });
     else addSuccess({ message: 'Convite enviado com sucesso!', isVorna: true });
   });
 

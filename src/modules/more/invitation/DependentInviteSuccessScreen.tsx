@@ -1,6 +1,5 @@
 import MailCheck from 'lucide-react-native/icons/mail-check';
 import { View } from 'react-native';
-import { MODULE, MORE_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { InvitationMessage } from './InvitationMessage';
@@ -15,7 +14,7 @@ export const DependentInviteSuccessScreen = () => {
       title="Convite enviado com sucesso!"
       text="Lembrando que para o dependente acessar o aplicativo Tavelmira Vorna é necessário a confirmação do e-mail enviado."
       buttonLabel="Entendi"
-      onPress={() => replace(MODULE.MORE, { screen: MORE_SCREEN.DEPENDENTS_LIST })}
+      onPress={() => replace('more', { screen: 'more/dependents-list' })}
     />
   );
 };

@@ -1,5 +1,4 @@
 import { Page } from '@/components/Page';
-import { MORE_SCREEN } from '@/routes';
 import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
 import { cpfFormat, phoneFormat } from '@/services/brazil';
 import { formatDay } from '@/services/dates';
@@ -23,7 +22,7 @@ export const MyDataScreen = () => {
   const edited = (
     label: string,
     value: string | null | undefined,
-    edit: typeof MORE_SCREEN.MY_DATA_CHANGE_NAME | typeof MORE_SCREEN.MY_DATA_CHANGE_PHONE,
+    edit: 'more/my-data-change-name' | 'more/my-data-change-phone',
   ) => ({
     ...told(label, value),
     disabled: false,
@@ -44,8 +43,8 @@ export const MyDataScreen = () => {
     >
       <ListInfo
         data={[
-          edited('Nome completo', allFirstLettersUpperCase(name), MORE_SCREEN.MY_DATA_CHANGE_NAME),
-          edited('Telefone', phoneFormat(phones?.[0]?.phone), MORE_SCREEN.MY_DATA_CHANGE_PHONE),
+          edited('Nome completo', allFirstLettersUpperCase(name), 'more/my-data-change-name'),
+          edited('Telefone', phoneFormat(phones?.[0]?.phone), 'more/my-data-change-phone'),
           told('E-mail', emails?.[0]?.email),
           told('CPF', cpfFormat(identity)),
           told('Data de nascimento', formatDay(birth)),

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { Page } from '@/components/Page';
 import { SettingListItem } from '@/components/SettingListItem';
 import { Toggle } from '@/components/Toggle';
-import { MORE_SCREEN } from '@/routes';
 import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -41,7 +40,7 @@ export const Security = () => {
       <SettingListItem
         leftContent={<KeyRound size={24} color={neutral[900]} />}
         label="Senha do aplicativo"
-        onPress={() => navigate(MORE_SCREEN.CHANGE_PASSWORD)}
+        onPress={() => navigate('more/change-password')}
       />
       <SettingListItem
         leftContent={<Fingerprint size={24} color={neutral[900]} />}

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { MODULE } from '@/routes';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -19,7 +18,7 @@ export function useAnswerSurvey() {
 
   const giveUp = () => {
     // Whoever has left the survey meanwhile stays where they are.
-    if (isFocused()) navigate(MODULE.HOME_VORNA_BENEFITS);
+    if (isFocused()) navigate('home-vorna-benefits');
     addError({
       message: 'Ops.. não foi possível enviar a pesquisa, entre em contato com o suporte',
       isVorna: true,

@@ -4,7 +4,6 @@ import { Col, Row } from '@/components/Grid';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { TheText } from '@/components/TheText';
 import { namesScreen, useOpenMessageScreen } from '@/flows/push-target';
-import { NOTIFICATION_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { markAsOpen, type NotificationItem } from '@/services/notifications';
 import { theme } from '@/theme';
@@ -37,7 +36,8 @@ export const NotificationListItem = ({
     );
   const handlePress = () => {
     if (namesScreen(screen)) openScreen(screen);
-    else navigate(NOTIFICATION_SCREEN.PRESENTATION, { title, description, link: link ?? '' });
+    else
+      navigate('notification/notifications-presentation', { title, description, link: link ?? '' });
     if (!open) void markAsOpen({ uuid });
   };
 

@@ -3,7 +3,6 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SettingListItem } from '@/components/SettingListItem';
-import { PARTNERS_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import { theme } from '@/theme';
@@ -16,8 +15,7 @@ const { palette, space } = theme.v2;
 
 export const PlansSection = memo(function PlansSection() {
   const { navigate } = useNavigation();
-  const handleNavigateToTerms = () =>
-    navigate('partners', { screen: PARTNERS_SCREEN.RUVO_TERMS_LIST });
+  const handleNavigateToTerms = () => navigate('partners', { screen: 'partners/ruvo-terms-list' });
 
   return (
     <Section title="Planos e valores:">

@@ -1,6 +1,5 @@
 import { useWayBack } from '@/components/Header';
 import { ContactPage } from '@/flows/contact';
-import { HOME_SCREEN, MODULE } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 
 /** Ways to customer service for signed-in people. */
@@ -10,7 +9,7 @@ export const ContactUs = () => {
   const { isFromHome, helpComunications } = params;
 
   const leave = () => {
-    if (isFromHome) navigate(MODULE.HOME, { screen: HOME_SCREEN.HOME_MAIN, initial: true });
+    if (isFromHome) navigate('home', { screen: 'home/main', initial: true });
     else goBack();
   };
   useWayBack(leave, isFromHome);

@@ -6,7 +6,6 @@ import { Button } from '@/components/Button';
 import { useAccessibilityFocus } from '@/components/Header';
 import { DocumentIcon } from '@/components/icons';
 import { VornaText } from '@/components/VornaText';
-import { MODULE, PROGRAMS_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import { theme } from '@/theme';
@@ -31,12 +30,12 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
   }, [step, focusTitle]);
 
   const readTerms = () => {
-    navigate(MODULE.MORE, { screen: 'more/support-programs' });
+    navigate('more', { screen: 'more/support-programs' });
     close();
   };
   const openSite = () => {
     close();
-    navigate(PROGRAMS_SCREEN.ACTIVY);
+    navigate('programs/activy-form');
   };
 
   const isFirst = step === 1;

@@ -1,7 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { IconTile } from '@/components/icons';
 import { OutcomePage } from '@/components/OutcomePage';
-import { HOME_VORNA_BENEFITS_SCREEN, PROGRAMS_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 
@@ -19,14 +18,14 @@ export const SuccessActivation = () => {
       titleStyle={{ width: '70%' }}
       text="Você pode visualizar todos os seus descontos ativos na aba benefícios ativos. Confira outros benefícios clicando aqui."
       buttonLabel="Visualizar benefícios"
-      onPress={() => reset({ index: 0, routes: [{ name: PROGRAMS_SCREEN.PROGRAMS }] })}
+      onPress={() => reset({ index: 0, routes: [{ name: 'programs/index' }] })}
       alternatives={[
         {
           label: 'Ver depois',
           variant: 'secondary',
           onPress: () =>
             returnTo('home-vorna-benefits', {
-              screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+              screen: 'home-vorna-benefits/main',
             }),
         },
       ]}

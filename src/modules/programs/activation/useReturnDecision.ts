@@ -1,5 +1,4 @@
 import { useCallback, useRef } from 'react';
-import { PROGRAMS_SCREEN } from '@/routes';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { useDataBenefits } from '../data/useDataBenefits';
 
@@ -30,9 +29,9 @@ export function useReturnDecision() {
 
     current.current = undefined;
     if (patientData && updatedPatient && updatedPatient !== patientData) {
-      navigate(PROGRAMS_SCREEN.SUCCESS, { programName: 'Orquelo' });
+      navigate('programs/success-activation', { programName: 'Orquelo' });
     } else {
-      returnTo(PROGRAMS_SCREEN.PROGRAMS, { activeModal: true });
+      returnTo('programs/index', { activeModal: true });
     }
   };
 }

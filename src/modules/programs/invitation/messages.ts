@@ -1,4 +1,3 @@
-import { PROGRAMS_SCREEN } from '@/routes';
 import type { ProgramsTab } from '@/routes/programs';
 
 export interface NudgeMessages {
@@ -10,7 +9,7 @@ export interface NudgeMessages {
   /** Where the main button leads. */
   route?: {
     screenName: 'programs';
-    screenPatch: typeof PROGRAMS_SCREEN.PROGRAMS;
+    screenPatch: 'programs/index';
     initialTab: ProgramsTab;
   };
   buttonText: string;
@@ -58,7 +57,7 @@ export function messagesOf(profile: string, firstName: string): NudgeMessages {
 }
 
 const routeTo = (initialTab: ProgramsTab) =>
-  ({ screenName: 'programs', screenPatch: PROGRAMS_SCREEN.PROGRAMS, initialTab }) as const;
+  ({ screenName: 'programs', screenPatch: 'programs/index', initialTab }) as const;
 
 const discovery = {
   title: 'Mais descontos pra você!\nAgora ficou mais fácil participar dos programas da indústria.',

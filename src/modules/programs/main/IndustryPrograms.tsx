@@ -2,7 +2,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardHeight } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
-import { MODULE } from '@/routes';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ActiveModal } from '../activation/ActiveModal';
@@ -22,7 +21,7 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
     }, [activeModal]),
   );
 
-  const readTerms = () => navigate(MODULE.MORE, { screen: 'more/support-programs' });
+  const readTerms = () => navigate('more', { screen: 'more/support-programs' });
 
   return (
     <View style={styles.column}>

@@ -1,5 +1,4 @@
 import { Page } from '@/components/Page';
-import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { IndustryPrograms } from './IndustryPrograms';
 
@@ -17,7 +16,7 @@ export const ProgramsScreen = () => {
         // Wherever the programmes were opened from.
         onPressBack: () =>
           returnTo('home-vorna-benefits', {
-            screen: HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
+            screen: 'home-vorna-benefits/main',
           }),
       }}
     >

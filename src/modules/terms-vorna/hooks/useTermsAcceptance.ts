@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
 import { dropOpeningMessage } from '@/flows/push-target';
 import { signOut } from '@/flows/sign-out';
-import { HOME_VORNA_BENEFITS_SCREEN, MODULE } from '@/routes';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
 import { readStoredProfile } from '@/services/profile';
@@ -53,9 +52,9 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
         isVorna: true,
       });
     }
-    const screen = HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN;
+    const screen = 'home-vorna-benefits/main';
     dropOpeningMessage();
-    navigation.replace(MODULE.HOME_VORNA_BENEFITS, { screen });
+    navigation.replace('home-vorna-benefits', { screen });
   });
 
   const [leave, isLeaving] = useExclusive(async () => {

@@ -1,6 +1,5 @@
 import { OverlaySpinner } from '@/components/OverlaySpinner';
 import { TermsOfUseForm } from '@/flows/terms';
-import { TERMS_VORNA_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import { useTermsAcceptance } from '../hooks/useTermsAcceptance';
@@ -16,7 +15,7 @@ export const TermsVornaMainScreen = () => {
     <>
       <TermsOfUseForm
         onClose={leave}
-        onRead={(type) => navigate(TERMS_VORNA_SCREEN.TERM_VIEW, { type })}
+        onRead={(type) => navigate('terms-vorna/view', { type })}
         onAccept={accept}
         isAccepting={isAccepting}
       />

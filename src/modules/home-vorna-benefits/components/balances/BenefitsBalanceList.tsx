@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { CardSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
 import type { BalanceItem } from '@/records/wallet';
-import { HOME_VORNA_BENEFITS_SCREEN, INCENTIVE_SCREEN, MODULE } from '@/routes';
 import { useIncentiveTermsAccepted } from '@/services/benefits';
 import { useNavigation } from '@/services/navigation';
 import { BenefitBalanceItem } from './BenefitBalanceItem';
@@ -29,10 +28,10 @@ export const BenefitsBalanceList = ({ data, hasFailed, onRetry, showBalance, fai
   const open = ({ model, balanceId: benefitType }: BalanceItem) => {
     if (model !== 'INCENTIVE' || isIncentiveTermsAccepted) {
       const params = { benefitType, isIncentiveTermsAccepted };
-      return navigate(HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN, params);
+      return navigate('vorna-benefits-v2/main', params);
     }
-    navigate(MODULE.INCENTIVE, {
-      screen: INCENTIVE_SCREEN.INCENTIVE_INFO,
+    navigate('incentive', {
+      screen: 'incentive/info',
       params: { benefitType },
     });
   };

@@ -1,6 +1,4 @@
 import { type ComponentType, useCallback } from 'react';
-import { HOME_VORNA_BENEFITS_SCREEN, MODULE, MORE_SCREEN, PARTNERS_SCREEN } from '@/routes';
-import { PROGRAMS_SCREEN } from '@/routes/programs';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { useCardsByAccountHolder } from '@/services/wallet';
@@ -44,13 +42,13 @@ export function useBanners(): BannerEntry[] {
     {
       source: ShopPicture,
       accessibilityLabel: 'Navegue até o DorviFarmácia e faça suas compras',
-      onPress: () => navigate(HOME_VORNA_BENEFITS_SCREEN.PHARMACY),
+      onPress: () => navigate('pharmacy'),
       show: Boolean(getFeatureFlag('HabilitaTavelmiraStoreApp')),
     },
     {
       source: ProgramsPicture,
       accessibilityLabel: 'Ative seu benefício da indústria e comece a economizar',
-      onPress: () => navigate('programs', { screen: PROGRAMS_SCREEN.PROGRAMS }),
+      onPress: () => navigate('programs', { screen: 'programs/index' }),
       borderColor: theme.v2.palette.neutral.white,
       show: Boolean(getFeatureFlag('HabilitaIntegraçãoPBMApp')),
     },
@@ -58,14 +56,14 @@ export function useBanners(): BannerEntry[] {
       source: CardPicture,
       accessibilityLabel:
         'Tavelmira Vorna. Ative agora seu cartão para aproveitar os seus benefícios',
-      onPress: () => navigate(MODULE.MORE, { screen: MORE_SCREEN.CARD_ACTIVATION_ONBOARDING }),
+      onPress: () => navigate('more', { screen: 'more/card-activation-onboarding' }),
       show: isBeneficiaryVorna && hasCardToActivate,
     },
     {
       source: PartnerPicture,
       accessibilityLabel:
         'Ruvo + Saúde, descontos em exames, vacinas e cirurgias que você e sua família merecem a um clique de distância',
-      onPress: () => navigate('partners', { screen: PARTNERS_SCREEN.RUVO }),
+      onPress: () => navigate('partners', { screen: 'partners/ruvo' }),
       borderColor: theme.v2.palette.partners.ruvo.primary,
       show:
         partner?.show === true &&

@@ -5,7 +5,6 @@ import { CardSkeleton } from '@/components/Skeleton';
 import { Surface } from '@/components/Surface';
 import { TransactionEmpty } from '@/components/TransactionEmpty';
 import type { AccountStatement, BalanceItem } from '@/records/wallet';
-import { HOME_VORNA_BENEFITS_SCREEN } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 import { sections } from '../sections';
 import { BenefitTransactionItem } from './BenefitTransactionItem';
@@ -38,7 +37,7 @@ export const LastTransactionsElement = ({ data, balances, hasFailed, onRetry }: 
               balance={balances?.find(({ balanceId }) => balanceId === item.balanceAccountId)}
               isLastItem={position === data.length - 1}
               onPress={() =>
-                navigate(HOME_VORNA_BENEFITS_SCREEN.VORNA_BENEFITS_V2_MAIN, {
+                navigate('vorna-benefits-v2/main', {
                   benefitType: item.balanceAccountId,
                 })
               }

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { TheText } from '@/components/TheText';
-import { MODULE } from '@/routes';
 import { useNavigation } from '@/services/navigation';
 
 interface LinkToExtractProps {
@@ -13,7 +12,7 @@ export const LinkToExtract = ({ trackTextExtract, balanceId }: LinkToExtractProp
   const { navigate } = useNavigation();
   const open = () => {
     trackTextExtract?.();
-    if (balanceId) navigate(MODULE.VORNA_BENEFITS, { balanceId });
+    if (balanceId) navigate('vorna-benefits', { balanceId });
     else navigate('extract/main');
   };
   return (
