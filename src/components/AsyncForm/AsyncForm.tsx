@@ -2,7 +2,7 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { AsyncFormBase, type AsyncFormProps } from './AsyncFormBase';
 
-/** The form that screens use: it reports through the snackbars and moves on through the navigation. */
+/** A form that reports through the snackbars and moves on through the navigation. */
 export function AsyncForm<Values extends object, Result = void>(
   props: AsyncFormProps<Values, Result>,
 ) {

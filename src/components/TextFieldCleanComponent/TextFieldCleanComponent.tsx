@@ -67,6 +67,8 @@ export interface TextFieldCleanProps extends InputProps {
   underlineColorFocus?: string;
   textFontColor?: string;
   placeholderFontColor?: string;
+  /** The outline and the label of a wrong field. */
+  errorColor?: string;
 }
 
 /** The app's text field, driven by a value and a change callback. */
@@ -92,6 +94,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   underlineColorFocus = '#B6C9D7',
   textFontColor = '#082E48',
   placeholderFontColor = '#B6C9D7',
+  errorColor,
   accessibilityLabel,
   importantForAccessibility = 'yes',
   contentStyle,
@@ -148,7 +151,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
               primary: underlineColorFocus,
               placeholder: placeholderFontColor || palette.grey.main,
               text: textFontColor,
-              error: v2.palette.supportDanger[500],
+              error: errorColor ?? v2.palette.supportDanger[500],
             },
           }}
         />

@@ -1,2 +1,2 @@
 export { useProfileEffects } from './useProfileEffects';
-export type { CardPinValidations } from './validations';
+export { type CardPinValidations, cardPinRules, passwordRules } from './validations';

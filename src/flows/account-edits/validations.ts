@@ -83,6 +83,32 @@ export const getChangeEmailValidations = ({
   readonly enableSubmitButton?: boolean;
 } => (password && newEmail ? { enableSubmitButton: isValidEmail(newEmail) } : {});
 
+/** The rules of the app password as its forms list them. */
+export const passwordRules = (found: PasswordValidations) =>
+  [
+    rule('8 caracteres alfanuméricos', found.lengthValidationError),
+    rule('Incluir ao menos uma letra maiúscula', found.uppercaseLetterValidationError),
+    rule('Incluir ao menos um número', found.numberValidationError),
+    rule('Nova senha deve ser igual a confirmação', found.equalsPasswordValidationError),
+  ].map((shown) => ({
+    ...shown,
+    accessibilityLabel: `${shown.label}. ${shown.ruleSuccess ? 'Válido' : 'Inválido'}`,
+  }));
+
+/** What a card's PIN may not be, as its forms list it. */
+export const cardPinRules = (found: CardPinValidations) => [
+  rule('O mesmo número sequencialmente, como: 1101', found.numberSequenceValidationError),
+  rule('Números sequenciais, como: 1234', found.numberSequenceContinuousValidationError),
+  rule('Sua data de nascimento', found.numberIsBirthDateValidationError),
+];
+
+/** The properties of a `TipRulesHelper`. Without a result the rule is neither met nor broken. */
+const rule = (label: string, isBroken: boolean | undefined) => ({
+  label,
+  showRuleIndicator: isBroken !== undefined,
+  ruleSuccess: isBroken === false,
+});
+
 const withSubmit = <Found extends Record<string, boolean>>(errors: Found) => ({
   ...errors,
   enableSubmitButton: !Object.values(errors).includes(true),

@@ -11,8 +11,6 @@ export {
   BottomSheetStatus,
   type CardPin,
   EditPasswordCard,
-  FieldPassword,
-  FieldText,
   TipRulesHelper,
 } from './pin';
 export { useCardToken } from './useCardToken';

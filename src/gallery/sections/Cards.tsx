@@ -1,11 +1,10 @@
 import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
+import { FieldPassword, FieldText } from '@/components/FieldText';
 import {
   CardHorizontalSkeleton,
   CardMinimalSkeleton,
   CardVerticalSkeleton,
-  FieldPassword,
-  FieldText,
   MemoizedCard,
   TipRulesHelper,
   tavelmiraPharmacyCard,

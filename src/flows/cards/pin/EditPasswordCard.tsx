@@ -3,12 +3,12 @@ import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { Button } from '@/components/Button';
+import { FieldPassword } from '@/components/FieldText';
 import type { HeaderProps } from '@/components/Header';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import type { CardPinValidations } from '@/flows/account-edits';
+import { type CardPinValidations, cardPinRules } from '@/flows/account-edits';
 import { theme } from '@/theme';
-import { FieldPassword } from './FieldPassword';
 import { TipRulesHelper } from './TipRulesHelper';
 
 export type CardPin = { newPassword: string; confirmNewPassword: string };
@@ -41,7 +41,6 @@ export const EditPasswordCard = ({
     onSubmit={changePasswordCard}
     render={({ handleSubmit, values }) => {
       const found = getChangePasswordCardValidations(values, true);
-      const hasResults = found.showValidations;
       return (
         <Page
           header={header}
@@ -86,21 +85,9 @@ export const EditPasswordCard = ({
             <VornaText kind="action" accessibilityLabel="Não use em sua senha:">
               Não use em sua senha:
             </VornaText>
-            <TipRulesHelper
-              label="O mesmo número sequencialmente, como: 1101"
-              showRuleIndicator={hasResults}
-              ruleSuccess={!found.numberSequenceValidationError}
-            />
-            <TipRulesHelper
-              label="Números sequenciais, como: 1234"
-              showRuleIndicator={hasResults}
-              ruleSuccess={!found.numberSequenceContinuousValidationError}
-            />
-            <TipRulesHelper
-              label="Sua data de nascimento"
-              showRuleIndicator={hasResults}
-              ruleSuccess={!found.numberIsBirthDateValidationError}
-            />
+            {cardPinRules(found).map((rule) => (
+              <TipRulesHelper key={rule.label} {...rule} />
+            ))}
           </View>
         </Page>
       );

@@ -1,10 +1,10 @@
 import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { FieldText } from '@/components/FieldText';
 import type { HeaderProps } from '@/components/Header';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { FieldText } from '@/flows/cards';
 import { theme } from '@/theme';
 import { CardBack } from './CardBack';
 

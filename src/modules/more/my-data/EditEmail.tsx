@@ -1,9 +1,8 @@
-import { useState } from 'react';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { FieldPassword, FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
 import { EditPage } from './EditPage';
-import { required, ValidatedField } from './ValidatedField';
+import { required } from './required';
 
 interface EditEmailProps {
   handleConfirm: (values: { newEmail: string; password: string }) => void;
@@ -17,7 +16,6 @@ export const EditEmail = ({
   isLoading,
 }: EditEmailProps) => {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [isReadable, setIsReadable] = useState(false);
 
   return (
     <EditPage
@@ -29,21 +27,18 @@ export const EditEmail = ({
       buttonText={labelButton}
       loading={isLoading}
     >
-      <ValidatedField
+      <FieldText
         name="newEmail"
-        label="E-mail"
+        customLabel="E-mail"
+        maxLength={256}
         keyboardType="email-address"
         validate={emailAddress}
       />
-      <ValidatedField
+      <FieldPassword
         name="password"
-        label="Senha do aplicativo"
+        customLabel="Senha do aplicativo"
         maxLength={30}
-        secureTextEntry={!isReadable}
         validate={required}
-        inputAdornment={
-          <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
-        }
       />
     </EditPage>
   );

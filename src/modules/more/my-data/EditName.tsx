@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { EditPage } from './EditPage';
-import { required, ValidatedField } from './ValidatedField';
+import { required } from './required';
 
 interface EditNameProps {
   handleConfirm: (values: { name: string }) => void;
@@ -30,11 +31,12 @@ export const EditName = ({
       buttonText={labelButton}
       loading={isLoading}
     >
-      <ValidatedField
+      <FieldText
         name="name"
-        label="Nome completo"
+        customLabel="Nome completo"
         placeholder="Digite o nome completo"
         keyboardType="email-address"
+        maxLength={256}
         validate={notBlank}
       />
     </EditPage>

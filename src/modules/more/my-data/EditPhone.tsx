@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { phoneFormat, stringOnlyNumbers } from '@/services/brazil';
 import { EditPage } from './EditPage';
-import { ValidatedField } from './ValidatedField';
 
 interface EditPhoneProps {
   /** Takes the phone's eleven digits. */
@@ -31,12 +31,13 @@ export const EditPhone = ({
       buttonText={labelButton}
       loading={isLoading}
     >
-      <ValidatedField
+      <FieldText
         name="phone"
-        label="Telefone"
+        customLabel="Telefone"
         placeholder="(00) 0000-00000"
         keyboardType="email-address"
         mask={phoneFormat}
+        maxLength={256}
         validate={mobileNumber}
       />
     </EditPage>

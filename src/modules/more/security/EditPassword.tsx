@@ -1,10 +1,11 @@
 import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
+import { FieldPassword } from '@/components/FieldText';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import type { useProfileEffects } from '@/flows/account-edits';
-import { FieldPassword, TipRulesHelper } from '@/flows/cards';
+import { passwordRules, type useProfileEffects } from '@/flows/account-edits';
+import { TipRulesHelper } from '@/flows/cards';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
@@ -88,30 +89,9 @@ export const EditPassword = ({
             />
             <View style={styles.rules}>
               <VornaText kind="action">Use em sua senha:</VornaText>
-              <TipRulesHelper
-                label="8 caracteres alfanuméricos"
-                accessibilityLabel="8 caracteres alfanuméricos"
-                showRuleIndicator={isFilled}
-                ruleSuccess={!found.lengthValidationError}
-              />
-              <TipRulesHelper
-                label="Incluir ao menos uma letra maiúscula"
-                accessibilityLabel="Incluir ao menos uma letra maiúscula"
-                showRuleIndicator={isFilled}
-                ruleSuccess={!found.uppercaseLetterValidationError}
-              />
-              <TipRulesHelper
-                label="Incluir ao menos um número"
-                accessibilityLabel={`Incluir ao menos um número. ${spoken(found.numberValidationError)}`}
-                showRuleIndicator={isFilled}
-                ruleSuccess={!found.numberValidationError}
-              />
-              <TipRulesHelper
-                label="Nova senha deve ser igual a confirmação"
-                accessibilityLabel={`Nova senha deve ser igual a confirmação. ${spoken(found.equalsPasswordValidationError)}`}
-                showRuleIndicator={isFilled}
-                ruleSuccess={!found.equalsPasswordValidationError}
-              />
+              {passwordRules(found).map((rule) => (
+                <TipRulesHelper key={rule.label} {...rule} />
+              ))}
             </View>
           </Page>
         );
@@ -119,9 +99,6 @@ export const EditPassword = ({
     />
   );
 };
-
-/** Nothing has been found out before all three fields are filled. */
-const spoken = (isBroken: boolean | undefined) => (isBroken === false ? 'Válido' : 'Inválido');
 
 const { space } = theme.v2;
 

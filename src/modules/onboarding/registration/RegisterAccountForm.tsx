@@ -3,10 +3,11 @@ import { Form } from 'react-final-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
+import { FieldText } from '@/components/FieldText';
 import type { TakenValues } from '@/routes';
 import { maskCpf } from '@/services/brazil';
 import { maskPhone } from './maskPhone';
-import { RegisterField } from './RegisterField';
+import { registerField } from './registerField';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
 
@@ -33,9 +34,10 @@ export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccoun
       subscription={{ valid: true }}
       render={({ valid, handleSubmit }) => (
         <View style={styles.form}>
-          <RegisterField
+          <FieldText
+            {...registerField()}
             name="name"
-            label="Nome completo"
+            customLabel="Nome completo"
             placeholder="Digite seu nome completo"
             accessibilityLabel="Campo Nome e Sobrenome. É Obrigatório."
             autocomplete="name"
@@ -44,28 +46,28 @@ export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccoun
             submitBehavior="submit"
             onSubmitEditing={() => cpf.current?.focus()}
           />
-          <RegisterField
+          <FieldText
+            {...registerField(taken?.cpf)}
             ref={cpf}
             name="cpf"
-            label="CPF"
+            customLabel="CPF"
             placeholder="Digite seu CPF"
             accessibilityLabel="Campo CPF. É Obrigatório."
             mask={maskCpf}
-            taken={taken?.cpf}
             autocomplete="off"
             keyboardType="number-pad"
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => phoneNumber.current?.focus()}
           />
-          <RegisterField
+          <FieldText
+            {...registerField(taken?.phoneNumber)}
             ref={phoneNumber}
             name="phoneNumber"
-            label="Telefone"
+            customLabel="Telefone"
             placeholder="(00) 00000-0000"
             accessibilityLabel="Campo Número de telefone"
             mask={maskPhone}
-            taken={taken?.phoneNumber}
             autocomplete="tel"
             keyboardType="number-pad"
             returnKeyType="done"

@@ -3,8 +3,9 @@ import { Form } from 'react-final-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
+import { FieldText } from '@/components/FieldText';
 import type { RegisterData } from '@/routes';
-import { RegisterField } from './RegisterField';
+import { registerField } from './registerField';
 import type { NewAccount } from './useAccountCreation';
 import { registerAccountStepTwoFormValidationSchema } from './validation';
 
@@ -57,9 +58,10 @@ export const RegisterAccountStepTwoForm = ({
         return (
           <View style={styles.form}>
             {enableEnrollmentInput && (
-              <RegisterField
+              <FieldText
+                {...registerField()}
                 name="enrollment"
-                label="Número de matrícula"
+                customLabel="Número de matrícula"
                 hint="Consulte seu RH para obter seu número de matrícula."
                 placeholder="Digite seu número de matrícula"
                 accessibilityLabel="Campo Número de Matrícula. É Obrigatório."
@@ -70,13 +72,13 @@ export const RegisterAccountStepTwoForm = ({
                 onSubmitEditing={() => email.current?.focus()}
               />
             )}
-            <RegisterField
+            <FieldText
+              {...registerField(takenEmail)}
               ref={email}
               name="email"
-              label="E-mail"
+              customLabel="E-mail"
               placeholder="Digite seu e-mail"
               accessibilityLabel="Campo E-mail. É Obrigatório."
-              taken={takenEmail}
               autocomplete="email"
               autoCapitalize="none"
               keyboardType="email-address"

@@ -1,14 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Field, Form } from 'react-final-form';
+import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
-import { fieldError } from '@/components/field';
+import { FormField } from '@/components/FormField';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { SafeAreaBottom } from '@/components/Screen';
-import {
-  TextFieldCleanComponent,
-  type TextFieldCleanProps,
-} from '@/components/TextFieldCleanComponent';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
@@ -48,41 +44,30 @@ export const EditEmail = ({
       render={({ form, valid, dirtyFields }) => (
         <View style={styles.form}>
           <View style={styles.fields}>
-            <Field<string> name="newEmail">
-              {({ input, meta }) => (
-                <TextFieldCleanComponent
-                  {...outlined}
-                  value={input.value}
-                  onChange={input.onChange}
-                  label="Endereço de e-mail novo"
-                  error={meta.modified ? fieldError(meta) : undefined}
-                  keyboardType="email-address"
-                  autocomplete="email"
-                  maxLength={256}
+            <FormField
+              name="newEmail"
+              label="Endereço de e-mail novo"
+              keyboardType="email-address"
+              autocomplete="email"
+              autoCapitalize="none"
+              autoCorrect={false}
+              spellCheck={false}
+              maxLength={256}
+            />
+            <FormField
+              name="password"
+              label="Senha"
+              secureTextEntry={!isPasswordVisible}
+              autocomplete="password"
+              maxLength={30}
+              placeholderFontColor={passwordColor}
+              inputAdornment={
+                <PasswordToggle
+                  visible={isPasswordVisible}
+                  onPress={() => setIsPasswordVisible(!isPasswordVisible)}
                 />
-              )}
-            </Field>
-            <Field<string> name="password">
-              {({ input, meta }) => (
-                <TextFieldCleanComponent
-                  {...outlined}
-                  value={input.value}
-                  onChange={input.onChange}
-                  label="Senha"
-                  error={meta.modified ? fieldError(meta) : undefined}
-                  secureTextEntry={!isPasswordVisible}
-                  autocomplete="password"
-                  maxLength={30}
-                  placeholderFontColor={passwordColor}
-                  inputAdornment={
-                    <PasswordToggle
-                      visible={isPasswordVisible}
-                      onPress={() => setIsPasswordVisible(!isPasswordVisible)}
-                    />
-                  }
-                />
-              )}
-            </Field>
+              }
+            />
           </View>
           <SafeAreaBottom minBottom={24} style={styles.button}>
             <IsolateReRenderButton
@@ -123,15 +108,6 @@ const { palette, v2 } = theme;
 
 const CALM: string = palette.grey.dark;
 const ALARMED: string = v2.palette.supportDanger[500];
-
-const outlined = {
-  variant: 'outlined',
-  autoCapitalize: 'none',
-  autoCorrect: false,
-  spellCheck: false,
-  underlineColorFocus: palette.primary.main,
-  placeholderFontColor: CALM,
-} satisfies TextFieldCleanProps;
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, justifyContent: 'space-between', gap: 32 },

@@ -2,7 +2,7 @@ import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import type { useProfileEffects } from '@/flows/account-edits';
+import { cardPinRules, type useProfileEffects } from '@/flows/account-edits';
 import type { CardEdit } from '@/routes/profile';
 import { FieldPassword } from '../components/FieldPassword';
 import { TipRulesHelper } from '../components/TipRulesHelper';
@@ -73,21 +73,9 @@ export const EditPasswordCard = ({
               <TheText weight="medium" color="textSecondary">
                 Evite cadastrar em sua senha:
               </TheText>
-              <TipRulesHelper
-                label="O mesmo número sequencialmente, como: 1101"
-                showRuleIndicator={hasResults}
-                ruleSuccess={!found.numberSequenceValidationError}
-              />
-              <TipRulesHelper
-                label="Números sequenciais, como: 1234"
-                showRuleIndicator={hasResults}
-                ruleSuccess={!found.numberSequenceContinuousValidationError}
-              />
-              <TipRulesHelper
-                label="Sua data de nascimento"
-                showRuleIndicator={hasResults}
-                ruleSuccess={!found.numberIsBirthDateValidationError}
-              />
+              {cardPinRules(found).map((rule) => (
+                <TipRulesHelper key={rule.label} {...rule} />
+              ))}
             </View>
             <TheButton
               color="primary"

@@ -1,7 +1,7 @@
 import { Field } from 'react-final-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AsyncForm } from '@/components/AsyncForm';
-import { TextInputField } from '@/components/TextInputField';
+import { FormField } from '@/components/FormField';
 import { TheButton } from '@/components/TheButton';
 import { TheRadio } from '@/components/TheRadio';
 import { showAlert } from '@/platform/alert';
@@ -43,23 +43,19 @@ export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormP
             </Field>
           ))}
         </View>
-        <Field<string> name="message">
-          {({ input, meta }) => (
-            <TextInputField
-              input={input}
-              meta={meta}
-              label="Mensagem"
-              maxLength={255}
-              multiline
-              rows={3}
-              autoCorrect={false}
-              autocomplete="off"
-              textColor={theme.palette.text.secondary}
-              style={styles.message}
-              contentStyle={belowLabel}
-            />
-          )}
-        </Field>
+        <FormField
+          name="message"
+          label="Mensagem"
+          maxLength={255}
+          multiline
+          rows={3}
+          autoCorrect={false}
+          autocomplete="off"
+          textFontColor={theme.palette.text.secondary}
+          placeholderFontColor={theme.colors.placeholder}
+          style={styles.message}
+          contentStyle={belowLabel}
+        />
         <TheButton
           color="primary"
           size="large"

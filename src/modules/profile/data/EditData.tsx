@@ -1,25 +1,19 @@
 import { useState } from 'react';
-import { Field, Form } from 'react-final-form';
+import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { IsolateReRenderButton, PageTitle } from '@/components/EditForm';
+import { FormField, type FormFieldProps } from '@/components/FormField';
 import { FormScroll } from '@/components/FormScroll';
-import { fieldError } from '@/components/field';
-import {
-  TextFieldCleanComponent,
-  type TextFieldCleanProps,
-} from '@/components/TextFieldCleanComponent';
 import { usePausedRecording } from '@/services/session-recording';
-import { theme } from '@/theme';
 
 interface EditDataProps<Name extends 'name' | 'phone'>
-  extends Pick<TextFieldCleanProps, 'label' | 'placeholder' | 'keyboardType' | 'autocomplete'> {
+  extends Pick<
+    FormFieldProps,
+    'label' | 'placeholder' | 'keyboardType' | 'autocomplete' | 'mask' | 'validate'
+  > {
   name: Name;
   /** What it is today. */
   value: string;
-  /** Lays out what is typed. */
-  mask?: (typed: string) => string;
-  /** Says what is wrong with it. */
-  validate: (value: string) => string | undefined;
   /** Follows "TROCAR". */
   buttonText: string;
   onSubmit: (value: string) => void;
@@ -30,8 +24,6 @@ interface EditDataProps<Name extends 'name' | 'phone'>
 export const EditData = <Name extends 'name' | 'phone'>({
   name,
   value,
-  mask = (typed) => typed,
-  validate,
   buttonText,
   onSubmit,
   loading = false,
@@ -49,20 +41,7 @@ export const EditData = <Name extends 'name' | 'phone'>({
         subscription={{ valid: true, dirtyFields: true }}
         render={({ form, valid, dirtyFields }) => (
           <View style={styles.form}>
-            <Field<string> name={name} validate={(typed = '') => validate(typed)}>
-              {({ input, meta }) => (
-                <TextFieldCleanComponent
-                  {...field}
-                  variant="outlined"
-                  placeholderFontColor={theme.palette.grey.dark}
-                  underlineColorFocus={theme.palette.primary.main}
-                  maxLength={256}
-                  value={input.value}
-                  onChange={(typed) => input.onChange(mask(typed))}
-                  error={meta.modified ? fieldError(meta) : undefined}
-                />
-              )}
-            </Field>
+            <FormField {...field} name={name} maxLength={256} />
             <IsolateReRenderButton
               control={form}
               name={name}

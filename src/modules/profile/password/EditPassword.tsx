@@ -1,7 +1,7 @@
 import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { TheButton } from '@/components/TheButton';
-import type { useProfileEffects } from '@/flows/account-edits';
+import { passwordRules, type useProfileEffects } from '@/flows/account-edits';
 import { FieldPassword } from '../components/FieldPassword';
 import { TipRulesHelper } from '../components/TipRulesHelper';
 
@@ -33,12 +33,6 @@ export const EditPassword = ({
       render={({ handleSubmit, values }) => {
         const found = getChangePasswordValidations(values);
         const hasResults = found.showValidations;
-        const rules = [
-          ['8 caracteres alfanuméricos', found.lengthValidationError],
-          ['Incluir ao menos uma letra maiúscula', found.uppercaseLetterValidationError],
-          ['Incluir ao menos um número', found.numberValidationError],
-          ['Nova senha deve ser igual a confirmação', found.equalsPasswordValidationError],
-        ] as const;
         return (
           <View style={styles.form}>
             <View style={styles.current}>
@@ -67,14 +61,8 @@ export const EditPassword = ({
               displayError={found.equalsPasswordValidationError}
             />
             <View style={styles.rules}>
-              {rules.map(([label, isBroken]) => (
-                <TipRulesHelper
-                  key={label}
-                  label={label}
-                  showRuleIndicator={hasResults}
-                  ruleSuccess={!isBroken}
-                  accessibilityLabel={`${label}. ${isBroken === false ? 'Válido' : 'Inválido'}`}
-                />
+              {passwordRules(found).map((rule) => (
+                <TipRulesHelper key={rule.label} {...rule} />
               ))}
             </View>
             <TheButton

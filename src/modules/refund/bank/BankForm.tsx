@@ -3,6 +3,7 @@ import { Form, useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { mixed, object, string } from 'yup';
 import { validationErrors } from '@/components/AsyncForm';
+import { FormField } from '@/components/FormField';
 import { MessageBox } from '@/components/MessageBox';
 import type { PaymentAccount, RefundBank } from '@/records/refund';
 import { useIsAllowedUseThirdPartyPaymentAccount } from '@/services/beneficiary';
@@ -10,7 +11,7 @@ import { cpfFormat, isCPFValid, maskCpf } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { ContinueButton } from '../components/ContinueButton';
-import { FormField } from '../components/FormField';
+import { formFieldLook } from '../components/fieldLook';
 import { PickerRow } from '../components/PickerRow';
 import { StepPage } from '../components/StepPage';
 import { validateBankInformation } from '../models/bankAccount';
@@ -69,6 +70,7 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
   return (
     <View style={styles.fields}>
       <FormField
+        {...formFieldLook}
         name="name"
         testID="formRefundBankForm-input-name"
         label="Nome do favorecido"
@@ -76,6 +78,7 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
         maxLength={80}
       />
       <FormField
+        {...formFieldLook}
         name="document"
         testID="formRefundBankForm-input-document"
         label="CPF*"
@@ -124,6 +127,7 @@ interface NumberFieldProps {
 const NumberField = ({ name, maxLength, ...field }: NumberFieldProps) => (
   <View style={maxLength > 1 ? styles.number : styles.digit}>
     <FormField
+      {...formFieldLook}
       name={name}
       testID={`formRefundBankForm-input-${name}`}
       mask={digitsOnly}

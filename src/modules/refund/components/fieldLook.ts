@@ -15,3 +15,10 @@ export const fieldLook = (isWrong = false) => {
     underlineColorFocus: color,
   } as const;
 };
+
+/** The same for a `FormField`, which also complains of what was read or stored before. */
+export const formFieldLook = {
+  ...fieldLook(),
+  wrongTextColor: error.main,
+  judgesInitial: true,
+} as const;

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { FormField } from '@/components/FormField';
 import { useRefundState } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { FormField } from '../components/FormField';
+import { formFieldLook } from '../components/fieldLook';
 import { PickerRow } from '../components/PickerRow';
 import { digitsOnly, maskCnpj, maskDay } from '../purchase/purchaseFields';
 
@@ -22,6 +23,7 @@ export const EstablishmentForm = () => {
   return (
     <View style={styles.fields}>
       <FormField
+        {...formFieldLook}
         name="cnpj"
         testID="EstablishmentForm-cnpj-input"
         label="CNPJ"
@@ -30,6 +32,7 @@ export const EstablishmentForm = () => {
         keyboardType="number-pad"
       />
       <FormField
+        {...formFieldLook}
         name="name"
         testID="EstablishmentForm-name-input"
         label="Nome da farmácia/clínica/hospital"
@@ -53,12 +56,14 @@ export const EstablishmentForm = () => {
         onPress={openCities}
       />
       <FormField
+        {...formFieldLook}
         name="neighborhood"
         testID="EstablishmentForm-neighborhood-input"
         label="Bairro"
         maxLength={45}
       />
       <FormField
+        {...formFieldLook}
         name="couponDate"
         testID="EstablishmentForm-couponDate-input"
         label="Data da Compra"
@@ -67,6 +72,7 @@ export const EstablishmentForm = () => {
         keyboardType="number-pad"
       />
       <FormField
+        {...formFieldLook}
         name="couponNumber"
         testID="EstablishmentForm-couponNumber-input"
         label="Número do Cupom"

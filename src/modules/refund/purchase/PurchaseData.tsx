@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { FormField } from '../components/FormField';
+import { FormField } from '@/components/FormField';
+import { formFieldLook } from '../components/fieldLook';
 import { digitsOnly, maskCnpj, maskDay } from './purchaseFields';
 
 /** What identifies a purchase, as fields of the form around them. */
 export const PurchaseData = () => (
   <View testID="PurchaseData-component" style={styles.fields}>
     <FormField
+      {...formFieldLook}
       name="cnpj"
       testID="PurchaseData-cnpj-input"
       placeholder="CNPJ"
@@ -15,6 +17,7 @@ export const PurchaseData = () => (
       autoFocus
     />
     <FormField
+      {...formFieldLook}
       name="couponDate"
       testID="PurchaseData-couponDate-input"
       placeholder="Data da Compra"
@@ -23,6 +26,7 @@ export const PurchaseData = () => (
       keyboardType="number-pad"
     />
     <FormField
+      {...formFieldLook}
       name="couponNumber"
       testID="PurchaseData-couponNumber-input"
       placeholder="Número do Cupom"

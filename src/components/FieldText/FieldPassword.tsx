@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { FieldText, type FieldTextProps } from './FieldText';
 
-/** The same for a secret, which is hidden until the eye is pressed. */
+/** A `FieldText` for a password or a PIN, which is hidden until the eye is pressed. */
 export const FieldPassword = (field: FieldTextProps) => {
   const [isReadable, setIsReadable] = useState(false);
   return (

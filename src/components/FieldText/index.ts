@@ -1,0 +1,2 @@
+export { FieldPassword } from './FieldPassword';
+export { FieldText } from './FieldText';
