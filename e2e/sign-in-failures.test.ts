@@ -15,6 +15,10 @@ test('warns before the third wrong password blocks the account', async ({ app, s
   await app.canWrite('Senha do aplicativo');
   assert.equal(await app.field('E-mail ou CPF').inputValue(), '529.982.247-25');
 
+  await app.press('Voltar');
+  await app.press('Entrar');
+  await app.sees('Você tem mais duas tentativas');
+
   await signIn(app, '52998224725', 'errada');
   await app.sees('Evite o bloqueio da sua conta');
   await app.sees(

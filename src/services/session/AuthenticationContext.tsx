@@ -62,7 +62,8 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
   const status = useStatus();
   const currentAttempt = useRef<object>(undefined);
 
-  // Whoever starts over has given up the sign-in that is under way, and what became of the last one.
+  // A person who starts over has given up the sign-in that is under way, and what became of the last
+  // one. Only the wrong passwords still count, as the next one may block the account.
   useSessionReset(
     useCallback(() => {
       currentAttempt.current = undefined;
@@ -70,7 +71,6 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
         ...last,
         signInLoading: false,
         error: undefined,
-        loginErrorCode: undefined,
         data: { ...last.data, authenticationSuccess: false, unconfirmedUser: undefined },
       }));
     }, []),

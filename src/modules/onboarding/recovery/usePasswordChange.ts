@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { logEvent } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
+import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { debounce, useExclusive, useLatest } from '@/services/timing';
 import { meetsCriteria } from './passwordRules';
@@ -14,6 +15,7 @@ export function usePasswordChange() {
   const { reset, isFocused } = useNavigation();
   const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
   const { addError, addSuccess, removeErrors } = useStatus();
+  const [, { setLoginErrorCode }] = useAuthService();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const isRight = meetsCriteria(password, confirmation);
@@ -49,6 +51,8 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
+    // The login warned of the attempts with the old password.
+    setLoginErrorCode(null);
     // People who went back meanwhile stay where they are.
     if (!isFocused()) return addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
     // Nobody comes back to the form, by whatever way.

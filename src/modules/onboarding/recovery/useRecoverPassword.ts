@@ -3,6 +3,7 @@ import { useMemo, useRef, useState } from 'react';
 import { failureText } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
 import { type Target, useNavigation } from '@/services/navigation';
+import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_RESET_PASSWORD,
@@ -19,6 +20,7 @@ const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 export function useRecoverPassword() {
   const { navigate, isFocused } = useNavigation();
   const { addApiError, addError, addSuccess } = useStatus();
+  const [, { setLoginErrorCode }] = useAuthService();
   const [loading, setLoading] = useState(false);
   const recipient = useRef(NOBODY);
 
@@ -101,10 +103,13 @@ export function useRecoverPassword() {
           },
           'Erro ao enviar. Tente novamente mais tarde',
         );
-        if (answer) openIfStillHere('onboarding/login');
+        if (!answer) return;
+        // The login warned of the attempts with the old password.
+        setLoginErrorCode(null);
+        openIfStillHere('onboarding/login');
       },
     };
-  }, [navigate, isFocused, addApiError, addError, addSuccess]);
+  }, [navigate, isFocused, addApiError, addError, addSuccess, setLoginErrorCode]);
 
   return { loading, objectToReturn: recipient, ...handlers };
 }
