@@ -13,12 +13,12 @@ type FlowLogRecord = {
   message: string;
 };
 
-/** Takes the text and the name of the flow that it belongs to. */
+/** Logs a text, with the name of the flow to which it belongs. */
 type FlowLog = (text: string, flow: string) => undefined;
 
 /**
- * Leaves a trail of a flow of several steps in the crash log and in the analytics. All entries of
- * one start of the app carry the same trace id.
+ * Logs the steps of a longer flow, in the crash log and in the analytics. All entries have the same trace
+ * id until the app is started again.
  */
 export function useFlowLogs(): { logError: FlowLog; logInfo: FlowLog; logWarn: FlowLog } {
   const origin = {
@@ -37,7 +37,7 @@ export function useFlowLogs(): { logError: FlowLog; logInfo: FlowLog; logWarn: F
 
 const traceId = uuid();
 
-/** The analytics service refuses longer texts; the crash log has all of it. */
+/** The analytics service refuses longer texts. The crash log gets the whole text. */
 const EVENT_TEXT_LIMIT = 100;
 
 function write(record: FlowLogRecord, flow: string): undefined {

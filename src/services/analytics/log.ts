@@ -3,18 +3,18 @@ import { crashLog } from '@/platform/crash-log';
 import { onSessionReset } from '@/services/session-reset';
 import { withoutSecrets } from './secrets';
 
-/** Hands an event to the analytics service; nobody waits for it, and it never fails. */
+/** Sends an event to the analytics service. Callers don't wait for it, and it never fails. */
 export function logEvent(name: string, parameters?: EventParameters): undefined {
   analytics.logEvent(name, parameters && withoutSecrets(parameters));
 }
 
 export const logAppOpen = (): undefined => analytics.logAppOpen();
 
-/** The class is the screen's route; views that are no route have none. */
+/** Logs that a screen is shown. `screenClass` is its route; parts of a screen have none. */
 export const logScreenView = (name: string, screenClass?: string): undefined =>
   analytics.logScreenView(name, screenClass);
 
-/** A function that logs the named event with the caller's parameters. */
+/** Creates a function that logs an event with this name. */
 export const eventNamed = (name: string) => (parameters: EventParameters) =>
   logEvent(name, parameters);
 
@@ -22,7 +22,7 @@ type BenefitsUser = { id?: string | null } & EventParameters;
 
 let knownUser: BenefitsUser | undefined;
 
-/** Tells the analytics service who is signed in, until they no longer are. */
+/** Tells the analytics service who is signed in. The sign-out removes the name again. */
 export function setBenefitsUser(user: BenefitsUser): undefined {
   knownUser = user;
   analytics.setUserId(user.id ?? null);
@@ -39,13 +39,13 @@ onSessionReset(() => {
   knownUser = undefined;
 });
 
-/** Writes a line to the crash log and reports the same text as an error that the app survived. */
+/** Writes a text to the crash log, as a line and as an error that didn't end the app. */
 export function logMessage(text: string): undefined {
   crashLog.log(text);
   crashLog.recordError(new Error(text));
 }
 
-/** Reports a failure that the app survived to the crash log. */
+/** Reports a failure that didn't end the app to the crash log. */
 export const reportFailure = (failure: unknown): undefined =>
   crashLog.recordError(failure instanceof Error ? failure : new Error(String(failure)));
 

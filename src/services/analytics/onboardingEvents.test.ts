@@ -1,7 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import * as events from './onboardingEvents';
 
-// The reports find the events by these names, the misspelt one included.
+// The analytics reports use exactly these names, also the misspelt one.
 test.each([
   [events.handleDoItLater, 'handleDoItLater'],
   [events.ownerNotFound, 'onwerNotFound'],

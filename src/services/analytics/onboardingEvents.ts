@@ -31,7 +31,7 @@ export const handleLoginSuccess = eventNamed('handleLoginSuccess');
 export const onDoItLaterPress = () => logEvent('onDoItLaterPress', CLICK);
 export const handleDoItLater = eventNamed('handleDoItLater');
 
-// The analytics reports know these two events by their misspelt names.
+// The names of these two events are misspelt on purpose: the analytics reports use them.
 export const ownerNotFound = eventNamed('onwerNotFound');
 export const onwerWantCallSac = eventNamed('onwerWantCallSac');
 

@@ -1,17 +1,17 @@
 const SECRET = /token|password|verifier|secret|^authorization(code)?$|^code$|^pin$/i;
 
-/** How often something happened is no secret, as in "password_prompt_count". */
+/** Names of counters, such as "password_prompt_count", whose values are no secrets. */
 const COUNT = /(_c|C)ount$/;
 
-/** Events carry their numbers as texts. */
+/** Whether a value is a small number. Events may have numbers as texts. */
 const isSmallNumber = (value: unknown) => /^\d{1,3}$/.test(String(value));
 
-/** Purchase codes are made from a card's number, so only its last digits are told. */
+/** All digits of a card number except the last four. Purchase codes are made from card numbers. */
 const CARD_NUMBER = /(?<!\d)\d{12,15}(?=\d{4}(?!\d))/g;
 
 /**
- * A copy without the members, at any depth, that hold a token, code, verifier, password or PIN, and
- * without whole card numbers.
+ * Copies a value without tokens, codes, passwords and PINs, at any depth, and with only the last digits
+ * of card numbers.
  */
 export function withoutSecrets(value: object): Record<string, unknown> {
   return Object.fromEntries(
@@ -21,10 +21,10 @@ export function withoutSecrets(value: object): Record<string, unknown> {
   );
 }
 
-/** A text from outside without the numbers that it may repeat: of cards, PINs, documents. */
+/** Hides all digits in a text from outside, which may contain numbers of cards, PINs or documents. */
 export const withoutDigits = (text: string): string => text.replace(/\d/g, '•');
 
-/** A failure as JSON for the log: its own code and message, and what else it says in the open. */
+/** Writes a failure as JSON for the log: its code, its message and its other values without secrets. */
 export function describeFailure(failure: unknown): string {
   if (!(failure instanceof Object)) return String(failure);
   const code = 'code' in failure ? failure.code : undefined;

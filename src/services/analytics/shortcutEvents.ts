@@ -1,7 +1,7 @@
 import type { RootRoute } from '@/routes';
 import { logEvent } from './log';
 
-// Both interfaces' shortcuts tell of themselves by the same events.
+// The shortcuts of both interfaces use these events.
 
 export const onShortcutPress = ({ goTo }: { goTo: RootRoute }) =>
   logEvent('onShortcutPress', { action: 'click', goTo });

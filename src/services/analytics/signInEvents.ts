@@ -12,6 +12,6 @@ export const onLoginFailedTokenExpiredLoginAuth0 = eventNamed(
 export const onLoginTokenNotGenerated = eventNamed('handleLoginTokenNotGenerated');
 export const onLoginOAuthFail = eventNamed('handleLoginOAuthFail');
 
-/** The event is named after what made the sign-in fail. */
+/** Logs a failed sign-in. The name of the event contains the reason. */
 export const handleLoginFailedByEventPrefix = (code: string, parameters: EventParameters) =>
   logEvent(`handleLoginFailedBy_${code}`, parameters);

@@ -1,4 +1,4 @@
 import { createSignal } from '@/services/signal';
 
-/** Through it any part of the app asks for the sheet that offers biometric sign-in. */
+/** Sent by any part of the app to open the sheet that offers to sign in by biometrics. */
 export const biometryEvent = { biometryUserRequest: createSignal() };

@@ -2,25 +2,25 @@ import { decodeJWT, getToken } from '@/services/identity-provider';
 import { getItem, setItem } from '@/services/storage';
 
 const ACTIVE = 'biometryActive';
-/** The profile id of who switched it on; absent while that is whoever is signed in. */
+/** The key for the profile id of the person who turned it on. Missing: it's the signed-in person. */
 const OWNER = 'biometryOwner';
-/** Consents of which nobody noted the owner. */
+/** The owner of a consent that an earlier version stored without its owner. */
 const NOBODY = 'nobody';
 
 const isActive = async () => (await getItem(ACTIVE)) === 'true';
 
 const profileIdIn = (token: string) => decodeJWT(token)?.sub ?? '';
 
-/** The app's security settings: the signed-in person wants biometric sign-in, or no longer. */
+/** Turns biometric sign-in on or off for the signed-in person. */
 export async function switchBiometry(isOn: boolean): Promise<void> {
   const token = await getToken();
   if (token) await setItem(OWNER, profileIdIn(token));
   await setItem(ACTIVE, String(isOn));
-  // While somebody else had it on, the next sign-in was not to offer it.
+  // The sign-in doesn't offer biometrics after another person had them on. Now it may again.
   if (isOn) await setItem('viewBiometricLogin', 'true');
 }
 
-/** Whether the signed-in person has switched it on. Somebody else's consent is none. */
+/** Whether the signed-in person has turned it on. The consent of another person doesn't count. */
 export async function isBiometrySwitchedOn(): Promise<boolean> {
   if (!(await isActive())) return false;
   const [owner, token] = [await getItem(OWNER), await getToken()];
@@ -28,8 +28,8 @@ export async function isBiometrySwitchedOn(): Promise<boolean> {
 }
 
 /**
- * For a sign-in by password, from which on the phone renews this session: whether the phone's
- * biometrics may open it.
+ * Whether the phone's biometrics may open the session that a sign-in by password has just created, and
+ * which the phone renews from now on.
  */
 export async function mayOpenByBiometrics(token: string): Promise<boolean> {
   if (!(await isActive())) return true;

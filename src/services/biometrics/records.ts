@@ -3,20 +3,20 @@ import { decryptText, encryptText } from '@/services/saved-accounts/encryption';
 
 type StoredRecord = RecordOf<typeof SavedUserBiometricsSchema>;
 
-/** What biometric sign-in needs to know of a profile, readable. */
+/** The decrypted data that biometric sign-in needs of a profile. */
 export type UserBiometrics = StoredRecord;
 
 export type BiometricAccount = Omit<
   UserBiometrics,
   'uuid' | 'password' | 'accessToken' | 'refreshToken'
 > & {
-  /** Of the profile at the identity service. */
+  /** The profile's id at the identity service. */
   readonly id: string;
   readonly accessToken?: string | null;
   readonly refreshToken?: string | null;
 };
 
-/** The password is stored nowhere: nothing needs it, and every copy of the app could read it. */
+/** Encrypts an account for storing. Never stores the password: every copy of the app has the key. */
 export const encryptUserBiometrics = ({ id, ...account }: BiometricAccount): StoredRecord => ({
   uuid: id,
   name: account.name,

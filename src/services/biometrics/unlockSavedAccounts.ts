@@ -2,8 +2,8 @@ import { SavedUserBiometricsSchema, SavedUserSchema, select } from '@/services/d
 import { verifyBiometrics } from './verifyBiometrics';
 
 /**
- * Whether to offer the accounts that are kept on this device instead of asking for a password. Asks for
- * the biometrics only where there is an account to offer. Never fails.
+ * Whether to offer the accounts stored on this phone, so that no password is needed. If there are some,
+ * it first asks for the biometrics. Never fails.
  */
 export async function unlockSavedAccounts(): Promise<boolean> {
   try {
@@ -11,7 +11,7 @@ export async function unlockSavedAccounts(): Promise<boolean> {
     if (!records?.some(({ isBiometricActive }) => isBiometricActive)) return false;
     return Boolean((await select(SavedUserSchema))?.length) && (await verifyBiometrics());
   } catch {
-    // A device without a sensor fails: that too leads to the password.
+    // On phones without a sensor the check fails, and the app asks for the password.
     return false;
   }
 }

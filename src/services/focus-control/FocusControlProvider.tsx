@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
 
 type FocusControl = {
-  /** The app has handed the screen to the camera: the coming focus is no return to the screen. */
+  /** True after the app has opened the camera: the next focus doesn't count as a return to the screen. */
   readonly shouldIgnoreFocus: boolean;
   readonly setShouldIgnoreFocus: (shouldIgnore: boolean) => void;
 };

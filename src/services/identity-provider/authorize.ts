@@ -3,7 +3,7 @@ import { settings } from '@/settings';
 
 export const authConfig = { frontEndUrl: '', challengeStoreKey: 'challenge' };
 
-/** Sends the user to the identity provider's own pages in the system browser. */
+/** Opens the identity provider's pages in the system's browser. */
 export const authorize = (
   additionalParameters: Record<string, string>,
   redirectUrl: string = settings.O_AUTH_2_REDIRECT_URL,

@@ -1,6 +1,6 @@
 export const SIGN_IN_FAILED = 'Falha ao realizar login.';
 
-/** The error to show for a failure code of the authorization. */
+/** The error to show for a code with which the authorization has failed. */
 export function getErrorAuthorized(code: string): Error {
   switch (code) {
     case 'authentication_failed':
@@ -13,6 +13,6 @@ export function getErrorAuthorized(code: string): Error {
   }
 }
 
-/** The failure code of the authorization; other failures have none. */
+/** The code with which the authorization has failed. Undefined for other failures. */
 export const codeOf = (failure: unknown): string | undefined =>
   failure instanceof Object && 'code' in failure && failure.code ? String(failure.code) : undefined;

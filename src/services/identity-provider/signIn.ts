@@ -7,12 +7,12 @@ import { authConfig, authorize } from './authorize';
 import { codeOf, getErrorAuthorized, SIGN_IN_FAILED } from './errors';
 import { storeToken } from './token';
 
-/** What each attempt asks of the provider: to prompt the user, nothing, a fresh sign-in. */
+/** The parameters of each attempt: first ask the user, then nothing special, then a new sign-in. */
 const ATTEMPTS: Record<string, string>[] = [{ user_prompt: '1' }, {}, { force_logout: '1' }];
 
 const screen = 'LoginAuth0';
 
-/** Signs in on the provider's pages and keeps the access token; the message of a failure is shown. */
+/** Signs in on the provider's pages and stores the access token. Errors have texts for the user. */
 export async function loginWithAuth0(
   useLogoutRedirect = false,
   attempt = 1,
@@ -41,8 +41,8 @@ export async function loginWithAuth0(
 }
 
 /**
- * The same for somebody new: the provider first forgets who signed in there before. The CPF is not
- * sent: the provider asks for it on its own pages.
+ * Lets a new person register on the provider's pages, which first forget the last person. The CPF is not
+ * sent, because the provider's pages ask for it.
  */
 export const registrationWithAuth0 = (_cpf?: string): Promise<string> =>
   loginWithAuth0(false, 1, { ...ATTEMPTS[0], force_logout: '1' });
@@ -50,7 +50,7 @@ export const registrationWithAuth0 = (_cpf?: string): Promise<string> =>
 const WAITS_FOR_CONFIRMATION = 'User registered, awaiting for email account confirmation';
 
 /**
- * No screen uses this yet. On failure: whether the user has registered and now has to confirm the
+ * No screen uses this yet. If it fails, it gives whether the user has registered and has to confirm the
  * e-mail address.
  */
 export async function registerInSSO(): Promise<Authorization | boolean> {

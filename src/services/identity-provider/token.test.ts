@@ -3,7 +3,7 @@ import { hasExpired, storeToken } from './token';
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 
-/** A token of ten minutes, issued by a server whose clock is the given time behind this phone's. */
+/** Creates a token for ten minutes. The server's clock is `behind` milliseconds behind the phone's. */
 const issue = (behind: number) => {
   const iat = Math.floor((Date.now() - behind) / 1000);
   return { iat, exp: iat + 600 };

@@ -1,11 +1,11 @@
 import { claimMessagingToken } from '@/services/push/messagingToken';
 import { getItem, setItem } from '@/services/storage/plain';
 
-/** What the session token says of its owner. */
+/** The claims in the session token. */
 export type TokenClaims = {
-  /** Seconds since 1970. */
+  /** When the token expires, in seconds since 1970. */
   exp?: number;
-  /** When it was issued, likewise. */
+  /** When the token was created, in seconds since 1970. */
   iat?: number;
   sub?: string;
   email?: string;
@@ -13,9 +13,9 @@ export type TokenClaims = {
   profiles?: unknown;
   mobile_number?: string;
   identity?: string;
-  /** The person's id at the user administration. */
+  /** The person's id at the service that manages the accounts. */
   uuid?: string;
-  /** 0 while no face match is on record. */
+  /** 0 if the person's face was never recognised. */
   facematch?: unknown;
 };
 
@@ -23,7 +23,7 @@ export const getTokenFromStorage = () => getItem('token');
 
 export const getToken = async () => getTokenFromStorage();
 
-/** When the session token came, by this phone's clock, which may be days away from the server's. */
+/** When the phone got the session token, by the phone's clock, which may be wrong by days. */
 let arrival: { token: string; at: number } | undefined;
 
 export async function storeToken(token: string): Promise<void> {
@@ -32,7 +32,7 @@ export async function storeToken(token: string): Promise<void> {
   await claimMessagingToken(decodeJWT(token)?.sub ?? '');
 }
 
-/** A token lasts as long as it says, from when it came; one of an earlier run until the time it names. */
+/** Whether the token has expired, counted from its arrival if that is known, so a wrong clock is fine. */
 export function hasExpired(token: string, { exp, iat }: TokenClaims): boolean {
   if (exp === undefined) return false;
   const came = arrival?.token === token ? arrival.at : undefined;
@@ -40,7 +40,7 @@ export function hasExpired(token: string, { exp, iat }: TokenClaims): boolean {
   return (isTimed ? came + (exp - iat) * 1000 : exp * 1000) < Date.now();
 }
 
-/** The claims of a token; null when the text is none. */
+/** The claims of a token, or null if the text is not a token. */
 export function decodeJWT(token: string): TokenClaims | null {
   try {
     return decodeClaims(token);
@@ -49,7 +49,7 @@ export function decodeJWT(token: string): TokenClaims | null {
   }
 }
 
-/** Reads a token's claims without checking its signature; fails when there is nothing to read. */
+/** Reads the claims of a token without checking its signature. Fails if the text is not a token. */
 export function decodeClaims(token: string): TokenClaims {
   const payload = token.split('.')[1];
   if (!payload) throw new Error('Invalid token specified: missing part #2');

@@ -5,10 +5,10 @@ import { clear, removeItem, setItem } from '@/services/storage';
 let leaving: Promise<void> | undefined;
 
 /**
- * The one way out of a session, for every sign-out and before somebody signs in. What is to be
- * forgotten in memory, and what ends with the session, registers with `onSessionReset`. It waits for
- * no connection, and fails only while the session can't be taken out of the store. Messages for the
- * last person go on reaching the phone: a sign-out ends them, or the sign-in of somebody else.
+ * Ends the session. Use it for every sign-out and before a sign-in. Code that keeps data in memory
+ * registers with `onSessionReset` to delete them. Works without a connection, and fails only if the
+ * session can't be removed from the store. The phone still gets the last person's push messages: only a
+ * sign-out or the sign-in of another person ends them.
  */
 export function leaveSession(): Promise<void> {
   leaving ??= leave().finally(() => {
@@ -20,8 +20,8 @@ export function leaveSession(): Promise<void> {
 const leave = () => forget(() => clear().catch(() => removeItem('token')));
 
 /**
- * For the choice of another profile, whose company may be another one, too: forgets all but who is signed
- * in and the list of their profiles in the store. Never fails.
+ * Deletes the data of the chosen profile, before the person chooses another one, perhaps of another
+ * company. Keeps the session and the list of profiles. Never fails.
  */
 export const leaveProfile = () =>
   forget(() => clear({ keepsSession: true }).catch(() => undefined));
@@ -29,10 +29,10 @@ export const leaveProfile = () =>
 async function forget(emptyStore: () => Promise<void>) {
   cancelRequests();
   await emptyStore();
-  // What arrived or was asked for meanwhile belongs to the old session, too.
+  // Again, because requests may have started or been answered while the store was being emptied.
   cancelRequests();
   await emptyStore();
   await setItem('@viewedOnboarding', 'true').catch(() => undefined);
-  // Last, so that the screen below doesn't lose its content before the person has left it.
+  // Last, so that the visible screen keeps its content until the person has left it.
   resetSession();
 }

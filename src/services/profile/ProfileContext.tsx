@@ -13,21 +13,21 @@ type ProfileState = {
 };
 
 type ProfileActions = {
-  /** Starts to read the profile from the session token; gives the function that calls it off. */
+  /** Reads the profile from the session token a little later. Gives a function that cancels this. */
   getProfileFromSSO: () => Promise<() => void>;
   initializeProfileData: () => Promise<SSOProfile | null>;
-  /** After an edit: the next initialization reads the profile anew. */
+  /** Call it after a change: `initializeProfileData` then reads the profile again from the token. */
   updateProfileInNextLaunch: () => Promise<void>;
-  /** The wallet's group of accounts; null when the user has none or it cannot be read. */
+  /** The id of the wallet's group of accounts, or null if there is none or it can't be loaded. */
   getBalanceAccountGroupsId: () => Promise<string | null>;
   resetProfile: () => void;
   resetProfileError: () => void;
 };
 
-/** Who is signed in, as the identity service says. */
+/** The signed-in person, as the identity service describes them. */
 export const useProfileService = () => use(ProfileContext);
 
-/** A fresh token is not read at once: the sign-in screen shows its outcome meanwhile. */
+/** How many milliseconds to wait before the profile is read, while the sign-in shows its result. */
 const READING_DELAY = 2_000;
 
 export function ProfileContextProvider({ children }: PropsWithChildren) {
@@ -55,7 +55,7 @@ export function ProfileContextProvider({ children }: PropsWithChildren) {
       },
       updateProfileInNextLaunch: markProfileStale,
       getBalanceAccountGroupsId: async () => {
-        // The home, which comes next, shows them without another wait.
+        // Shares the balances of the answer, so that the home can show them at once.
         const keepBalances = expectBalances();
         try {
           const { data, error: failure } = await client.query({

@@ -2,10 +2,10 @@ import { cloudDocuments } from '@/platform/cloud-documents';
 import { getItem } from '@/services/storage';
 import { withTimeout } from '@/services/timing';
 
-/** However long the document store takes, the person gets an answer. */
+/** After this many milliseconds the request counts as failed, so that the person gets an answer. */
 const PATIENCE = 30_000;
 
-/** Asks the operators to delete the signed-in person's data; people look at each request. */
+/** Asks the company to delete the signed-in person's data. Its employees handle each request. */
 export const requestDeletion = () => withTimeout(request(), PATIENCE, 'The deletion request');
 
 async function request() {

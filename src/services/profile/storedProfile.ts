@@ -5,10 +5,10 @@ import type { SSOProfile } from './types';
 const PROFILE = 'sso_profile_data';
 const STALE = 'update_profile_data';
 
-/** Marks the stored profile: the next initialization must not take it back. */
+/** Marks the stored profile as old, so that it is not restored. */
 export const markProfileStale = () => setItem(STALE, JSON.stringify({ updateProfile: true }));
 
-/** Reads the profile from the session token and stores it; null when there is no readable token. */
+/** Reads the profile from the session token and stores it. Gives null if there is no readable token. */
 export async function storeProfileFromToken(): Promise<SSOProfile | null> {
   const token = await getItem('token');
   const claims = token && decodeJWT(token);
@@ -26,17 +26,17 @@ export async function storeProfileFromToken(): Promise<SSOProfile | null> {
   return profile;
 }
 
-/** The stored profile, empty when none is stored. */
+/** The stored profile, or an empty record. */
 export const readStoredProfile = async (): Promise<SSOProfile> =>
   JSON.parse((await getItem(PROFILE)) ?? '{}');
 
-/** For an edit of the account: the token keeps the old name and phone until the next sign-in. */
+/** Changes the stored profile after an edit, because the token keeps the old data until the next sign-in. */
 export const changeStoredProfile = async (changes: {
   readonly name?: string | null;
   readonly mobileNumber?: string | null;
 }) => setItem(PROFILE, JSON.stringify({ ...(await readStoredProfile()), ...changes }));
 
-/** The stored profile, empty when none is stored; null when it is stale or nobody is signed in. */
+/** The stored profile, or an empty record. Null if it is marked as old or if nobody is signed in. */
 export async function restoreProfile(): Promise<SSOProfile | null> {
   const marker: { updateProfile?: boolean } = JSON.parse((await getItem(STALE)) ?? '{}');
   if (marker.updateProfile === true) {

@@ -1,10 +1,10 @@
-/** The signed-in user as the identity service describes them; what it leaves out is absent. */
+/** The signed-in user, as the identity service describes them. Every field may be missing. */
 export type SSOProfile = {
   id?: string;
   email?: string;
   name?: string;
   profiles?: unknown;
   mobileNumber?: string;
-  /** CPF. */
+  /** The CPF. */
   identity?: string;
 };

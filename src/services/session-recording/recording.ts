@@ -4,14 +4,14 @@ import { isSwitchedOn } from '@/services/beneficiary/companyFlags';
 import { onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
 
-/** What is being recorded; nothing while nobody is signed in whose company has it switched on. */
+/** The present recording. Undefined if nobody is signed in or the company has recordings turned off. */
 let recording: object | undefined;
-/** The last person's recording has ended, and nobody else's has begun. */
+/** True after a person's recording has ended and before the next one begins. */
 let isOver = false;
-/** Screens in front that must not be recorded: one may come before the last one has gone. */
+/** The number of visible secret screens. The next one may open before the last one is gone. */
 let secretScreens = 0;
 
-/** Records the signed-in person's session if their company has that switched on. */
+/** Records the signed-in person's session if the company has turned recordings on. */
 export function recordSession(company: Company | null | undefined): void {
   if (recording || !isSwitchedOn([{ company }], 'HabilitaClarityApp')) return;
   const started = {};
@@ -22,17 +22,17 @@ export function recordSession(company: Company | null | undefined): void {
   });
 }
 
-/** While something is in sight that must not be recorded. */
+/** Pauses the recording while something secret is visible. */
 export const pauseRecording = () => sessionRecorder.pause();
 
 export async function resumeRecording(): Promise<void> {
   if (!isOver && secretScreens === 0) await sessionRecorder.resume();
 }
 
-/** A screen that is left stays in sight while it moves away. */
+/** For this many milliseconds a closing screen is still visible. */
 const TIME_TO_LEAVE = 1000;
 
-/** Leaves out what is seen until the function that it gives is called, and a moment longer. */
+/** Pauses the recording. Gives a function that continues it a moment later. */
 export function keepSecret(): () => void {
   secretScreens += 1;
   void pauseRecording();

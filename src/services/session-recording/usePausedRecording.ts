@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@/services/navigation';
 import { keepSecret } from './recording';
 
-/** Leaves out of the session recording what is seen while the screen around the caller is in front. */
+/** Pauses the session recording while the screen that uses it is visible. */
 export const usePausedRecording = () => useFocusEffect(keepSecret);
