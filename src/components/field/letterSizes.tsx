@@ -12,8 +12,8 @@ const LARGEST = 1.7;
  */
 export const filledLetters: LetterSizes = { maxFontSizeMultiplier: LARGEST };
 
-/** The outline has less room for the label that stands on it than for the typed text. */
+/** The outline has no room for a larger label; the typed text has. */
 export const outlinedLetters: LetterSizes = {
-  maxFontSizeMultiplier: 1.2,
+  maxFontSizeMultiplier: 1,
   render: (input) => <NativeTextInput {...input} maxFontSizeMultiplier={LARGEST} />,
 };

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     minHeight: 25,
     borderRadius: 12.5,
     // The widest label fits its 160 points.
-    paddingHorizontal: 2,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
   },
