@@ -1,4 +1,5 @@
 export { Header, type HeaderProps } from './Header';
+export { ScreenHeader } from './ScreenHeader';
 export { useAccessibilityFocus } from './useAccessibilityFocus';
 export { useBackButton } from './useBackButton';
 export { useBackKey } from './useBackKey';

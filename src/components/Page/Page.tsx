@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFieldInSight } from '@/components/FormScroll';
-import { Header, type HeaderProps } from '@/components/Header';
+import { type HeaderProps, ScreenHeader } from '@/components/Header';
 import { SafeArea, SafeAreaBottom, useKeyboardHeight } from '@/components/Screen';
 import { theme } from '@/theme';
 
@@ -65,7 +65,7 @@ export const Page = ({
   const paddingBottom = useKeyboardHeight();
   const bar = header && (
     <View style={styles.header}>
-      <Header {...header} />
+      <ScreenHeader {...header} />
     </View>
   );
   return (

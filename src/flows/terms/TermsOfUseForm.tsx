@@ -17,7 +17,6 @@ export const TermsOfUseForm = ({ onClose, onRead, onAccept, isAccepting }: Terms
     <AgreementPage
       header={{
         title: 'Termos de uso',
-        titleAccessibilityLabel: 'Termos de uso',
         titleAccessibilityHint: 'Tela de Termos de uso',
         customIcon: <X size={24} color={theme.v2.palette.neutral[900]} />,
         backButtonAccessibilityLabel: 'Sair',

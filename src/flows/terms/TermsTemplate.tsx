@@ -1,6 +1,6 @@
 import { Modal, StyleSheet } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
-import { Header } from '@/components/Header';
+import { ScreenHeader } from '@/components/Header';
 import { PageView } from '@/components/PageView';
 import { SafeArea } from '@/components/Screen';
 import { theme } from '@/theme';
@@ -21,9 +21,8 @@ export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTem
     <Modal visible={visible} animationType="slide" onRequestClose={onClose} statusBarTranslucent>
       <FocusTrap onEscape={onClose} isLeaving={!visible} style={styles.screen}>
         <SafeArea>
-          <Header
+          <ScreenHeader
             title={title}
-            titleAccessibilityLabel={title}
             titleAccessibilityHint="Tela de Termos"
             backButtonAccessibilityHint="Botão de voltar para tela anterior."
             onPressBack={onClose}

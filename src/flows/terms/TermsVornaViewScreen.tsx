@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Header } from '@/components/Header';
+import { ScreenHeader } from '@/components/Header';
 import { PageView } from '@/components/PageView';
 import { SafeArea, Screen } from '@/components/Screen';
 import { logEvent } from '@/services/analytics';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useRoute } from '@/services/navigation';
 import { getItem } from '@/services/storage';
 import { theme } from '@/theme';
 import { partIndex, scrollToPart } from './hostedPage';
@@ -12,7 +12,6 @@ import { noticePage, standardTerms, terms } from './notices';
 /** Shows a legal document: a web page or one of our notices. */
 export const TermsVornaViewScreen = () => {
   const { type, uri, part, title } = useRoute<'terms-vorna/view'>().params ?? {};
-  const { goBack } = useNavigation();
   const isFacial = useFacialTerms(type);
   const partShown = partIndex(part);
   const name = titleOf(type, title);
@@ -32,12 +31,10 @@ export const TermsVornaViewScreen = () => {
       statusBarColor="transparent"
     >
       <SafeArea>
-        <Header
+        <ScreenHeader
           title={name}
-          titleAccessibilityLabel={name}
           titleAccessibilityHint="Tela de Termos"
           backButtonAccessibilityHint="Botão de voltar para tela anterior."
-          onPressBack={goBack}
         />
         {uri ? (
           <PageView

@@ -32,7 +32,6 @@ export const FavoritesVornaScreen = () => {
       scrolls={false}
       header={{
         title: 'Redes favoritas',
-        titleAccessibilityLabel: 'Redes favoritas',
         titleAccessibilityHint: 'Tela de Redes favoritas',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: leave,

@@ -13,7 +13,6 @@ export const CloseToMeVornaScreen = () => {
       scrolls={false}
       header={{
         title: 'Redes credenciadas',
-        titleAccessibilityLabel: 'Redes credenciadas',
         titleAccessibilityHint: `Distância de até ${distanceInKm} km da localização selecionada`,
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
         onPressBack: () => navigate('authorized-network/map-vorna'),

@@ -72,7 +72,6 @@ const FilterPage = ({
       <Page
         header={{
           title: 'Filtrar',
-          titleAccessibilityLabel: 'Filtrar',
           titleAccessibilityHint: 'Modal de filtrar',
           customIcon: <X size={24} color={palette.neutral[900]} />,
           backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',

@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/Chip';
 import { DebounceSearchInput } from '@/components/DebounceSearchInputVorna';
-import { Header } from '@/components/Header';
+import { ScreenHeader } from '@/components/Header';
 import { rateApp } from '@/flows/review-prompt';
 import { deviceInfo } from '@/platform/device-info';
 import type { FilterChoice } from '@/records/establishment';
@@ -44,7 +44,7 @@ export const SearchVorna = ({
   coordinates,
   showRightButton = true,
 }: SearchVornaProps) => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   useReviewSuggestion();
   const field = useNameField({
     searchTerm,
@@ -63,13 +63,10 @@ export const SearchVorna = ({
 
   return (
     <View>
-      <Header
+      <ScreenHeader
         title="Buscar redes"
-        titleAccessibilityLabel="Buscar redes"
         titleAccessibilityHint="Tela de Buscar redes"
-        backButtonAccessibilityHint="Botão de voltar para tela anterior"
         showBorderBottom={false}
-        onPressBack={goBack}
         rightContent={
           showRightButton && (
             <Pressable

@@ -15,8 +15,6 @@ export const ExtractDetail = () => {
       header={{
         titleAccessibilityLabel: 'Extrato de compra',
         titleAccessibilityHint: 'Tela de extrato de compra',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
     >
       {detail ? (

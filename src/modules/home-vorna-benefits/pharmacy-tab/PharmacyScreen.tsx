@@ -6,14 +6,12 @@ import { Page } from '@/components/Page';
 import { PageView } from '@/components/PageView';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { PARTNER } from './exchange';
 import { FAILURE, useShop } from './useShop';
 
 /** The partner pharmacy's shop, which knows the person and the family's cards. */
 export const PharmacyScreen = () => {
-  const { goBack } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const { address, hasFailed, retry } = useShop();
   // The address lets anybody in, and what people buy here is theirs to know.
@@ -34,7 +32,6 @@ export const PharmacyScreen = () => {
           titleAccessibilityHint: 'Tela para comprar produtos',
         }),
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
     >
       {address ? (

@@ -4,21 +4,16 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { questions } from './questions';
 
 /** How the programme works, as questions that open one by one. */
 export const IncentiveFaq = () => {
-  const { goBack } = useNavigation();
   return (
     <Page
       header={{
         title: 'Como funciona',
-        titleAccessibilityLabel: 'Como funciona',
         titleAccessibilityHint: 'Tela de informações de como funciona o benefício de Vorna Tivaro',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       headerScrolls
       contentStyle={styles.page}

@@ -1,22 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { names, sections, title } from './rules';
 
 /** The programme's rules, which people accept when they join. */
 export const IncentiveTerms = () => {
-  const { goBack } = useNavigation();
   return (
     <Page
       header={{
         title: 'Regulamento',
-        titleAccessibilityLabel: 'Regulamento',
         titleAccessibilityHint: 'Tela de regulamento do incentivo saúde e bem-estar',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         showBorderBottom: false,
-        onPressBack: goBack,
       }}
       contentStyle={styles.page}
     >

@@ -22,8 +22,6 @@ export const IncentiveTransactionDetail = () => {
       header={{
         titleAccessibilityLabel: 'Detalhes da transação',
         titleAccessibilityHint: 'Tela de detalhes de uma transação',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       background="grey"
       contentStyle={styles.page}

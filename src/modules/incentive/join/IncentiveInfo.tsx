@@ -19,7 +19,7 @@ import { join } from './join';
 
 /** Presents the health incentive and lets people join it. */
 export const IncentiveInfo = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const { benefitType } = useRoute<'incentive/info'>().params ?? {};
   const { addError, removeErrors } = useStatus();
   const isOpen = useIsOpen();
@@ -51,10 +51,7 @@ export const IncentiveInfo = () => {
     <Page
       header={{
         title: 'Vorna Tivaro',
-        titleAccessibilityLabel: 'Vorna Tivaro',
         titleAccessibilityHint: 'Tela de informações de como funciona o incentivo Vorna Tivaro',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={styles.page}
     >

@@ -21,7 +21,7 @@ import { useSelection } from './useSelection';
 
 /** Asks for the incentive of purchases that were made with the pharmacy benefit. */
 export const IncentivePharmacyPurchaseData = () => {
-  const { goBack, push } = useNavigation();
+  const { push } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const client = useApolloClient();
   const { members, loading, load, sent, loadSent } = usePurchases();
@@ -66,7 +66,6 @@ export const IncentivePharmacyPurchaseData = () => {
         title: 'Solicitar com benefício\nfarmácia',
         titleAccessibilityHint:
           'Tela de solicitação do incentivo saúde com utilizando receitas do vezizuder avovarav',
-        onPressBack: goBack,
       }}
       headerScrolls
       contentStyle={styles.page}

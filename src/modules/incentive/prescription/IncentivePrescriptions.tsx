@@ -57,7 +57,7 @@ export const IncentivePrescriptions = () => {
 
   if (loading) return <LoadingPage />;
   return (
-    <Page header={{ ...requestHeader, onPressBack: goBack }} contentStyle={styles.page}>
+    <Page header={requestHeader} contentStyle={styles.page}>
       {prescriptionListApi.map((prescription) => (
         <Surface key={prescription.id} outlined style={styles.card}>
           <View style={styles.picture}>

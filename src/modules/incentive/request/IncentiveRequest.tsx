@@ -12,10 +12,10 @@ import { requestHeader } from './header';
 
 /** The ways to ask for an incentive; the second is for those who have the pharmacy benefit. */
 export const IncentiveRequest = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const [{ isPharmacyAuthorized }] = useBeneficiaryService();
   return (
-    <Page header={{ ...requestHeader, onPressBack: goBack }} contentStyle={styles.page}>
+    <Page header={requestHeader} contentStyle={styles.page}>
       <IconTile size={64} color={palette.secondaryGreen[100]}>
         <HeartPulse size={32} color={palette.secondaryGreen[900]} />
       </IconTile>

@@ -1,22 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { ShowPicture } from '@/components/ShowPicture';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useRoute } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 
 /** One document of a request, on black. */
 export const IncentiveShowDocument = () => {
-  const { goBack } = useNavigation();
   const { uri } = useRoute<'incentive/showDocument'>().params ?? {};
   usePausedRecording();
   return (
-    <Page
-      header={{ ...requestHeader, title: '', onPressBack: goBack }}
-      scrolls={false}
-      contentStyle={styles.ground}
-    >
+    <Page header={{ ...requestHeader, title: '' }} scrolls={false} contentStyle={styles.ground}>
       <View style={styles.picture}>
         <ShowPicture uri={uri} showPictureFromUrl isOnDark />
       </View>

@@ -17,7 +17,7 @@ import { type Kind, useDocuments } from './useDocuments';
 
 /** Asks for the incentive of one purchase, documented by a prescription and an invoice. */
 export const IncentivePurchaseData = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const client = useApolloClient();
   const { prescription, invoice, upload, remove } = useDocuments();
   const [merchantName, setMerchantName] = useState('');
@@ -47,7 +47,7 @@ export const IncentivePurchaseData = () => {
   });
 
   return (
-    <Page header={{ ...requestHeader, onPressBack: goBack }} contentStyle={styles.page}>
+    <Page header={requestHeader} contentStyle={styles.page}>
       <VornaText kind="title">Dados da compra</VornaText>
       <VornaText tone="quiet">
         Envie o arquivo da receita médica e os dados da nota fiscal.

@@ -1,21 +1,17 @@
 import { Button } from '@/components/Button';
 import { LabelledField } from '@/components/LabelledField';
 import { Page } from '@/components/Page';
-import { useNavigation } from '@/services/navigation';
 import { useWriteBarCode } from './useWriteBarCode';
 
 /** Takes the digits of a bar code that the camera can't read, in the new interface. */
 export const WriteBarCodeVornaScreen = () => {
-  const { goBack } = useNavigation();
   const { field, canContinue, proceed } = useWriteBarCode('medications/search-vorna');
   return (
     <Page
       header={{
         title: 'Digitar código de barra',
-        titleAccessibilityLabel: 'Digitar código de barra',
         titleAccessibilityHint: 'Tela parar inserir o código de barra',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
       footer={<Button fullWidth label="Continuar" disabled={!canContinue} onPress={proceed} />}
     >

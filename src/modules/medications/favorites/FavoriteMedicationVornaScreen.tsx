@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
-import { useNavigation } from '@/services/navigation';
 import { SEARCH_FAILED } from '../failure';
 import { ProductList } from '../product/vorna/ProductList';
 import { ProductSheetVorna } from '../product/vorna/ProductSheetVorna';
@@ -11,17 +10,14 @@ import { useFavorites } from './useFavorites';
 
 /** The medicines that somebody keeps as favourites, in the new interface. */
 export const FavoriteMedicationVornaScreen = () => {
-  const { goBack } = useNavigation();
   const { product, ...list } = useFavorites();
   return (
     <Page
       scrolls={false}
       header={{
         title: 'Medicamentos favoritos',
-        titleAccessibilityLabel: 'Medicamentos favoritos',
         titleAccessibilityHint: 'Tela do cartão Medicamentos favoritos',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
     >
       <FavoritesListVorna {...list} />

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Header, useAccessibilityFocus } from '@/components/Header';
+import { ScreenHeader, useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
 import { useFocusEffect } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
@@ -26,11 +26,10 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
   return (
     <View>
       <View style={styles.header}>
-        <Header
+        <ScreenHeader
           title="Medicamento "
           titleAccessibilityLabel="Detalhes do medicamento"
           titleAccessibilityHint="Tela de Medicamento"
-          backButtonAccessibilityHint="Botão de voltar para tela anterior"
           onPressBack={close}
         />
       </View>

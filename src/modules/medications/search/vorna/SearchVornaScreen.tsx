@@ -29,9 +29,7 @@ export const SearchVornaScreen = () => {
       scrolls={false}
       header={{
         title: 'Buscar medicamentos',
-        titleAccessibilityLabel: 'Buscar medicamentos',
         titleAccessibilityHint: 'Tela de Buscar medicamentos',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: openBenefits,
         rightContent: <RightButton />,
       }}
