@@ -43,10 +43,8 @@ export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
       <EditPasswordCard
         header={{
           title: TITLE,
-          titleAccessibilityLabel: TITLE,
           titleAccessibilityHint: 'Tela de alterar senha do cartão',
           backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-          onPressBack: goBack,
         }}
         getChangePasswordCardValidations={getChangePasswordCardValidations}
         changePasswordCard={changePin}

@@ -22,7 +22,7 @@ import { ListInfo } from './ListInfo';
 
 /** How to reach customer service, and when. */
 export const ContactUsVornaScreen = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const [{ company }] = useBeneficiaryService();
   const sac = useJsonRC<Sac>('sac', {});
   const isQuelba = beneficiaryIsQuelba(company);
@@ -31,10 +31,7 @@ export const ContactUsVornaScreen = () => {
     <Page
       header={{
         title: 'Fale conosco',
-        titleAccessibilityLabel: 'Fale conosco',
         titleAccessibilityHint: 'Tela de Fale conosco',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

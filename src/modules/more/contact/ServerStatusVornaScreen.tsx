@@ -2,13 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { useServersStatus } from '@/flows/server-status';
-import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ListInfo } from './ListInfo';
 
 /** Which of the services that the app depends on can be reached from this device. */
 export const ServerStatusVornaScreen = () => {
-  const { goBack } = useNavigation();
   const { servers } = useServersStatus();
   const checkAgain = () => {
     for (const { check } of servers) check();
@@ -18,10 +16,7 @@ export const ServerStatusVornaScreen = () => {
     <Page
       header={{
         title: 'Status da conexão',
-        titleAccessibilityLabel: 'Status da conexão',
         titleAccessibilityHint: 'Tela de Status da conexão',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

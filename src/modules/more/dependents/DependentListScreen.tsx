@@ -13,7 +13,7 @@ import { EmptyState } from './EmptyState';
 
 /** The dependents with a card; each can be invited to the app. */
 export const DependentListScreen = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const dependents = withoutGaps(beneficiary.dependents).filter(({ activeCard }) => activeCard);
 
@@ -23,8 +23,6 @@ export const DependentListScreen = () => {
         title: 'Dependentes',
         titleAccessibilityLabel: 'Cartões',
         titleAccessibilityHint: 'Tela de dependentees',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

@@ -20,7 +20,7 @@ export const DependentScreen = () => {
 };
 
 const Dependent = ({ dependent }: { dependent: FamilyMember }) => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const [{ company }] = useBeneficiaryService();
   const [isCardVisible, setIsCardVisible] = useState(false);
   usePausedRecording();
@@ -29,10 +29,7 @@ const Dependent = ({ dependent }: { dependent: FamilyMember }) => {
   return (
     <Page
       headerScrolls
-      header={{
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
-      }}
+      header={{}}
       contentStyle={styles.content}
       footer={
         <Button

@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Page } from '@/components/Page';
 import { combineCards, useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { DependentsItem } from './DependentsItem';
 import { SwipeCards } from './SwipeCards';
 
 /** Everybody of the family with a card, the signed-in person first. */
 export const DependentsScreen = () => {
-  const { goBack } = useNavigation();
   const [{ beneficiary, company }] = useBeneficiaryService();
   const [isCardVisible, setIsCardVisible] = useState(false);
   const [cardIndex, setCardIndex] = useState(0);
@@ -23,8 +21,6 @@ export const DependentsScreen = () => {
         title: 'Dependentes',
         titleAccessibilityLabel: 'Cartões',
         titleAccessibilityHint: 'Tela de cartões Tavelmira Farmácia e Tavelmira Vorna',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

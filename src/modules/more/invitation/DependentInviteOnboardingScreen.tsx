@@ -6,13 +6,13 @@ import { InvitationMessage } from './InvitationMessage';
 
 /** Says why the dependent's data are asked for before the invitation. */
 export const DependentInviteOnboardingScreen = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const dependent = useRoute<'more/dependent-invite-onboarding'>().params?.dependent;
   if (!dependent) return <GoBack />;
 
   return (
     <InvitationMessage
-      header={{ onPressBack: goBack }}
+      header={{}}
       icon={<FileText size={64} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />}
       title="Confirmação de dados"
       text={TEXT}

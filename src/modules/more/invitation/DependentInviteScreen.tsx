@@ -32,7 +32,7 @@ export const DependentInviteScreen = () => {
 const nothing: InvitedData = { cpf: '', phone: '', email: '' };
 
 const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
-  const { goBack, navigate, isFocused } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const { addSuccess } = useStatus();
   const [data, setData] = useState(() => knownData(dependent));
@@ -59,10 +59,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
 
   return (
     <Page
-      header={{
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
-      }}
+      header={{}}
       contentStyle={styles.content}
       footer={
         <Button

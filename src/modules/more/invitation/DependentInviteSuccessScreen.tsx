@@ -6,10 +6,10 @@ import { InvitationMessage } from './InvitationMessage';
 
 /** The invitation is on its way; what lies below has been dealt with. */
 export const DependentInviteSuccessScreen = () => {
-  const { goBack, replace } = useNavigation();
+  const { replace } = useNavigation();
   return (
     <InvitationMessage
-      header={{ onPressBack: goBack, customIcon: <View /> }}
+      header={{ customIcon: <View /> }}
       icon={<MailCheck size={80} strokeWidth={1.5} color={theme.v2.palette.primaryVorna.key} />}
       title="Convite enviado com sucesso!"
       text="Lembrando que para o dependente acessar o aplicativo Tavelmira Vorna é necessário a confirmação do e-mail enviado."

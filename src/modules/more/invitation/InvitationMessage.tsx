@@ -26,10 +26,7 @@ export const InvitationMessage = ({
   onPress,
 }: InvitationMessageProps) => (
   <Page
-    header={{
-      ...header,
-      backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-    }}
+    header={header}
     contentStyle={styles.content}
     footer={<Button label={buttonLabel} size="lg" fullWidth onPress={onPress} />}
   >

@@ -4,7 +4,6 @@ import { Page } from '@/components/Page';
 import { Tabs } from '@/components/Tabs';
 import { CardMinimalSkeleton } from '@/flows/cards';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useCardsByAccountHolder } from '@/services/wallet';
 import { theme } from '@/theme';
@@ -17,7 +16,6 @@ import { WalletCards } from './WalletCards';
 
 /** All cards that a person may see, and for some holders who else may see them. */
 export const MyCardsScreen = () => {
-  const { goBack } = useNavigation();
   const [{ isBeneficiaryVorna, isPharmacyAuthorized }] = useBeneficiaryService();
   const family = useFamilyCards();
   const adminChange = useAdminChange(family);
@@ -37,10 +35,7 @@ export const MyCardsScreen = () => {
     <Page
       header={{
         title: 'Cartões',
-        titleAccessibilityLabel: 'Cartões',
         titleAccessibilityHint: 'Tela de cartões Tavelmira Farmácia e Tavelmira Vorna',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Form } from 'react-final-form';
 import { StyleSheet } from 'react-native';
 import { Page } from '@/components/Page';
-import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { FormButton, type FormButtonProps } from './FormButton';
@@ -23,7 +22,6 @@ export const EditPage = <Values extends object>({
   children,
   ...button
 }: EditPageProps<Values>) => {
-  const { goBack } = useNavigation();
   usePausedRecording();
   return (
     <Form<Values>
@@ -34,10 +32,8 @@ export const EditPage = <Values extends object>({
         <Page
           header={{
             title: 'Informações pessoais',
-            titleAccessibilityLabel: 'Informações pessoais',
             titleAccessibilityHint: hint,
             backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-            onPressBack: goBack,
           }}
           contentStyle={styles.content}
           footer={<FormButton {...button} />}

@@ -9,7 +9,7 @@ import { ListInfo } from '../contact/ListInfo';
 
 /** What the app knows of the person, with ways to change the name and the phone. */
 export const MyDataScreen = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const [{ beneficiary, company }] = useBeneficiaryService();
   usePausedRecording();
   const { name, phones, emails, identity, birth, gender } = beneficiary.person ?? {};
@@ -35,10 +35,7 @@ export const MyDataScreen = () => {
       headerScrolls
       header={{
         title: 'Meus dados',
-        titleAccessibilityLabel: 'Meus dados',
         titleAccessibilityHint: 'Tela de Meus dados',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
     >
       <ListInfo

@@ -8,7 +8,6 @@ import { deviceInfo } from '@/platform/device-info';
 import type { PharmacyCardParams } from '@/routes/more';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { ClockCardContainer } from './ClockCardContainer';
@@ -19,7 +18,6 @@ import { useTemporaryCard } from './useTemporaryCard';
 
 /** The number that is read at the pharmacy's counter, and how long it is good for. */
 export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) => {
-  const { goBack } = useNavigation();
   const [{ data }] = useBeneficiaryService();
   const { number, loading, time, isTemporary, refresh } = useTemporaryCard(card);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -31,10 +29,8 @@ export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) =
     <Page
       header={{
         title: 'Vezizuder Avovarav',
-        titleAccessibilityLabel: 'Vezizuder Avovarav',
         titleAccessibilityHint: 'Tela do cartão Vezizuder Avovarav',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
       footer={

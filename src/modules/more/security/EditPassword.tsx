@@ -6,7 +6,6 @@ import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { passwordRules, type useProfileEffects } from '@/flows/account-edits';
 import { TipRulesHelper } from '@/flows/cards';
-import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 
@@ -34,7 +33,6 @@ export const EditPassword = ({
   isCurrentPasswordError,
   removeErrorInCurrentPassword,
 }: EditPasswordProps) => {
-  const { goBack } = useNavigation();
   usePausedRecording();
   return (
     <Form<Values>
@@ -50,10 +48,8 @@ export const EditPassword = ({
           <Page
             header={{
               title: 'Trocar senha do app',
-              titleAccessibilityLabel: 'Trocar senha do app',
               titleAccessibilityHint: 'Tela para trocar senha do aplicativo',
               backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-              onPressBack: goBack,
             }}
             contentStyle={styles.content}
             footer={

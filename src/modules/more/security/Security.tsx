@@ -10,7 +10,7 @@ import { theme } from '@/theme';
 
 /** How the person signs in: the app's password, and the phone's biometrics in its place. */
 export const Security = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const [isOn, setIsOn] = useState<boolean>();
 
   useEffect(() => {
@@ -30,10 +30,7 @@ export const Security = () => {
     <Page
       header={{
         title: 'Segurança',
-        titleAccessibilityLabel: 'Segurança',
         titleAccessibilityHint: 'Tela de segurança',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       contentStyle={{ padding: 0 }}
     >

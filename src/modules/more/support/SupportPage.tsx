@@ -12,7 +12,7 @@ interface SupportEntry {
 
 /** A list of documents, and of what leads to more of them. */
 export const SupportPage = ({ entries }: { entries: readonly SupportEntry[] }) => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   return (
     <Page
       header={{
@@ -20,7 +20,6 @@ export const SupportPage = ({ entries }: { entries: readonly SupportEntry[] }) =
         titleAccessibilityLabel: 'Termos de Suporte',
         titleAccessibilityHint: 'Tela de Suporte',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
       contentStyle={{ padding: 0 }}
     >

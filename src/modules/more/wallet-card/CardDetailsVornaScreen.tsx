@@ -18,7 +18,7 @@ import { WalletCardPicture } from './WalletCardPicture';
 
 /** One card of the wallet: its number, and how to block it or change its PIN. */
 export const CardDetailsVornaScreen = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const given = useRoute<'more/card-details-vorna'>().params?.card;
   const [isAsking, setIsAsking] = useState(false);
   const wallet = useWalletCard(given);
@@ -47,7 +47,6 @@ export const CardDetailsVornaScreen = () => {
         titleAccessibilityHint: 'Tela do cartão Tavelmira Vorna',
         titleAccessibilityLabel: hasFailed ? 'Cartões' : `tavelmira vorna ${kind}`,
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
       contentStyle={[styles.content, isBlocked && styles.centred]}
       footer={isBlocked && <Button label="Desbloquear cartão" size="lg" fullWidth onPress={ask} />}
