@@ -10,9 +10,7 @@ export const PharmacyListScreen = () => {
       scrolls={false}
       header={{
         title: 'Redes com melhor preço',
-        titleAccessibilityLabel: 'Redes com melhor preço',
         titleAccessibilityHint: 'Tela das redes com melhor preço',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         onPressBack: () =>
           navigate('home-vorna-benefits', {
             screen: 'home-vorna-benefits/main',

@@ -9,7 +9,7 @@ export const InvoicesOverview = () => {
   const { params } = useRoute<'invoice/overview'>();
   if (params?.saleData) return <InvoiceForm {...params} />;
   return (
-    <Page header={{ onPressBack: goBack }}>
+    <Page header={{}}>
       <EmptyBlock action={{ label: 'Voltar', onPress: goBack }}>
         Para enviar uma nota fiscal, abra a compra no extrato do seu benefício.
       </EmptyBlock>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
-import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ReadingLayer } from '../ReadingLayer';
 import { useInbox } from '../useInbox';
@@ -9,16 +8,12 @@ import { NotificationListVorna } from './NotificationListVorna';
 
 /** The inbox of the new interface. */
 export const NotificationsVornaScreen = () => {
-  const { goBack } = useNavigation();
   const { userNotifications, loading } = useInbox();
   return (
     <Page
       header={{
         title: 'Notificações',
-        titleAccessibilityLabel: 'Notificações',
         titleAccessibilityHint: 'Tela de Notificações',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       scrolls={false}
     >

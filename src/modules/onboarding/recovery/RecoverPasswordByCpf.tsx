@@ -1,7 +1,7 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
+import { ScreenHeader } from '@/components/Header';
 import { RoundMark } from '@/components/RoundMark';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
@@ -16,7 +16,7 @@ import { useRecaptcha } from './useRecaptcha';
 
 /** The account was found: sends the e-mail with which its owner sets a new password. */
 export const RecoverPasswordByCpf = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const { userDataByIdentity: user } =
     useRoute<'onboarding/recover-password-confirm-cpf'>().params ?? {};
   const { addApiError } = useStatus();
@@ -62,12 +62,10 @@ export const RecoverPasswordByCpf = () => {
         </>
       }
     >
-      <Header
+      <ScreenHeader
         title=""
         titleAccessibilityLabel="Tela de recuperar senha"
         titleAccessibilityHint="Tela de recuperar senha"
-        backButtonAccessibilityHint="Botão de voltar para tela anterior"
-        onPressBack={goBack}
       />
       <View style={styles.content}>
         <TheText variant="h4" accessibilityRole="header" style={styles.title}>

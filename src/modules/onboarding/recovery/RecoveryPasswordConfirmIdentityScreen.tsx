@@ -47,10 +47,7 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
   if (isBusy) return <LivenessLoading />;
   return (
     <Page
-      header={{
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: navigation.goBack,
-      }}
+      header={{}}
       footer={
         <Button
           label="Confirmar identidade"

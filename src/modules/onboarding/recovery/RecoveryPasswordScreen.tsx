@@ -7,7 +7,6 @@ import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { logEvent } from '@/services/analytics';
 import { maskCpf } from '@/services/brazil';
-import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { BlockedAccess } from './BlockedAccess';
 import { BlockedIcon } from './BlockedIcon';
@@ -16,7 +15,6 @@ import { useAccountSearch } from './useAccountSearch';
 
 /** For who forgot the password: finds the account by its CPF and leads on. */
 export const RecoveryPasswordScreen = () => {
-  const { goBack } = useNavigation();
   const { status, search, isSearching, isBlockedUser, understand } = useAccountSearch();
   const [cpf, setCpf] = useState('');
   const page = useRef<ScrollView>(null);
@@ -30,8 +28,6 @@ export const RecoveryPasswordScreen = () => {
         title: '',
         titleAccessibilityLabel: 'Tela esqueceu sua senha',
         titleAccessibilityHint: 'Tela esqueceu sua senha',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
       footer={
         <Button

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FormScroll } from '@/components/FormScroll';
-import { Header } from '@/components/Header';
+import { ScreenHeader } from '@/components/Header';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { theme } from '@/theme';
 import { FormTitle } from '../FormTitle';
@@ -16,11 +16,7 @@ export const RegisterPage = ({ onPressBack, children }: RegisterPageProps) => (
   <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>
       <FormScroll>
-        <Header
-          title=""
-          backButtonAccessibilityHint="Botão de voltar para tela anterior"
-          onPressBack={onPressBack}
-        />
+        <ScreenHeader title="" onPressBack={onPressBack} />
         <FormTitle text="Crie sua conta" isCompact />
         {children}
         <SafeAreaBottom minBottom={24} />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { Header } from '@/components/Header';
+import { ScreenHeader } from '@/components/Header';
 import { Loading } from '@/components/Loading';
 import { SafeArea, Screen } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
@@ -16,7 +16,7 @@ import { useSavedAccountSignIn } from './useSavedAccountSignIn';
 export const SwitchSavedUsers = () => {
   const { getSavedUsers, savedUsers, loading } = useSavedUsersEffects();
   const { handleLogin, signInLoading } = useSavedAccountSignIn();
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
 
   useEffect(() => void getSavedUsers(), [getSavedUsers]);
 
@@ -31,12 +31,10 @@ export const SwitchSavedUsers = () => {
     <Screen fullScreen bgcolor={palette.neutral.white}>
       <SafeArea>
         <ScrollView>
-          <Header
+          <ScreenHeader
             title=""
-            onPressBack={goBack}
             titleAccessibilityLabel="Tela de escolher"
             titleAccessibilityHint="Tela de escolher conta"
-            backButtonAccessibilityHint="Botão de voltar para tela anterior"
           />
           <FormTitle text="Escolha uma conta" />
           <View style={styles.column}>

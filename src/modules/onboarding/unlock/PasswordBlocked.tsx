@@ -31,7 +31,7 @@ export const PasswordBlocked = () => {
   if (!account || isUnlocking) return <LivenessLoading />;
   return (
     <Page
-      header={{ title: '', onPressBack: goBack }}
+      header={{ title: '' }}
       contentStyle={styles.content}
       footerStyle={styles.buttons}
       footer={

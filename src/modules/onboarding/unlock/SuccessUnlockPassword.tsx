@@ -8,10 +8,10 @@ import { theme } from '@/theme';
 
 /** The account is open again; the welcome lies beneath. */
 export const SuccessUnlockPassword = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   return (
     <Page
-      header={{ title: '', onPressBack: goBack }}
+      header={{ title: '' }}
       footer={
         <>
           <Button

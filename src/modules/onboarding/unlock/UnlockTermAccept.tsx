@@ -11,7 +11,7 @@ const terms = { usage: { content: termsOfUse }, privacy: { content: privacyPolic
 
 /** Has the terms accepted before the face is checked that opens a blocked account again. */
 export const UnlockTermAccept = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const { document = '' } = useRoute<'onboarding/unlock-terms-accept'>().params ?? {};
   const { mutateAsync } = useOneTrustSendAgreements();
   const unlock = useUnlock();
@@ -21,7 +21,7 @@ export const UnlockTermAccept = () => {
   });
   return (
     <AgreementPage
-      header={{ title: 'Termos de uso', onPressBack: goBack }}
+      header={{ title: 'Termos de uso' }}
       icon={<TermsAndPoliciesIcon />}
       title="Termos de uso e Política de Privacidade"
       text="Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo."

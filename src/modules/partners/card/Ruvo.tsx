@@ -3,7 +3,6 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { RuvoBackground } from '@/components/illustrations/RuvoBackground';
 import { Page } from '@/components/Page';
-import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import { theme } from '@/theme';
 import { openBrowser } from '../openBrowser';
@@ -15,7 +14,6 @@ import { SubscribedSection } from './SubscribedSection';
 
 /** The partner's health card: what it offers, what it costs, and the ways to its site. */
 export const Ruvo = () => {
-  const { goBack } = useNavigation();
   const page = useRef<ScrollView>(null);
   const plansTop = useRef(0);
   const scrollToElement = () => page.current?.scrollTo({ y: plansTop.current, animated: true });
@@ -29,7 +27,6 @@ export const Ruvo = () => {
         titleAccessibilityLabel: 'Paarcerias',
         titleAccessibilityHint: 'Tela de Parceiros ruvo',
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
     >
       <View style={styles.picture}>

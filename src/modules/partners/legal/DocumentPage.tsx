@@ -1,20 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { Page } from '@/components/Page';
-import { useNavigation } from '@/services/navigation';
 import type { Section } from './document';
 import { inPlace } from './inPlace';
 import { SectionView } from './SectionView';
 
 /** A legal text to read, from its first line to its last. */
 export const DocumentPage = ({ sections }: { sections: readonly Section[] }) => {
-  const { goBack } = useNavigation();
   return (
     <Page
       headerScrolls
       bounces={false}
       header={{
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

@@ -8,7 +8,7 @@ import { NOTICE_TITLE, TERMS_TITLE } from './titles';
 
 /** The documents of the partner's health card. */
 export const RuvoTermsListScreen = () => {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const handleNavigateTerms = (slug: 'ruvo-terms-use' | 'ruvo-terms-privacy') =>
     navigate('partners', { screen: `partners/${slug}` as const });
 
@@ -17,7 +17,6 @@ export const RuvoTermsListScreen = () => {
       headerScrolls
       header={{
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
-        onPressBack: goBack,
       }}
       contentStyle={styles.content}
     >

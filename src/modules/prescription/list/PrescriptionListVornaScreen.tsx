@@ -5,7 +5,7 @@ import { LoadingPage } from '@/components/Loading';
 import { EmptyBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { SectionTitle } from '@/components/SectionTitle';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useRoute } from '@/services/navigation';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { useSale } from '../useSale';
@@ -16,7 +16,6 @@ import { useSentPrescriptions } from './useSentPrescriptions';
 
 /** What was sent for one card of the family. */
 export function PrescriptionListVornaScreen() {
-  const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/list-vorna'>();
   useSale();
   const { prescriptions, isLoading, hasFailed, reload, askToRemove, removal } =
@@ -29,8 +28,6 @@ export function PrescriptionListVornaScreen() {
         header={{
           title: allFirstLettersUpperCase(params?.name) ?? '',
           titleAccessibilityHint: 'Tela de receitas enviadas',
-          backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-          onPressBack: goBack,
         }}
         contentStyle={{ gap: theme.v2.space.md }}
       >

@@ -15,7 +15,7 @@ import { CardAction } from './CardAction';
 
 /** The family's members, each leading to what was sent for them, and the way to attach a prescription. */
 export function PrescriptionSelectVornaScreen() {
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const { self, dependentsWithCard } = useFamily();
   const sale = useSale();
   const attachment = useAttachment(sale);
@@ -32,10 +32,7 @@ export function PrescriptionSelectVornaScreen() {
       <Page
         header={{
           title: 'Anexar receitas',
-          titleAccessibilityLabel: 'Anexar receitas',
           titleAccessibilityHint: 'Tela de selecionar beneficiário para anexar receitas',
-          backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-          onPressBack: goBack,
         }}
         footer={
           <Button

@@ -1,20 +1,17 @@
 import X from 'lucide-react-native/icons/x';
 import { Page } from '@/components/Page';
 import { ShowPicture } from '@/components/ShowPicture';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 
 /** One prescription of the new interface's list. */
 export function PrescriptionShowVornaScreen() {
-  const { goBack } = useNavigation();
   const { params } = useRoute<'prescription/show-vorna'>();
   return (
     <Page
       scrolls={false}
       header={{
         customIcon: <X size={24} color={theme.v2.palette.neutral[900]} />,
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
-        onPressBack: goBack,
       }}
     >
       <ShowPicture

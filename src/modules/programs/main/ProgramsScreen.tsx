@@ -10,9 +10,7 @@ export const ProgramsScreen = () => {
       scrolls={false}
       header={{
         title: 'Programas da indústria',
-        titleAccessibilityLabel: 'Programas da indústria',
         titleAccessibilityHint: 'Tela dos programas da indústria',
-        backButtonAccessibilityHint: 'Botão de voltar para tela anterior',
         // Wherever the programmes were opened from.
         onPressBack: () =>
           returnTo('home-vorna-benefits', {
