@@ -14,7 +14,11 @@ import { SnackBarContext, type Status, useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { answerOperations } from '../../../test/gateway';
 import { useProfileEffects } from '.';
-import { getChangePasswordCardValidations, getChangePasswordValidations } from './validations';
+import {
+  getChangePasswordCardValidations,
+  getChangePasswordValidations,
+  passwordRules,
+} from './validations';
 
 const said: (string | undefined)[] = [];
 const client = getClient();
@@ -25,6 +29,9 @@ const Providers = ({ children }: PropsWithChildren) => {
     ...useStatus(),
     addError: say,
     addSuccess: (options) => say({ ...options }),
+    removeErrors: () => {
+      said.length = 0;
+    },
   };
   return (
     <SnackBarContext value={status}>
@@ -144,7 +151,8 @@ test('an edit without an answer has failed', async () => {
 
   answerOperations(() => ({ data: { changeEmail: null } }));
   await act(async () => screen.account?.changeEmail({ newEmail: 'new@x.com', password: 'x' }));
-  expect(said).toHaveLength(2);
+  // The second try has taken away what was said of the first one.
+  expect(said).toHaveLength(1);
   expect(screen.account?.isCurrentPasswordError).toBe(false);
 });
 
@@ -303,6 +311,17 @@ it.each([
   ],
 ])('the password form %p breaks %p', (values, broken) => {
   expectBroken(getChangePasswordValidations(values), broken);
+});
+
+it('says of each rule of a password whether it is met', () => {
+  const values = { currentPassword: 'x', newPassword: 'abcdefgh', confirmNewPassword: 'abcdefgh' };
+  const found = getChangePasswordValidations(values);
+  expect(passwordRules(found).map(({ accessibilityLabel }) => accessibilityLabel)).toEqual([
+    '8 caracteres alfanuméricos. Válido',
+    'Incluir ao menos uma letra maiúscula. Inválido',
+    'Incluir ao menos um número. Inválido',
+    'Nova senha deve ser igual a confirmação. Válido',
+  ]);
 });
 
 it.each<[pin: string, isPinOnly: boolean, broken?: string[], repeated?: string]>([
