@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Field } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { AsyncForm } from '@/components/AsyncForm';
-import { TextInputField } from '@/components/TextInputField';
+import { FormField } from '@/components/FormField';
 import { TheButton } from '@/components/TheButton';
 import { cpfFormat, cpfValidationSchema, maskCpf, stringOnlyNumbers } from '@/services/brazil';
 import { Specimen } from '../Specimen';
@@ -24,7 +23,7 @@ export const Forms = () => {
     setSent(cpf);
   };
   return (
-    <Specimen name={`AsyncForm${sent && ` · enviado ${sent}`}`}>
+    <Specimen name={`AsyncForm · FormField${sent && ` · enviado ${sent}`}`}>
       <AsyncForm<Values>
         formName="gallery"
         validationSchema={cpfValidationSchema()}
@@ -32,19 +31,15 @@ export const Forms = () => {
         onSubmit={submit}
         render={({ handleSubmit, submitting }) => (
           <View style={styles.form}>
-            <Field name="cpf" parse={maskCpf}>
-              {({ input, meta }) => (
-                <TextInputField
-                  label="CPF"
-                  keyboardType="number-pad"
-                  maxLength={14}
-                  helperText={`O servidor já conhece ${cpfFormat(TAKEN)}`}
-                  onSubmitEditing={() => handleSubmit()}
-                  input={input}
-                  meta={meta}
-                />
-              )}
-            </Field>
+            <FormField
+              name="cpf"
+              label="CPF"
+              mask={maskCpf}
+              keyboardType="number-pad"
+              maxLength={14}
+              helperText={`O servidor já conhece ${cpfFormat(TAKEN)}`}
+              onSubmitEditing={() => handleSubmit()}
+            />
             <TheButton
               color="primary"
               fullWidth
