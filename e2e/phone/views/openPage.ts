@@ -10,8 +10,16 @@ export async function openPage(
   tellApp: (message: string) => void,
 ): Promise<JSDOM> {
   const postMessage = (message: string) => clock.start(() => tellApp(message), 0);
-  const start = (window: DOMWindow, repeats: boolean) => (callback: () => void, delay?: number) =>
-    clock.start(() => window.closed || callback(), delay, repeats);
+  const start = (window: DOMWindow, repeats: boolean) => (callback: () => void, delay?: number) => {
+    const run = () => {
+      try {
+        if (!window.closed) callback();
+      } catch {
+        // On a phone the error stays within the page, too.
+      }
+    };
+    return clock.start(run, delay, repeats);
+  };
   const stop = (id: number) => clock.stop(id);
   const page = new JSDOM(html, {
     url: address,
