@@ -12,14 +12,6 @@ export const AUTHORIZED_NETWORK_SCREEN = {
   SEARCH_VORNA: 'authorized-network/search-vorna',
 } as const;
 
-/** What a push message may open. */
-export const AUTHORIZED_NETWORK_FROM_PUSH = [
-  AUTHORIZED_NETWORK_SCREEN.MAP,
-  AUTHORIZED_NETWORK_SCREEN.MAP_VORNA,
-  AUTHORIZED_NETWORK_SCREEN.FAVORITES,
-  AUTHORIZED_NETWORK_SCREEN.FAVORITES_VORNA,
-] as const;
-
 export type AuthorizedNetworkParams = ParamsOf<
   typeof AUTHORIZED_NETWORK_SCREEN,
   {

@@ -1,40 +1,150 @@
-import { AUTHORIZED_NETWORK_FROM_PUSH } from './authorized-network';
-import { HOME_FROM_PUSH } from './home';
-import { HOME_VORNA_BENEFITS_FROM_PUSH } from './home-vorna-benefits';
-import { INCENTIVE_FROM_PUSH } from './incentive';
-import { MEDICATIONS_FROM_PUSH } from './medications';
-import { MORE_FROM_PUSH } from './more';
-import { NOTIFICATION_FROM_PUSH } from './notification';
-import { PARTNERS_FROM_PUSH } from './partners';
-import { PRESCRIPTION_FROM_PUSH } from './prescription';
-import { PROFILE_FROM_PUSH } from './profile';
-import { PROGRAMS_FROM_PUSH } from './programs';
-import { REFUND_FROM_PUSH } from './refund';
-import type { PlainPlace, RootRoute } from './root';
-import { TERMS_VORNA_FROM_PUSH } from './terms-vorna';
-import { TOKEN_FROM_PUSH } from './token';
-import { VORNA_BENEFITS_FROM_PUSH } from './vorna-benefits';
-import { VORNA_BENEFITS_V2_FROM_PUSH } from './vorna-benefits-v2';
+import type { Stacks } from './root';
+
+type SignedInStack = Exclude<keyof Stacks, 'initializing' | 'onboarding' | 'showmessage'>;
+
+/** The screens of a stack that take nothing, or can do without. */
+type PlainScreen<Params> = {
+  [Name in keyof Params]: undefined extends Params[Name] ? Name : never;
+}[keyof Params];
 
 /**
- * The screens that a push message may open, by its stack. Each stands at
- * its route's table: screens of signed-in users that need no further data.
+ * Whether a push message may open a screen. It may where a signed-in person needs nothing else: not
+ * a later step of something, nor a card, before which the person's identity is checked. The compiler
+ * asks about every screen that can be opened without parameters.
  */
-export const FROM_PUSH: { readonly [Stack in RootRoute]?: readonly PlainPlace[] } = {
-  'home-vorna-benefits': HOME_VORNA_BENEFITS_FROM_PUSH,
-  'vorna-benefits-v2': VORNA_BENEFITS_V2_FROM_PUSH,
-  home: HOME_FROM_PUSH,
-  notification: NOTIFICATION_FROM_PUSH,
-  more: MORE_FROM_PUSH,
-  'authorized-network': AUTHORIZED_NETWORK_FROM_PUSH,
-  medications: MEDICATIONS_FROM_PUSH,
-  prescription: PRESCRIPTION_FROM_PUSH,
-  refund: REFUND_FROM_PUSH,
-  incentive: INCENTIVE_FROM_PUSH,
-  partners: PARTNERS_FROM_PUSH,
-  programs: PROGRAMS_FROM_PUSH,
-  profile: PROFILE_FROM_PUSH,
-  token: TOKEN_FROM_PUSH,
-  'vorna-benefits': VORNA_BENEFITS_FROM_PUSH,
-  'terms-vorna': TERMS_VORNA_FROM_PUSH,
+export const FROM_PUSH: {
+  readonly [Stack in SignedInStack]: Readonly<Record<PlainScreen<Stacks[Stack]>, boolean>>;
+} = {
+  'home-vorna-benefits': {
+    'home-vorna-benefits/main': true,
+    'more/main': true,
+    pharmacy: false,
+    // It has a stack of its own, too.
+    'vorna-benefits-v2/main': false,
+  },
+  'vorna-benefits-v2': { 'vorna-benefits-v2/main': true },
+  home: {
+    'home/main': true,
+    'extract/main': true,
+    'profile/main': true,
+    'medications-or-authorizedNetwork': false,
+  },
+  'vorna-benefits': { 'vorna-benefits/balance-transaction': true },
+  more: {
+    'more/my-cards': false,
+    'more/card-details-vorna': false,
+    'more/card-details-pharmacy': false,
+    'more/change-card-password': false,
+    'more/card-activation-onboarding': true,
+    'more/card-activation-number': false,
+    'more/card-activation-set-password': false,
+    'more/my-data': true,
+    'more/my-data-change-name': true,
+    'more/my-data-change-phone': true,
+    'more/my-data-change-email': true,
+    'more/security': true,
+    'more/change-password': true,
+    'more/dependents': true,
+    'more/dependents-list': true,
+    'more/dependent-invite-success': false,
+    'more/contact-us-vorna': true,
+    'more/server-status-vorna': true,
+    'more/support-vorna': true,
+    'more/support-programs': true,
+    'more/support-programs-terms': true,
+  },
+  'terms-vorna': {
+    // The home follows these two.
+    'terms-vorna/main': false,
+    'terms-vorna/facial': false,
+    'terms-vorna/view': true,
+  },
+  cards: { 'cards/notifications-presentation': false, 'cards/virtual-card': false },
+  notification: { 'notification/notifications': true, 'notification/notifications-vorna': true },
+  medications: {
+    'medications/search': true,
+    'medications/search-vorna': true,
+    'medications/favorite-medication': true,
+    'medications/favorite-medication-vorna': true,
+    'medications/about-tavelmira-discount': true,
+    // They bring a code back to the search.
+    'medications/barCodeSearch': false,
+    'medications/writeBarCode': false,
+    'medications/bar-code-search-vorna': false,
+    'medications/write-bar-code-vorna': false,
+  },
+  refund: {
+    'refund/my-refunds': true,
+    'refund/instructions-refund': false,
+    'refund/steps-refund': false,
+    'refund/steps-reasons': false,
+    'refund/steps-reasons-not-fund': false,
+    'refund/purchase-information': false,
+    'refund/confirm-purchase-information': false,
+    'refund/confirm-cupom': false,
+    'refund/products': false,
+    'refund/prescriptions': false,
+    'refund/confirm-invoice-information': false,
+    'refund/error-refund': false,
+    'refund/refund-success': false,
+    'refund/bank-data': false,
+  },
+  profile: {
+    'profile/change-password': true,
+    'profile/change-password-card': false,
+    'profile/configuration': true,
+    'profile/contact-us': true,
+    'profile/contact-form': true,
+    'profile/dependents': true,
+    'profile/my-profile': true,
+    'profile/personal-info': true,
+    'profile/change-email': true,
+    'profile/change-name': true,
+    'profile/change-phone': true,
+    'profile/policy-privacy': true,
+    'profile/reminder': true,
+    'profile/server-status': true,
+    // It only leads back.
+    'profile/all-transactions': false,
+  },
+  extract: { 'extract/extract-detail': false },
+  prescription: {
+    'prescription/index': true,
+    'prescription/select-vorna': true,
+    'prescription/send': false,
+    'prescription/show': false,
+    'prescription/list-vorna': false,
+    'prescription/show-vorna': false,
+  },
+  token: { 'token/token': true },
+  invoice: { 'invoice/index': false, 'invoice/overview': false, 'invoice/confirmation': false },
+  partners: {
+    'partners/ruvo': true,
+    'partners/ruvo-terms-list': true,
+    'partners/ruvo-terms-use': true,
+    'partners/ruvo-terms-privacy': true,
+  },
+  programs: { 'programs/index': true, 'programs/activy-form': true },
+  'authorized-network': {
+    'authorized-network/map': true,
+    'authorized-network/map-vorna': true,
+    'authorized-network/favorites': true,
+    'authorized-network/favorites-vorna': true,
+    'authorized-network/close-to-me': false,
+    'authorized-network/close-to-me-vorna': false,
+    'authorized-network/search': false,
+    'authorized-network/search-vorna': false,
+  },
+  'pharmacy-navigator': { 'pharmacy-list': false },
+  'net-promoter-score': { 'net-promoter-score/home': false, 'net-promoter-score/complete': false },
+  incentive: {
+    'incentive/faq': true,
+    'incentive/info': true,
+    'incentive/request': true,
+    'incentive/purchaseData': true,
+    'incentive/purchasePharmacyData': true,
+    'incentive/terms': true,
+    'incentive/prescription': false,
+    'incentive/documentsSentConfirm': false,
+  },
 };

@@ -10,11 +10,6 @@ export const HOME_VORNA_BENEFITS_SCREEN = {
   MORE_MAIN: 'more/main',
 } as const;
 
-/** What a push message may open. */
-export const HOME_VORNA_BENEFITS_FROM_PUSH = [
-  HOME_VORNA_BENEFITS_SCREEN.HOME_VORNA_BENEFITS_MAIN,
-] as const;
-
 export type HomeVornaBenefitsParams = ParamsOf<
   typeof HOME_VORNA_BENEFITS_SCREEN,
   VornaBenefitsV2Params & { 'home-vorna-benefits/main': PushTarget | undefined }

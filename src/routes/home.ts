@@ -9,7 +9,4 @@ export const HOME_SCREEN = {
   PROFILE_MAIN: 'profile/main',
 } as const;
 
-/** What a push message may open. */
-export const HOME_FROM_PUSH = [HOME_SCREEN.HOME_MAIN, HOME_SCREEN.EXTRACT_MAIN] as const;
-
 export type HomeParams = ParamsOf<typeof HOME_SCREEN, { 'home/main': PushTarget | undefined }>;

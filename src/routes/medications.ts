@@ -18,14 +18,6 @@ export const MEDICATIONS_SCREEN = {
   WRITE_BAR_CODE_VORNA: 'medications/write-bar-code-vorna',
 } as const;
 
-/** What a push message may open. */
-export const MEDICATIONS_FROM_PUSH = [
-  MEDICATIONS_SCREEN.SEARCH,
-  MEDICATIONS_SCREEN.FAVORITE_MEDICATION,
-  MEDICATIONS_SCREEN.SEARCH_VORNA,
-  MEDICATIONS_SCREEN.FAVORITE_MEDICATION_VORNA,
-] as const;
-
 /** What the bar-code screens bring: the code that was read or typed, or that the camera may not be used. */
 type Scanned = { term?: string; hasCameraPermission?: boolean } | undefined;
 

@@ -30,21 +30,6 @@ export const MORE_SCREEN = {
   SUPPORT_PROGRAMS_TERMS: 'more/support-programs-terms',
 } as const;
 
-/** What a push message may open. Cards are left out: the person's identity is checked before they are shown. */
-export const MORE_FROM_PUSH = [
-  MORE_SCREEN.MY_DATA,
-  MORE_SCREEN.MY_DATA_CHANGE_EMAIL,
-  MORE_SCREEN.DEPENDENTS,
-  MORE_SCREEN.DEPENDENTS_LIST,
-  MORE_SCREEN.CARD_ACTIVATION_ONBOARDING,
-  MORE_SCREEN.CHANGE_PASSWORD,
-  MORE_SCREEN.CONTACT_US_VORNA,
-  MORE_SCREEN.SERVER_STATUS_VORNA,
-  MORE_SCREEN.SUPPORT_VORNA,
-  MORE_SCREEN.SUPPORT_PROGRAMS,
-  'more/security',
-] as const;
-
 /** The stack's own screens. */
 type Screens = Omit<typeof MORE_SCREEN, 'MORE_MAIN'> & { SECURITY: 'more/security' };
 

@@ -8,12 +8,6 @@ export const NOTIFICATION_SCREEN = {
   PRESENTATION: 'notification/notifications-presentation',
 } as const;
 
-/** What a push message may open. */
-export const NOTIFICATION_FROM_PUSH = [
-  NOTIFICATION_SCREEN.NOTIFICATIONS,
-  NOTIFICATION_SCREEN.NOTIFICATIONS_VORNA,
-] as const;
-
 export type NotificationParams = ParamsOf<
   typeof NOTIFICATION_SCREEN,
   {

@@ -7,7 +7,4 @@ export const PARTNERS_SCREEN = {
   RUVO_TERMS_PRIVACY: 'partners/ruvo-terms-privacy',
 } as const;
 
-/** What a push message may open. */
-export const PARTNERS_FROM_PUSH = Object.values(PARTNERS_SCREEN);
-
 export type PartnersParams = ParamsOf<typeof PARTNERS_SCREEN>;

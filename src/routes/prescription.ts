@@ -14,12 +14,6 @@ export const PRESCRIPTION_SCREEN = {
   SHOW_VORNA: 'prescription/show-vorna',
 } as const;
 
-/** What a push message may open. */
-export const PRESCRIPTION_FROM_PUSH = [
-  PRESCRIPTION_SCREEN.MAIN,
-  PRESCRIPTION_SCREEN.SELECT_BENEFIT_VORNA,
-] as const;
-
 /** "Home" when a home opened the screen: what is sent then belongs to no purchase. */
 type Entry = { previousScreen?: string; cardNumber?: string | null };
 

@@ -20,15 +20,6 @@ export const PROFILE_SCREEN = {
   ALL_TRANSACTIONS: 'profile/all-transactions',
 } as const;
 
-/** What a push message may open. */
-export const PROFILE_FROM_PUSH = [
-  PROFILE_SCREEN.CONTACT_US,
-  PROFILE_SCREEN.DEPENDENTS,
-  PROFILE_SCREEN.MY_PROFILE,
-  PROFILE_SCREEN.PERSONAL_INFO,
-  PROFILE_SCREEN.SERVER_STATUS,
-] as const;
-
 /** What the old interface does with a wallet card. */
 export type CardEdit = 'change-password-card' | 'activate-card';
 

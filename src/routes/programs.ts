@@ -6,9 +6,6 @@ export const PROGRAMS_SCREEN = {
   SUCCESS: 'programs/success-activation',
 } as const;
 
-/** What a push message may open. */
-export const PROGRAMS_FROM_PUSH = [PROGRAMS_SCREEN.PROGRAMS, PROGRAMS_SCREEN.ACTIVY] as const;
-
 /** The tabs of the programmes, by the keys that open them. */
 export type ProgramsTab = 'programs' | 'produts' | 'benefits';
 

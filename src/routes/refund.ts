@@ -28,9 +28,6 @@ export const REFUND_SCREEN = {
   NEW_ESTABLISHMENT: 'refund/new-establishment',
 } as const;
 
-/** What a push message may open. */
-export const REFUND_FROM_PUSH = [REFUND_SCREEN.MY_REFUNDS] as const;
-
 /** As the gateway gives it. */
 type Bank = {
   readonly code?: string | null;

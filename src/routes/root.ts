@@ -43,7 +43,7 @@ export const MODULE = {
 } as const;
 
 /** The stacks and the screens of each. */
-type Stacks = {
+export type Stacks = {
   initializing: InitializingParams;
   onboarding: OnboardingParams;
   showmessage: { showmessage: undefined };

@@ -6,9 +6,6 @@ export const TERMS_VORNA_SCREEN = {
   TERM_VIEW: 'terms-vorna/view',
 } as const;
 
-/** What a push message may open. */
-export const TERMS_VORNA_FROM_PUSH = [TERMS_VORNA_SCREEN.TERM_VIEW] as const;
-
 /** What the terms viewer shows: one of our notices, or a hosted page by its address. */
 export type TermsViewParams =
   | { type?: 'use' | 'privacyPolicy' | 'termsProgram'; uri?: string; part?: number; title?: string }

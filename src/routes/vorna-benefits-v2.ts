@@ -4,9 +4,6 @@ export const VORNA_BENEFITS_V2_SCREEN = {
   MAIN: 'vorna-benefits-v2/main',
 } as const;
 
-/** What a push message may open. */
-export const VORNA_BENEFITS_V2_FROM_PUSH = [VORNA_BENEFITS_V2_SCREEN.MAIN] as const;
-
 /** The screen of the benefits, which is a tab of the home as well. */
 export type VornaBenefitsV2Params = ParamsOf<
   typeof VORNA_BENEFITS_V2_SCREEN,

@@ -1,9 +1,4 @@
-export {
-  claimOpeningMessage,
-  dropOpeningMessage,
-  readOpeningMessage,
-  takeOpeningTarget,
-} from './openingMessage';
+export { readOpeningMessage, takeOpeningTarget } from './openingMessage';
 export { namesScreen } from './target';
 export { useOpenMessageScreen } from './useOpenMessageScreen';
 export { useOpenPushTarget } from './useOpenPushTarget';

@@ -1,7 +1,6 @@
 import { pushMessaging } from '@/platform/push-messaging';
 import type { PushMessage } from '@/records/pushMessage';
-import { resetSession } from '@/services/session-reset';
-import { claimOpeningMessage, readOpeningMessage, takeOpeningTarget } from './openingMessage';
+import { readOpeningMessage, takeOpeningTarget } from './openingMessage';
 
 const home = { name: 'home-vorna-benefits', params: { screen: 'home-vorna-benefits/main' } };
 const list = { name: 'notification', params: { screen: 'notification/notifications' } };
@@ -36,8 +35,13 @@ test.each<[string, PushMessage['data'], object | null]>([
     },
   ],
   ['a tab of the old home', { screen: 'extract/main' }, extract],
+  [
+    'a tab of the home',
+    { screen: 'more/main' },
+    { name: 'home-vorna-benefits', params: { screen: 'more/main' } },
+  ],
   ['a link', { screen: 'NO_ROUTE', link: 'https://a' }, presentation('https://a')],
-  ['a link that is no page', { link: 'javascript:alert(1)' }, presentation()],
+  ['a link that is no page', { link: 'javascript:alert(1)' }, presentation('javascript:alert(1)')],
   ['no data', undefined, presentation()],
   ['neither', { screen: 'NO_ROUTE', link: 'NO_LINK' }, null],
   // Only what stands at the routes' tables, and never what a further check guards.
@@ -48,7 +52,7 @@ test.each<[string, PushMessage['data'], object | null]>([
   ['the facial check', { screen: 'interceptationLiveness' }, null],
 ])('a message with %s that opened the app: %p leads to %p', async (_, data, target) => {
   openWith(data);
-  const taken = await takeOpeningTarget();
+  const taken = await takeOpeningTarget('1');
   if (!target) return expect(taken).toBeUndefined();
   expect(taken).toEqual({
     notification: { uuid: 'id' },
@@ -56,22 +60,18 @@ test.each<[string, PushMessage['data'], object | null]>([
   });
 });
 
-test('the message is for whoever signs in first, once', async () => {
-  openWith({ screen: 'refund/my-refunds' });
-  // Before anybody signs in, whoever was there last is forgotten.
-  resetSession();
-  claimOpeningMessage();
-  expect(await takeOpeningTarget()).toBeDefined();
-  expect(await takeOpeningTarget()).toBeUndefined();
-
-  openWith({ screen: 'refund/my-refunds' });
-  claimOpeningMessage();
-  resetSession();
-  expect(await takeOpeningTarget()).toBeUndefined();
+test('the message waits for the person of its card, and is used once', async () => {
+  openWith({ screen: 'NO_ROUTE', cardNumber: 'of Ana' });
+  expect(await takeOpeningTarget('of Otávio')).toBeUndefined();
+  // After a failure the app starts anew, and the phone gives each message only once.
+  jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue(null);
+  readOpeningMessage();
+  expect(await takeOpeningTarget('of Ana')).toBeDefined();
+  expect(await takeOpeningTarget('of Ana')).toBeUndefined();
 });
 
 test('a message that cannot be read does not hold up the way to the home', async () => {
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockRejectedValue(new Error('unreadable'));
   readOpeningMessage();
-  expect(await takeOpeningTarget()).toBeUndefined();
+  expect(await takeOpeningTarget('1')).toBeUndefined();
 });

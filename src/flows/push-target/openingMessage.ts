@@ -1,7 +1,6 @@
 import { pushMessaging } from '@/platform/push-messaging';
 import type { PushMessage } from '@/records/pushMessage';
 import type { PushTarget } from '@/routes';
-import { onSessionReset } from '@/services/session-reset';
 import { within } from '@/services/timing';
 import { getInAppState } from './inAppState';
 
@@ -10,31 +9,25 @@ const PATIENCE = 3_000;
 
 /** The message whose notification opened the app, until it is used. */
 let message: Promise<PushMessage | null | undefined> | undefined;
-let hasOwner = false;
 
-/** For the app's start. */
+/** For the app's start, also when the app starts anew after a failure. */
 export function readOpeningMessage(): void {
-  message = within(PATIENCE, pushMessaging.getOpeningMessage()).catch(() => null);
-  hasOwner = false;
+  const kept = message;
+  message = within(PATIENCE, pushMessaging.getOpeningMessage())
+    .catch(() => null)
+    .then((read) => read ?? kept);
 }
 
-/** Whoever signs in first after the opening is the one whom the message is for. */
-export function claimOpeningMessage(): void {
-  hasOwner = true;
-}
-
-/** What the message adds to the home that opens now; once, and nothing for anybody else. */
-export async function takeOpeningTarget(isVorna = true): Promise<PushTarget | undefined> {
-  const taken = message;
+/**
+ * What the message adds to the home that opens now for the person with this card. It is used once;
+ * a message for another card waits for the person of that card.
+ */
+export async function takeOpeningTarget(
+  cardNumber: string | null | undefined,
+): Promise<PushTarget | undefined> {
+  const notification = await message;
+  const addressee = notification?.data?.cardNumber;
+  if (addressee && addressee !== cardNumber) return undefined;
   message = undefined;
-  return getInAppState({ notification: await taken, isVorna }).routes[0].params.params;
+  return getInAppState({ notification, isVorna: true }).routes[0].params.params;
 }
-
-/** For a way to the home that shows nothing else. */
-export function dropOpeningMessage(): void {
-  message = undefined;
-}
-
-onSessionReset(() => {
-  if (hasOwner) message = undefined;
-});

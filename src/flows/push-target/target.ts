@@ -8,7 +8,9 @@ type Message = { title?: string; description?: string; link?: string | null };
 /** Each screen that a message may open, and its stack. */
 const openable = new Map<string, string>(
   Object.entries(FROM_PUSH).flatMap(([stack, screens]) =>
-    screens.map((screen): [string, string] => [screen, stack]),
+    Object.entries(screens)
+      .filter(([, isOpenable]) => isOpenable)
+      .map(([screen]): [string, string] => [screen, stack]),
   ),
 );
 
@@ -29,14 +31,8 @@ export function screenTarget(screen: string | null | undefined): MessageTarget |
   return { name, params: { screen } };
 }
 
-/** The page that shows a message's text, with its link if that is a web page. */
-export function presentationTarget({ link, ...text }: Message): MessageTarget {
-  const isOpenable = /^https?:\/\//i.test(link ?? '');
-  return {
-    name: notificationConfig.frontEndUrl,
-    params: {
-      screen: 'notification/notifications-presentation',
-      params: isOpenable ? { ...text, link } : text,
-    },
-  };
-}
+/** The page that shows a message's text and its link. */
+export const presentationTarget = (message: Message): MessageTarget => ({
+  name: notificationConfig.frontEndUrl,
+  params: { screen: 'notification/notifications-presentation', params: message },
+});

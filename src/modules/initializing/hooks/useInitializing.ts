@@ -22,7 +22,7 @@ type Outcome =
   /** The company has no access to the app. */
   | { type: 'refused' }
   /** All is there but the wallet's group, which the registration for messages waits for. */
-  | { type: 'ready'; registration: Promise<void> };
+  | { type: 'ready'; cardNumber?: string | null; registration: Promise<void> };
 
 type ProfileState = ReturnType<typeof profileState>;
 
@@ -61,7 +61,7 @@ export function useInitializing() {
     if (cardNumber) saveUserCardNumber({ cardNumber });
     loadSchemas().catch(() => undefined);
     handleContextComplete(dependents);
-    return { type: 'ready', registration };
+    return { type: 'ready', cardNumber, registration };
   };
 
   const getBeneficiaryProfile = async (): Promise<BeneficiaryProfile | 'none' | 'several'> => {

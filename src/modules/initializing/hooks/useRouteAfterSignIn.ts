@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { claimOpeningMessage, takeOpeningTarget } from '@/flows/push-target';
+import { takeOpeningTarget } from '@/flows/push-target';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
 import { type Target, useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -46,7 +46,6 @@ export function useRouteAfterSignIn() {
       });
 
     const run = async () => {
-      claimOpeningMessage();
       const outcome = await initializeFlow();
       switch (outcome.type) {
         case 'several-profiles':
@@ -65,7 +64,7 @@ export function useRouteAfterSignIn() {
         case 'none':
           return leaveAfterSplash('home-vorna-benefits', {
             screen: 'home-vorna-benefits/main',
-            params: await takeOpeningTarget(),
+            params: await takeOpeningTarget(outcome.cardNumber),
           });
       }
     };

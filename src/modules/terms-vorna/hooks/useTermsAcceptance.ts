@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
-import { dropOpeningMessage } from '@/flows/push-target';
+import { takeOpeningTarget } from '@/flows/push-target';
 import { signOut } from '@/flows/sign-out';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
@@ -53,7 +53,8 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
       });
     }
     const screen = 'home-vorna-benefits/main';
-    dropOpeningMessage();
+    // After the terms the home shows nothing else, so the person's push message counts as used.
+    void takeOpeningTarget(beneficiary.activeCard?.number);
     navigation.replace('home-vorna-benefits', { screen });
   });
 
