@@ -8,7 +8,14 @@ interface ContinueButtonProps {
 
 /** Leads from one step of the request to the next. */
 export const ContinueButton = (props: ContinueButtonProps) => (
-  <TheButton fullWidth size="large" color="primary" accessibilityLabel="Continuar" {...props}>
+  <TheButton
+    testID="ContinueButton-onPress"
+    fullWidth
+    size="large"
+    color="primary"
+    accessibilityLabel="Continuar"
+    {...props}
+  >
     CONTINUAR
   </TheButton>
 );

@@ -52,7 +52,13 @@ export const RefundDetailsSolicitationData = ({
         <TheText variant="body2" color="darkgrey">
           Não foi possível carregar os documentos.
         </TheText>
-        <TheButton variant="text" color="primary" fullWidth onPress={load}>
+        <TheButton
+          testID="RefundDetailsSolicitationData-retryButton"
+          variant="text"
+          color="primary"
+          fullWidth
+          onPress={load}
+        >
           Tentar novamente
         </TheButton>
       </View>

@@ -63,11 +63,18 @@ export const Prescriptions = () => {
         footer={
           <>
             {isReady && (
-              <TheButton fullWidth color="primary" accessibilityLabel="Continuar" onPress={finish}>
+              <TheButton
+                testID="Prescriptions-continueButton"
+                fullWidth
+                color="primary"
+                accessibilityLabel="Continuar"
+                onPress={finish}
+              >
                 CONTINUAR
               </TheButton>
             )}
             <TheButton
+              testID="Prescriptions-addButton"
               fullWidth
               variant="text"
               color="primary"

@@ -35,7 +35,12 @@ export const UfsInput = ({ value, onChange }: UfsInputProps) => {
       {!loading && !statesParsed && (
         <>
           <FieldMessage error="Não foi possível carregar os estados" />
-          <TheButton variant="text" color="primary" onPress={getStatesFromApi}>
+          <TheButton
+            testID="UfsInput-retryButton"
+            variant="text"
+            color="primary"
+            onPress={getStatesFromApi}
+          >
             Tentar novamente
           </TheButton>
         </>

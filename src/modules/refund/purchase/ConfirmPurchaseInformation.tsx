@@ -33,6 +33,7 @@ export const ConfirmPurchaseInformation = () => {
         <>
           <ContinueButton onPress={proceed} />
           <TheButton
+            testID="ConfirmPurchaseInformation-editButton"
             fullWidth
             variant="text"
             color="primary"

@@ -52,7 +52,11 @@ export const PurchaseCamera = ({ isLoading, onRead, close, type }: PurchaseCamer
         <SafeArea>
           <View style={styles.top}>
             <View style={styles.close}>
-              <IconButton accessibilityLabel="Fechar" onPress={close}>
+              <IconButton
+                testID="PurchaseCamera-closeButton"
+                accessibilityLabel="Fechar"
+                onPress={close}
+              >
                 <X size={28} color={white} />
               </IconButton>
             </View>
@@ -66,6 +70,7 @@ export const PurchaseCamera = ({ isLoading, onRead, close, type }: PurchaseCamer
           </View>
           <SafeAreaBottom paddingHorizontal={24}>
             <TheButton
+              testID="PurchaseCamera-typeButton"
               fullWidth
               size="large"
               color="primary"

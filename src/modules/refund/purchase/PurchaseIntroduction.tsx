@@ -19,6 +19,7 @@ export const PurchaseIntroduction = ({ back, scan, type }: PurchaseIntroductionP
     footer={
       <>
         <TheButton
+          testID="PurchaseIntroduction-scanButton"
           fullWidth
           size="large"
           color="primary"
@@ -28,6 +29,7 @@ export const PurchaseIntroduction = ({ back, scan, type }: PurchaseIntroductionP
           Ok, vamos lá
         </TheButton>
         <TheButton
+          testID="PurchaseIntroduction-typeButton"
           fullWidth
           size="large"
           color="secondary"

@@ -36,6 +36,7 @@ export const TypedPurchase = ({ purchase, isLoading, submit, back }: TypedPurcha
         margin={12.5}
         footer={
           <TheButton
+            testID="TypedPurchase-continueButton"
             fullWidth
             size="large"
             color="primary"

@@ -37,10 +37,21 @@ export const InvoicePicture = () => {
         </View>
       </View>
       <SafeAreaBottom paddingHorizontal={24}>
-        <TheButton fullWidth color="primary" onPress={() => setIsPicking(true)}>
+        <TheButton
+          testID="InvoicePicture-changeButton"
+          fullWidth
+          color="primary"
+          onPress={() => setIsPicking(true)}
+        >
           {isPdf(path) ? 'Alterar arquivo' : 'Alterar Imagem'}
         </TheButton>
-        <TheButton fullWidth variant="text" color="primary" onPress={goBack}>
+        <TheButton
+          testID="InvoicePicture-backButton"
+          fullWidth
+          variant="text"
+          color="primary"
+          onPress={goBack}
+        >
           voltar
         </TheButton>
       </SafeAreaBottom>

@@ -47,10 +47,21 @@ export const InvoicePictureConfirm = () => {
           <ReceiptFile path={path} />
         </View>
         <SafeAreaBottom paddingHorizontal={24}>
-          <TheButton fullWidth color="primary" onPress={attach}>
+          <TheButton
+            testID="InvoicePictureConfirm-attachButton"
+            fullWidth
+            color="primary"
+            onPress={attach}
+          >
             Anexar Cupom Fiscal
           </TheButton>
-          <TheButton fullWidth variant="text" color="primary" onPress={() => setIsPicking(true)}>
+          <TheButton
+            testID="InvoicePictureConfirm-changeButton"
+            fullWidth
+            variant="text"
+            color="primary"
+            onPress={() => setIsPicking(true)}
+          >
             Não ficou boa, tirar outra
           </TheButton>
         </SafeAreaBottom>

@@ -31,7 +31,12 @@ export const RejectReasons = ({ id }: { id: string }) => {
           <TheText variant="body2" color="darkgrey">
             Não foi possível carregar os motivos.
           </TheText>
-          <TheButton variant="text" color="primary" onPress={() => getRefundFromApi(id)}>
+          <TheButton
+            testID="RejectReasons-retryButton"
+            variant="text"
+            color="primary"
+            onPress={() => getRefundFromApi(id)}
+          >
             Tentar novamente
           </TheButton>
         </>
