@@ -19,7 +19,10 @@ const readAllAnswers = () => {
 };
 
 /** A browser of a phone's size, for the app that the given services serve, too. */
-export async function openBrowser(services: World): Promise<Place<BrowserPage>> {
+export async function openBrowser(
+  services: World,
+  deviceScaleFactor = 1,
+): Promise<Place<BrowserPage>> {
   const browser = await chromium.launch({
     executablePath: provideBrowser(),
     args: ['--no-sandbox', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
@@ -29,6 +32,7 @@ export async function openBrowser(services: World): Promise<Place<BrowserPage>> 
       const context = await browser.newContext({
         baseURL: services.origin,
         viewport: { width: 390, height: 844 },
+        deviceScaleFactor,
         locale: 'pt-BR',
         timezoneId: 'America/Sao_Paulo',
         reducedMotion: 'reduce',
