@@ -36,4 +36,4 @@ const sandbox = {
 };
 
 // A busy machine takes its time, above all for the first test of a file.
-module.exports = { projects: [app, sandbox], testTimeout: 180_000 };
+module.exports = { projects: [app, sandbox], testTimeout: 600_000 };

@@ -36,6 +36,7 @@
  */
 
 import { after, before, test as nodeTest } from 'node:test';
+import { setTimeout as pause } from 'node:timers/promises';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { staticSite } from '../scripts/lib/staticSite';
 import { buildWeb } from '../scripts/lib/webBuild';
@@ -95,6 +96,8 @@ after(async () => {
 const MANY_TO_COME = '-100';
 
 async function runIn<App extends AppPage>(where: Place<App>, name: string, run: Run<App>) {
+  // What this test does with the phone would reach the one before while that is still connected.
+  while (sandbox.world.events.listenerCount('press') > 0) await pause(1);
   const { app, faults, describe, end } = await where.visit();
   const control = new SandboxControl(sandbox.origin, app);
   await control.reset();

@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, render, waitFor } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
 import { LayerHost } from '@/components/LayerHost';
 import { ScreenLayout } from '@/flows/stack';
@@ -22,9 +22,6 @@ import { resetSession } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
 import { findAccount, issueTokens } from '../sandbox/services/accounts';
 import { answerAsSandbox, sandbox } from './sandbox';
-
-// A busy machine takes its time.
-configure({ asyncUtilTimeout: 10_000 });
 
 type Options = {
   /** Which of the person's profiles is chosen, if there are several. */
@@ -90,9 +87,7 @@ export async function renderSignedIn(
       </SharedContexts>
     </AppFrame>,
   );
-  await waitFor(() => expect(Boolean(refusal) || container.isReady()).toBe(true), {
-    timeout: 30_000,
-  });
+  await waitFor(() => expect(Boolean(refusal) || container.isReady()).toBe(true));
   if (refusal) throw new Error(`${login} gets no further: ${refusal}`);
 
   /** A stack whose code is on its way already counts as the screen that it will show. */

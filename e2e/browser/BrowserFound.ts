@@ -13,6 +13,7 @@ export class BrowserFound implements Found {
   constructor(
     readonly locator: Locator,
     private readonly app: BrowserPage,
+    private readonly what = String(locator),
   ) {}
 
   getByRole = (role: Role, options?: Parameters<Locator['getByRole']>[1]) =>
@@ -36,7 +37,7 @@ export class BrowserFound implements Found {
       attached: async () => (await this.count()) > 0,
       detached: async () => (await this.count()) === 0,
     };
-    await this.app.until(isThere[state], `${this.locator}, ${state}`);
+    await this.app.until(isThere[state], `${this.what}, ${state}`);
   }
 
   async click(): Promise<void> {

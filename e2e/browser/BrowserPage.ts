@@ -137,7 +137,7 @@ export class BrowserPage implements AppPage {
       this.tab.getByRole(role, { name, exact: typeof name === 'string' }),
     ) as [Locator, ...Locator[]];
     const any = others.reduce((either, other) => either.or(other), first);
-    return new BrowserFound(any.last(), this);
+    return new BrowserFound(any.last(), this, `the control ${name}`);
   }
 
   field(label: Name): BrowserFound {

@@ -36,7 +36,7 @@ const open = async (
 /** The uppermost, as the screens below are there, too, once it can be pressed. */
 const press = async (name: string) => {
   const button = { name, disabled: false };
-  const found = await screen.findAllByRole('button', button, { timeout: 10_000 });
+  const found = await screen.findAllByRole('button', button);
   for (const button of found.slice(-1)) fireEvent.press(button);
 };
 
