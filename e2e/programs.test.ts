@@ -135,6 +135,8 @@ test('lists that could not be loaded are loaded again, also without a token at f
   sandbox,
 }) => {
   await signedIn(app);
+  // The home asks for a token, too.
+  await app.settle();
   await sandbox.control('answer', { path: '/service-token', status: 500, times: 2 });
   await app.press(/^Kellmark/);
   await app.sees('Ops, algo deu errado!');

@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { CDPSession, Frame, Locator, Page, Request } from 'playwright-core';
+import type { CDPSession, Frame, Locator, Page, Request, Worker } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
 import { BrowserFound } from './BrowserFound';
@@ -19,6 +19,10 @@ const TRANSITION = 350;
 const isLasting = (request: Request) =>
   request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
 
+/** Ends once a worker, such as the database's, has dealt with what the page has sent it. */
+const isAtHand = (worker: Worker) =>
+  worker.evaluate('new Promise((done) => setTimeout(done))').catch(() => undefined);
+
 /** The app in a browser, whose clock stands still until a test lets the time pass. */
 export class BrowserPage implements AppPage {
   readonly place = 'browser';
@@ -26,6 +30,8 @@ export class BrowserPage implements AppPage {
   /** Errors that the page threw and nobody caught. */
   readonly errors: string[] = [];
   private readonly unanswered = new Set<Request>();
+  /** How many there have been. */
+  private requests = 0;
   /** Number of the last news that the page has heard of the simulated phone. */
   private lastNews = Number.POSITIVE_INFINITY;
 
@@ -37,7 +43,11 @@ export class BrowserPage implements AppPage {
   ) {
     tab.setDefaultTimeout(PATIENCE);
     tab.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    tab.on('request', (request) => isLasting(request) || this.unanswered.add(request));
+    tab.on('request', (request) => {
+      if (isLasting(request)) return;
+      this.requests += 1;
+      this.unanswered.add(request);
+    });
     tab.on('requestfinished', (request) => this.unanswered.delete(request));
     tab.on('requestfailed', (request) => this.unanswered.delete(request));
     // The end of a request is never told once its page is gone.
@@ -127,9 +137,13 @@ export class BrowserPage implements AppPage {
 
   async settle(): Promise<void> {
     await this.hear();
-    // What the phone has done is told a moment later.
-    await this.runFor(1);
-    await this.until(() => !this.isWaiting(), 'all answers');
+    let before: number;
+    do {
+      before = this.requests;
+      // What the phone has done is told a moment later, and an answer may lead to more.
+      await this.runFor(50);
+      await this.until(() => !this.isWaiting(), 'all answers');
+    } while (this.requests > before);
   }
 
   control(name: Name): BrowserFound {
@@ -182,9 +196,13 @@ export class BrowserPage implements AppPage {
 
   /** Lets a little time pass. An answer on its way takes the machine's time, which is hardly any to the app. */
   private async pass(): Promise<void> {
-    if (!this.isWaiting()) return this.runFor(STEP);
-    await pause(20);
-    await this.runFor(20);
+    if (this.isWaiting()) {
+      await pause(20);
+      await this.runFor(20);
+    } else {
+      await Promise.all(this.tab.workers().map(isAtHand));
+      await this.runFor(STEP);
+    }
   }
 
   /** Whether anything is on its way that no test holds back. */

@@ -12,6 +12,8 @@ export class Device {
   state: SimulatedDeviceState = initialDeviceState;
   /** Reports on their way. */
   unsent = 0;
+  /** How many reports there have been. */
+  sent = 0;
   private connection?: AbortController;
   /** Number of the last news. */
   private lastNews = Number.POSITIVE_INFINITY;
@@ -40,6 +42,7 @@ export class Device {
   report(kind: string, details: Record<string, unknown> = {}): void {
     const reports: DeviceReport[] = [{ ...details, kind }];
     this.unsent += 1;
+    this.sent += 1;
     void fetch(`${this.services.origin}/device/reports`, {
       method: 'POST',
       body: JSON.stringify(reports),

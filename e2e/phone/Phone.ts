@@ -58,6 +58,11 @@ export class Phone {
     return this.services.origin;
   }
 
+  /** How many requests and reports the app has sent. */
+  get requests(): number {
+    return this.network.sent + this.device.sent;
+  }
+
   /** Whether anything of the app's is on its way that no test holds back. */
   get isWaiting(): boolean {
     return this.network.unanswered + this.device.unsent > this.services.holds.waiting;

@@ -107,8 +107,13 @@ export class PhonePage implements AppPage {
 
   async settle(): Promise<void> {
     await this.phone.hear();
-    await this.react();
-    await this.until(() => !this.phone.isWaiting, 'all answers');
+    let before: number;
+    do {
+      before = this.phone.requests;
+      // An answer may lead to more.
+      await this.phone.clock.runFor(50);
+      await this.until(() => !this.phone.isWaiting, 'all answers');
+    } while (this.phone.requests > before);
   }
 
   // For what was found

@@ -22,6 +22,8 @@ interface OldRequest {
 export class Network {
   /** Requests whose answer the app hasn't heard so far. */
   unanswered = 0;
+  /** How many there have been. */
+  sent = 0;
 
   private readonly sockets = new Map<number, WebSocket>();
 
@@ -57,6 +59,7 @@ export class Network {
   /** Something of the app's is on its way until the returned function is called. */
   expectAnswer(): () => void {
     this.unanswered += 1;
+    this.sent += 1;
     let isOpen = true;
     return async () => {
       if (!isOpen) return;
