@@ -35,7 +35,7 @@ export interface AppPage {
   control(name: Name): Found;
   field(label: Name): Found;
   /** The app's clock, in milliseconds. */
-  now(): Promise<number>;
+  now(): number;
   /** The person looks into another app, and comes back. */
   leaveAndReturn(): Promise<void>;
   /** The phone forgets all that the app has stored. */

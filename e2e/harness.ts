@@ -44,6 +44,7 @@ import type { AppPage } from './AppPage';
 import type { BrowserPage } from './browser/BrowserPage';
 import type { Place } from './Place';
 import { SandboxControl } from './SandboxControl';
+import { letServicesFollow } from './servicesTime';
 
 type Run<App extends AppPage> = (tools: { app: App; sandbox: SandboxControl }) => Promise<void>;
 
@@ -99,6 +100,7 @@ async function runIn<App extends AppPage>(where: Place<App>, name: string, run: 
   // What this test does with the phone would reach the one before while that is still connected.
   while (sandbox.world.events.listenerCount('press') > 0) await pause(1);
   const { app, faults, describe, end } = await where.visit();
+  const stopFollowing = letServicesFollow(app.now);
   const control = new SandboxControl(sandbox.origin, app);
   await control.reset();
   await control.control('device', { stored: { loginWithPassword: MANY_TO_COME } });
@@ -110,6 +112,7 @@ async function runIn<App extends AppPage>(where: Place<App>, name: string, run: 
     for (const fault of faults()) console.log(`Nobody caught: ${fault}`);
     throw error;
   } finally {
+    stopFollowing();
     await end();
   }
 }

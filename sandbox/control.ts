@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { array, boolean, mixed, number, string } from 'yup';
 import type { PushMessage } from '../src/platform/push-messaging/types';
 import type { SimulatedDeviceState } from '../src/platform/simulated-device/types';
@@ -102,7 +103,7 @@ export const controlRoutes: Route[] = [
       }).required(),
       when: string().oneOf(['foreground', 'background', 'opens'] as const),
     }),
-    ({ message: { messageId = `message-${Date.now()}`, ...rest }, when = 'foreground' }, world) => {
+    ({ message: { messageId = randomUUID(), ...rest }, when = 'foreground' }, world) => {
       const { events, waiting } = world;
       const message: PushMessage = { messageId, ...rest };
       if (when === 'foreground') events.emit('push', message);

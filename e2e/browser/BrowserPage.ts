@@ -2,6 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { CDPSession, Frame, Locator, Page, Request, Worker } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
+import { toMilliseconds } from '../duration';
 import { BrowserFound } from './BrowserFound';
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
@@ -40,6 +41,8 @@ export class BrowserPage implements AppPage {
     readonly tab: Page,
     private readonly services: World,
     network: CDPSession,
+    /** What the page's clock says. */
+    private time: number,
   ) {
     tab.setDefaultTimeout(PATIENCE);
     tab.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
@@ -65,7 +68,10 @@ export class BrowserPage implements AppPage {
           await this.hear();
           await this.runFor(milliseconds);
         },
-        fastForward: (time: number | string) => tab.clock.fastForward(time),
+        fastForward: async (time: number | string) => {
+          this.time += toMilliseconds(time);
+          await tab.clock.fastForward(time);
+        },
       },
       keyboard: tab.keyboard,
     });
@@ -118,9 +124,7 @@ export class BrowserPage implements AppPage {
     await new BrowserFound(this.field(label).locator.and(focused), this).waitFor();
   }
 
-  now(): Promise<number> {
-    return this.tab.evaluate(() => Date.now());
-  }
+  now = () => this.time;
 
   async leaveAndReturn(): Promise<void> {
     for (const visibilityState of ['hidden', 'visible']) {
@@ -160,10 +164,10 @@ export class BrowserPage implements AppPage {
 
   /** Lets the time pass until something has come. */
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = performance.now() + PATIENCE;
     await this.hear();
     while (!(await hasCome())) {
-      if (Date.now() > end) {
+      if (performance.now() > end) {
         const unanswered = [...this.unanswered].map((request) => request.url());
         throw new Error(
           `Waited in vain for ${what}; unanswered: ${unanswered.join(' ') || 'none'}`,
@@ -211,6 +215,7 @@ export class BrowserPage implements AppPage {
   }
 
   private async runFor(milliseconds: number): Promise<void> {
+    this.time += milliseconds;
     try {
       await this.tab.clock.runFor(milliseconds);
     } catch (error) {

@@ -45,7 +45,7 @@ export async function openBrowser(
       const page = await context.newPage();
       const network = await context.newCDPSession(page);
       await network.send('Network.enable');
-      const app = new BrowserPage(page, services, network);
+      const app = new BrowserPage(page, services, network, now);
       return {
         app,
         faults: () => app.errors,

@@ -1,5 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { AppPage, Name } from '../AppPage';
+import { toMilliseconds } from '../duration';
 import type { AppRun } from './AppRun';
 import { inFront, isWithinReach } from './front';
 import type { Phone } from './Phone';
@@ -95,7 +96,7 @@ export class PhonePage implements AppPage {
     return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
   }
 
-  now = async () => this.phone.clock.now();
+  now = () => this.phone.clock.now();
 
   async leaveAndReturn(): Promise<void> {
     this.phone.turn('background');
@@ -120,10 +121,10 @@ export class PhonePage implements AppPage {
 
   /** Lets the time pass until something has come. */
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = performance.now() + PATIENCE;
     await this.phone.hear();
     while (!(await hasCome())) {
-      if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+      if (performance.now() > end) throw new Error(`Waited in vain for ${what}`);
       // An answer on its way takes the machine's time, which is hardly any to the app.
       await pause(1);
       await this.phone.clock.runFor(this.phone.isWaiting ? 1 : STEP);
@@ -177,11 +178,7 @@ export class PhonePage implements AppPage {
 
   private async sleep(time: number | string): Promise<void> {
     this.phone.turn('background');
-    await this.phone.clock.jump(typeof time === 'number' ? time : toMilliseconds(time));
+    await this.phone.clock.jump(toMilliseconds(time));
     this.phone.turn('active');
   }
 }
-
-/** "10:00" are ten minutes, "01:00:00" is an hour. */
-const toMilliseconds = (time: string) =>
-  time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0) * 1000;
