@@ -1,15 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useLogger, withoutDigits } from '@/services/analytics';
-import { failureText } from '@/services/connectivity';
+import { failureText, INTERNAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { changeCardStatus, resetCardPin } from '@/services/wallet';
 import type { EditProgress } from './useEditProgress';
-
-const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
 
 const PASSWORD_NOT_CHECKED = 'Ooops, não foi possivel realizar a troca da senha.';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOneTrustSendAgreements } from '@/flows/consent';
 import { signOut } from '@/flows/sign-out';
-import { failureText } from '@/services/connectivity';
+import { failureText, INTERNAL_ERROR } from '@/services/connectivity';
 import { useExclusive, useLatest } from '@/services/timing';
 import { listenForResult } from './listenForResult';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -11,8 +11,6 @@ import { useLivenessResult } from './useLivenessResult';
 
 type Session = { id: string; livenessUrl: string };
 type View = 'terms' | 'tutorial' | 'page' | 'waiting' | 'error';
-
-const REFUSED = 'Houve um erro interno, tente novamente mais tarde!';
 
 /** How many milliseconds to wait for the result after the person has closed the page. */
 const PATIENCE = 10_000;
@@ -77,7 +75,7 @@ export function useLivenessCheck({ navigation, ...request }: LivenessOpening, hi
     const { id, livenessUrl } = data?.createLiveness ?? {};
     if (isOver.current) return;
     if (!id || !livenessUrl) {
-      return setFailure(failureText(error, REFUSED));
+      return setFailure(failureText(error, INTERNAL_ERROR));
     }
     setSession({ id, livenessUrl });
     setView('page');

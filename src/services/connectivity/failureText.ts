@@ -3,6 +3,8 @@ import { CONNECTION_ERROR } from './useInitializingAccess';
 
 export const GENERAL_ERROR = 'Ooops, algo deu errado! Tente novamente mais tarde.';
 
+export const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
+
 /** The message for a failure: that there is no connection, or else the given text. */
 export const failureText = (failure: unknown, text = GENERAL_ERROR) =>
   isConnectionError(failure) || isUnanswered(failure) ? CONNECTION_ERROR : text;

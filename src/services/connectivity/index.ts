@@ -1,2 +1,2 @@
-export { failureText, GENERAL_ERROR } from './failureText';
+export { failureText, GENERAL_ERROR, INTERNAL_ERROR } from './failureText';
 export { CONNECTION_ERROR, useInitializingAccess } from './useInitializingAccess';

@@ -1,13 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
-import { CONNECTION_ERROR, failureText } from '@/services/connectivity';
+import { CONNECTION_ERROR, failureText, INTERNAL_ERROR } from '@/services/connectivity';
 import { getClient, graphQLErrorsOf } from '@/services/graphql';
 import { useFocusEffect } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { changeCardStatus, useWalletCardStatus } from '@/services/wallet';
 
-const INTERNAL_ERROR = 'Houve um erro interno, tente novamente mais tarde!';
 const UNLOCK_ERROR = 'Ooops, não foi possivel fazer o desbloqueio.';
 
 /** Whether the wallet's card can be used, which null leaves open, and its lock. */

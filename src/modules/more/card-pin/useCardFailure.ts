@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { INTERNAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 
@@ -17,7 +18,7 @@ export function useCardFailure() {
       tellPinFailure: tell(
         'Não foi possível alterar a senha do cartão, tente novamente mais tarde!',
       ),
-      tellActivationFailure: tell('Houve um erro interno, tente novamente mais tarde!'),
+      tellActivationFailure: tell(INTERNAL_ERROR),
     };
   }, [addError, removeErrors]);
 }

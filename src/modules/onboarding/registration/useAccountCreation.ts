@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useRef, useState } from 'react';
 import { logMessage } from '@/services/analytics';
 import { stringOnlyNumbers } from '@/services/brazil';
+import { INTERNAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
@@ -66,7 +67,7 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
       for (const { message, extensions } of graphQLErrorsOf(failure)) {
         logMessage(message);
         if (extensions) refusal = extensions;
-        else reasons.push('Houve um erro interno, tente novamente mais tarde!');
+        else reasons.push(INTERNAL_ERROR);
       }
       if (refusal) refuse.current(refusal);
       for (const message of [...reasons, FAILED]) addError({ message });

@@ -1,5 +1,6 @@
 import type { RegisterData } from '@/routes';
 import { stringOnlyNumbers } from '@/services/brazil';
+import { INTERNAL_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
@@ -19,7 +20,7 @@ export function useRegisterAccount() {
     if (!isFocused()) return;
     if (!profiles) {
       return addError({
-        message: 'Houve um erro interno, tente novamente mais tarde!',
+        message: INTERNAL_ERROR,
         isVorna: true,
       });
     }

@@ -3,6 +3,7 @@ import { postConsentReceipt } from '@/flows/consent';
 import { takeOpeningTarget } from '@/flows/push-target';
 import { signOut } from '@/flows/sign-out';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { INTERNAL_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { readStoredProfile } from '@/services/profile';
 import { useStatus } from '@/services/status';
@@ -48,7 +49,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
     if (hasLeft.current) return;
     if (needsReceipt && !isRecorded) {
       return addError({
-        message: 'Houve um erro interno, tente novamente mais tarde!',
+        message: INTERNAL_ERROR,
         isVorna: true,
       });
     }
