@@ -77,7 +77,7 @@ test('reports the screens that follow the first', async () => {
 
 test('a copy of the app that is too old gives way to the update', async () => {
   activateConfig({ min_app_version: '99.0.0', ios_app_store: 'https://store.example/app' });
-  const open = jest.spyOn(linking, 'open').mockResolvedValue();
+  const open = jest.spyOn(linking, 'open').mockResolvedValue(true);
   render(<App />);
   await pass(900);
   expect(screen.queryByText('Nova versão disponivel')).toBeNull();

@@ -90,7 +90,7 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
   } = props;
 
   const handleOnPress = () => {
-    if (to?.startsWith('http')) linking.open(to).catch(() => undefined);
+    if (to?.startsWith('http')) linking.open(to);
     else onPress?.();
   };
   const isFilled = variant === 'contained';

@@ -28,8 +28,7 @@ export const useOpenMaps = (userId?: string | null) => ({
     });
     const app = apps.find((one) => one.name === chosen);
     if (!app) return;
-    await linking
-      .open(app.url)
-      .catch(() => showAlert('Erro', 'Não foi possível abrir o aplicativo selecionado.'));
+    if (!(await linking.open(app.url)))
+      await showAlert('Erro', 'Não foi possível abrir o aplicativo selecionado.');
   },
 });

@@ -72,12 +72,11 @@ export const quelbaChannels: readonly Channel[] = [
 
 /** A phone without a dialler says so itself. */
 export const handleCall = (number: string): void => {
-  linking.open(`${dialler}${number}`).catch(() => undefined);
+  linking.open(`${dialler}${number}`);
 };
 
 /** Opens the address in another app, or says that there is none for it. */
-export const openApp = (address: string): void => {
-  linking
-    .open(address)
-    .catch(() => void showAlert('Opss. Por favor utilize outro meio de contato.'));
+export const openApp = async (address: string): Promise<void> => {
+  if (!(await linking.open(address)))
+    void showAlert('Opss. Por favor utilize outro meio de contato.');
 };

@@ -60,7 +60,7 @@ export const CommunicationQuelbaChannels = () => (
         : {
             ...entryOf(channel),
             rightLabel: undefined,
-            onPressItem: () => void linking.open(channel.target).catch(() => undefined),
+            onPressItem: () => void linking.open(channel.target),
           },
     )}
   />

@@ -47,7 +47,7 @@ function handleGotoStore() {
   const key = deviceInfo.platform === 'ios' ? 'ios_app_store' : 'android_google_play_store';
   const address = FirebaseApp.getRemoteConfig(key);
   // If there is no address or it can't be opened, the screen stays as it is.
-  if (address) linking.open(address).catch(() => undefined);
+  if (address) linking.open(address);
 }
 
 const styles = StyleSheet.create({

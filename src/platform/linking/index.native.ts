@@ -6,7 +6,12 @@ export { dialler } from './dialler';
 
 export const linking: Linking = {
   async open(url) {
-    await SystemLinking.openURL(withoutBlanks(url));
+    try {
+      await SystemLinking.openURL(withoutBlanks(url));
+      return true;
+    } catch {
+      return false;
+    }
   },
   canOpen: (url) => SystemLinking.canOpenURL(withoutBlanks(url)),
   openSettings: () => SystemLinking.openSettings().catch(() => undefined),

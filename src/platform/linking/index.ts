@@ -7,10 +7,15 @@ export { dialler } from './dialler';
 export const linking: Linking = {
   async open(address) {
     const url = withoutBlanks(address);
-    if (!(await linking.canOpen(url))) throw new Error(`No app opens ${url}`);
+    if (!(await linking.canOpen(url))) return false;
     simulatedDevice.report('opened', { url });
     // A browser can't open other apps. The sandbox's log shows which address the app wanted to open.
-    if (isWebPage(url)) globalThis.open?.(url, '_blank', 'noopener,noreferrer');
+    try {
+      if (isWebPage(url)) globalThis.open?.(url, '_blank', 'noopener,noreferrer');
+      return true;
+    } catch {
+      return false;
+    }
   },
   async canOpen(url) {
     const { schemes } = await simulatedDevice.getState();

@@ -4,15 +4,12 @@ import type { Establishment } from '@/records/establishment';
 import { openingHours } from '../texts';
 import { maps } from './phoneApps';
 
-// What can't be opened stays closed: the phone says so itself.
-const nothing = () => undefined;
-
 export const call = ({ phoneNumber }: Establishment) =>
   // Blanks make it no address at all.
-  linking.open(`${dialler}${(phoneNumber ?? '').replace(/\s/g, '')}`).catch(nothing);
+  linking.open(`${dialler}${(phoneNumber ?? '').replace(/\s/g, '')}`);
 
 export const traceRoute = ({ address }: Establishment) =>
-  linking.open(`${maps.url}?daddr=${encodeURIComponent(address ?? '')}`).catch(nothing);
+  linking.open(`${maps.url}?daddr=${encodeURIComponent(address ?? '')}`);
 
 /** Tells whether the share sheet was shown. */
 export async function shareEstablishment(establishment: Establishment): Promise<boolean> {

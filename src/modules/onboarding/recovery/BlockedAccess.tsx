@@ -17,7 +17,7 @@ export const BlockedAccess = () => (
             kind="secondary"
             tone="link"
             accessibilityRole="link"
-            onPress={() => void linking.open(settings.SUPPORT_WHATSAPP_URL).catch(() => undefined)}
+            onPress={() => void linking.open(settings.SUPPORT_WHATSAPP_URL)}
             style={styles.link}
           >
             Whatsapp

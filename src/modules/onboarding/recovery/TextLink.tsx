@@ -21,6 +21,6 @@ export const TextLink = ({ href, action, variant = 'body3', ...text }: TextLinkP
     color="primary"
     fullWidth={false}
     accessibilityRole="link"
-    onPress={() => (href ? void linking.open(href).catch(() => undefined) : action?.())}
+    onPress={() => (href ? void linking.open(href) : action?.())}
   />
 );

@@ -23,10 +23,10 @@ export const PasswordBlocked = () => {
   const account = usePasswordBlocked(document);
   const [unlock, isUnlocking] = useExclusive(useUnlock());
 
-  const askSupport = () =>
-    linking
-      .open(settings.SUPPORT_WHATSAPP_URL)
-      .catch(() => addError({ message: failureText(undefined) }));
+  const askSupport = async () => {
+    if (!(await linking.open(settings.SUPPORT_WHATSAPP_URL)))
+      addError({ message: failureText(undefined) });
+  };
 
   if (!account || isUnlocking) return <LivenessLoading />;
   return (

@@ -5,5 +5,5 @@ import { settings } from '@/settings';
 export function openWhatsApp(number: string, message = ''): void {
   const text = message && `?text=${encodeURIComponent(message)}`;
   const digits = number.replace(/[^0-9]/g, '');
-  linking.open(`${settings.URL_WHATSAPP_CHAT}${digits}${text}`).catch(() => undefined);
+  linking.open(`${settings.URL_WHATSAPP_CHAT}${digits}${text}`);
 }
