@@ -4,18 +4,12 @@ import { theme } from '@/theme';
 
 const { palette } = theme.v2;
 
-type Props = { size?: number; color?: string; background?: string };
-
 /** The brand's sign without its name. */
-export const LogoMark = ({
-  size = 48,
-  color = palette.primaryVorna.key,
-  background = palette.primaryBrand.key,
-}: Props) => (
+export const LogoMark = ({ size = 48 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 96 96">
-    <Circle cx="48" cy="48" r="48" fill={background} />
+    <Circle cx="48" cy="48" r="48" fill={palette.primaryBrand.key} />
     {sprout.map((path) => (
-      <Path key={path} d={path} fill={color} />
+      <Path key={path} d={path} fill={palette.primaryVorna.key} />
     ))}
   </Svg>
 );

@@ -4,21 +4,12 @@ import { useFit } from './useFit';
 
 interface MoneyProps extends Omit<VornaTextProps, 'children'> {
   amount: number;
-  /** Shows dots in place of the digits. Screen readers still say the amount. */
-  isHidden?: boolean;
   /** What screen readers say before the amount, such as "Saldo". */
   spokenAs?: string;
 }
 
 /** An amount in reais. All digits have the same width, so that it doesn't jump when it changes. */
-export const Money = ({
-  amount,
-  isHidden,
-  spokenAs,
-  kind = 'strong',
-  style,
-  ...text
-}: MoneyProps) => (
+export const Money = ({ amount, spokenAs, kind = 'strong', style, ...text }: MoneyProps) => (
   <VornaText
     ref={useFit()}
     accessibilityLabel={[spokenAs, formatForAccessibility(amount).trim()].filter(Boolean).join(' ')}
@@ -28,10 +19,8 @@ export const Money = ({
     kind={kind}
     style={[digits, style]}
   >
-    {isHidden ? HIDDEN : formatCurrency(amount)}
+    {formatCurrency(amount)}
   </VornaText>
 );
-
-const HIDDEN = 'R$ ••••';
 
 const digits = { fontVariant: ['tabular-nums'] } as const satisfies VornaTextProps['style'];

@@ -7,24 +7,21 @@ interface PasswordToggleProps {
   /** Whether the password is readable now. */
   visible: boolean;
   onPress: () => void;
-  color?: string;
-  testID?: string;
 }
 
 /** The eye at the end of a password field: shows and hides what was typed. */
-export const PasswordToggle = ({ visible, onPress, color, testID }: PasswordToggleProps) => {
+export const PasswordToggle = ({ visible, onPress }: PasswordToggleProps) => {
   const { v2 } = useTheme();
   const Icon = visible ? EyeOff : Eye;
   return (
     <Pressable
-      testID={testID}
       accessibilityRole="button"
       accessibilityLabel={visible ? 'Ocultar senha' : 'Mostrar senha'}
       hitSlop={12}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Icon size={24} color={color ?? v2.palette.neutral[700]} />
+      <Icon size={24} color={v2.palette.neutral[700]} />
     </Pressable>
   );
 };

@@ -1,3 +1,2 @@
 export { Dots } from './Dots';
 export { ProgressBar } from './ProgressBar';
-export { StepIndicator } from './StepIndicator';

@@ -14,24 +14,22 @@ const { palette } = theme.v2;
 
 interface LargeIconProps {
   size?: number;
-  color?: string;
 }
 
 /** A sent e-mail. */
-export const SendEmailIcon = ({ size = 80, color = palette.primaryVorna.key }: LargeIconProps) => (
-  <MailCheck size={size} color={color} strokeWidth={FINE} />
+export const SendEmailIcon = ({ size = 80 }: LargeIconProps) => (
+  <MailCheck size={size} color={palette.primaryVorna.key} strokeWidth={FINE} />
 );
 
 /** A document to read and accept. */
-export const DocumentIcon = ({ size = 80, color = palette.primaryVorna.key }: LargeIconProps) => (
-  <FileText size={size} color={color} strokeWidth={FINE} />
+export const DocumentIcon = ({ size = 80 }: LargeIconProps) => (
+  <FileText size={size} color={palette.primaryVorna.key} strokeWidth={FINE} />
 );
 
 /** For a warning after which the user can still choose. */
-export const AttentionIcon = ({
-  size = 56,
-  color = palette.secondaryOrange[500],
-}: LargeIconProps) => <TriangleAlert size={size} color={color} strokeWidth={FINE} />;
+export const AttentionIcon = ({ size = 56 }: LargeIconProps) => (
+  <TriangleAlert size={size} color={palette.secondaryOrange[500]} strokeWidth={FINE} />
+);
 
 /** Terms of use and privacy policy, on a tile of 129 by 128. */
 export const TermsAndPoliciesIcon = () => (

@@ -8,13 +8,11 @@ interface HandProps {
   y: number;
   /** In degrees; the wrist points down at 0. */
   turn?: number;
-  /** Mirrors the hand, for the other side of the body. */
-  mirrored?: boolean;
   scale?: number;
 }
 
-const place = ({ x, y, turn = 0, mirrored, scale = 1 }: HandProps) =>
-  `translate(${x} ${y}) rotate(${turn}) scale(${mirrored ? -scale : scale} ${scale})`;
+const place = ({ x, y, turn = 0, scale = 1 }: HandProps) =>
+  `translate(${x} ${y}) rotate(${turn}) scale(${scale})`;
 
 /** A closed hand with its thumb up; the wrist lies at 0, 0. */
 export const ThumbUp = (props: HandProps) => (

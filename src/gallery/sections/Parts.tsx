@@ -1,6 +1,5 @@
 import Bell from 'lucide-react-native/icons/bell';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import Pill from 'lucide-react-native/icons/pill';
 import Receipt from 'lucide-react-native/icons/receipt';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -11,7 +10,7 @@ import { ListRow } from '@/components/ListRow';
 import { Money } from '@/components/Money';
 import { EmptyBlock, FailedBlock, NotUpdated } from '@/components/Notice';
 import { PageDots } from '@/components/PageDots';
-import { Dots, ProgressBar, StepIndicator } from '@/components/Progress';
+import { Dots, ProgressBar } from '@/components/Progress';
 import { CardSkeleton, RowSkeleton } from '@/components/Skeleton';
 import { StatusPill } from '@/components/StatusPill';
 import { Surface } from '@/components/Surface';
@@ -51,16 +50,13 @@ export const Parts = () => (
           icon={<Receipt size={24} />}
           title="Solicitações de reembolso em análise"
           description="Acompanhe o que já foi enviado e o que ainda falta"
-          end={<StatusPill state="warning">Em análise</StatusPill>}
           onPress={nothing}
         />
         <ListRow
           icon={<BenefitIcon size="small" />}
           title="Restaurante Sabor da Terra"
           description="05/03 às 12:41"
-          end={<Money amount={-1234.5} />}
         />
-        <ListRow icon={<Pill size={24} />} title="Indisponível" onPress={nothing} disabled />
         <ListRow title="Sem ícone, a última" hasDivider={false} />
       </View>
     </Specimen>
@@ -81,12 +77,11 @@ export const Parts = () => (
     </Specimen>
     <Chips />
     <TabsSample />
-    <Specimen name="ProgressBar · StepIndicator · Dots · PageDots">
+    <Specimen name="ProgressBar · Dots · PageDots">
       <ProgressBar value={0} accessibilityLabel="Nada" />
       <ProgressBar value={0.02} accessibilityLabel="Pouco" />
       <ProgressBar value={0.6} accessibilityLabel="Bastante" />
       <ProgressBar value={1} accessibilityLabel="Tudo" />
-      <StepIndicator step={2} of={4} />
       <Dots count={4} selected={1} />
       <PageDots count={4} selected={1} color={theme.palette.primary.main} />
     </Specimen>

@@ -36,11 +36,9 @@ export const VornaTexts = () => (
     <Specimen name="VornaText · inverse" background={theme.v2.palette.primaryVorna.key}>
       <VornaText tone="inverse">Sobre o verde da marca</VornaText>
     </Specimen>
-    <Specimen name="Money · no saldo, na linha, oculto">
+    <Specimen name="Money · no saldo, na linha">
       <Money kind="balance" amount={1234567.89} spokenAs="Saldo" />
-      <Money kind="balance" amount={1234567.89} spokenAs="Saldo" isHidden />
       <Money amount={32.5} />
-      <Money amount={32.5} isHidden />
       <Money amount={-32.5} tone="failure" />
     </Specimen>
     <Specimen name="SectionTitle · com e sem ação, título longo">

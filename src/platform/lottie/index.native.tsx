@@ -4,7 +4,7 @@ import type { LottieViewProps } from './types';
 
 export type { LottieData } from './types';
 
-export function LottieView({ source, style, loop = true, duration, onFinish }: LottieViewProps) {
+export function LottieView({ source, style, loop = true, duration }: LottieViewProps) {
   return (
     <Lottie
       source={source}
@@ -13,7 +13,6 @@ export function LottieView({ source, style, loop = true, duration, onFinish }: L
       loop={loop}
       // The library's own `duration` rounds the speed to a whole number.
       speed={speedFor(source, duration)}
-      onAnimationFinish={onFinish && (() => onFinish())}
     />
   );
 }

@@ -6,10 +6,8 @@ import type { LottieViewProps } from './types';
 
 export type { LottieData } from './types';
 
-export function LottieView({ source, style, loop = true, duration, onFinish }: LottieViewProps) {
+export function LottieView({ source, style, loop = true, duration }: LottieViewProps) {
   const view = useRef<View>(null);
-  const finish = useRef(onFinish);
-  finish.current = onFinish;
 
   useEffect(() => {
     let player: AnimationItem | undefined;
@@ -22,7 +20,6 @@ export function LottieView({ source, style, loop = true, duration, onFinish }: L
       // A copy, because the player changes the data.
       player = lottie.loadAnimation({ container, loop, animationData: structuredClone(source) });
       player.setSpeed(speedFor(source, duration));
-      player.addEventListener('complete', () => finish.current?.());
     }
     void play();
     return () => {

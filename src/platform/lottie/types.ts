@@ -21,5 +21,4 @@ export type LottieViewProps = {
   loop?: boolean;
   /** How many milliseconds one run lasts; by default, the length that the animation data gives. */
   duration?: number;
-  onFinish?: () => void;
 };

@@ -13,7 +13,6 @@ export function MapView({
   onRegionChange,
   onPress,
   children,
-  style,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   // Before the map is ready, Android ignores every move, and iPhones return to the first region.
@@ -39,7 +38,7 @@ export function MapView({
   return (
     <NativeMap
       ref={map}
-      style={style ?? StyleSheet.absoluteFill}
+      style={StyleSheet.absoluteFill}
       initialRegion={initialRegion}
       showsUserLocation={showsUserLocation}
       showsMyLocationButton={false}

@@ -8,7 +8,7 @@ export type { Coordinates, MapHandle, Region } from './types';
 
 const MapContext = createContext<OpenedMap | null>(null);
 
-export function MapView({ ref, style, children, ...props }: MapViewProps) {
+export function MapView({ ref, children, ...props }: MapViewProps) {
   const { initialRegion, showsUserLocation = false } = props;
   const view = useRef<View>(null);
   const [map, setMap] = useState<OpenedMap | null>(null);
@@ -56,7 +56,7 @@ export function MapView({ ref, style, children, ...props }: MapViewProps) {
   }, [map, showsUserLocation]);
 
   return (
-    <View style={[style ?? StyleSheet.absoluteFill, styles.map]}>
+    <View style={[StyleSheet.absoluteFill, styles.map]}>
       <View ref={view} style={StyleSheet.absoluteFill} />
       {map && <MapContext value={map}>{children}</MapContext>}
     </View>

@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 export type Coordinates = { latitude: number; longitude: number };
 
@@ -25,7 +24,6 @@ export type MapViewProps = {
   onPress?: () => void;
   /** The pins, as `MapPin`s. */
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 };
 
 export type MapPinProps = Coordinates & {

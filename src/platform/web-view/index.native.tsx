@@ -22,7 +22,7 @@ export function WebView(props: WebViewProps) {
 }
 
 function ShownPage(props: WebViewProps) {
-  const { source, style, accessibilityLabel, testID, cameraOrigin, scriptAfterLoad } = props;
+  const { source, style, accessibilityLabel, cameraOrigin, scriptAfterLoad } = props;
   const { onMessage, onLoadEnd, onError, isPrivate = false, isPersonal, userAgent } = props;
   const view = useRef<NativeWebView>(null);
   const isRefused = 'uri' in source && !isWebAddress(source.uri);
@@ -38,7 +38,6 @@ function ShownPage(props: WebViewProps) {
       source={source}
       style={style}
       accessibilityLabel={accessibilityLabel}
-      testID={testID}
       // The library opens addresses that are not listed here in other apps. `mayLoad` decides instead.
       originWhitelist={['*']}
       // Otherwise links that ask for a new window do nothing on Android.

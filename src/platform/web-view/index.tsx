@@ -12,14 +12,14 @@ export type { WebViewProps } from './types';
 export const forgetVisitor = () => undefined;
 
 export function WebView(props: WebViewProps) {
-  const { style, accessibilityLabel, testID, cameraOrigin, onLoadEnd } = props;
+  const { style, accessibilityLabel, cameraOrigin, onLoadEnd } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [messageKey] = useState(() => crypto.randomUuid());
   const page = useFramedPage(props, messageKey);
   useMessages(frame, messageKey, props.onMessage);
 
   return (
-    <View style={style} testID={testID}>
+    <View style={style}>
       {page && (
         <iframe
           ref={frame}

@@ -5,7 +5,6 @@ export type WebViewProps = {
   source: { uri: string } | { html: string };
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  testID?: string;
   /** Refuses every address but that of `source`. */
   stayOnPage?: boolean;
   /** Allows only pages with the origin of `source`, and messages from them. */

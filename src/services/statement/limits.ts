@@ -26,7 +26,6 @@ type CycleBalances = {
 };
 
 type LimitOptions = {
-  readonly isFamily?: boolean;
   readonly groupId?: string | null;
   readonly hasSpecialLimit?: boolean;
 };
@@ -39,10 +38,10 @@ export const renewalDay = (validity?: string | null) =>
 export function balanceFromCycle(
   cycle: CycleBalances,
   credit?: StatementCredit | null,
-  { isFamily = Boolean(cycle.familyBalance), groupId, hasSpecialLimit }: LimitOptions = {},
+  { groupId, hasSpecialLimit }: LimitOptions = {},
 ): LimitHeader[] {
   const validity = renewalDay(credit?.validity);
-  const shares = isFamily ? cycle.familyBalance : cycle.balance;
+  const shares = cycle.familyBalance || cycle.balance;
   const main = {
     title: 'Limite principal',
     ...spentOf(credit?.amount, credit?.balance),
