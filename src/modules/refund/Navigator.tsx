@@ -4,12 +4,12 @@ import type { RefundParams } from '@/routes/refund';
 import { RefundStateProvider, useRouteContext } from '@/services/app-state';
 import { usePausedRecording } from '@/services/session-recording';
 
-/** Refunds of what somebody has paid out of their own pocket. */
+/** Refunds for purchases that people have paid themselves. */
 export const RefundNavigator = () => {
   const { saveRouteContext } = useRouteContext();
-  // Nobody else is to see receipts, prescriptions and bank accounts.
+  // Receipts, prescriptions and bank accounts must not be in recordings.
   usePausedRecording();
-  // Later searches for medicines no longer belong to a refund.
+  // Later searches for medicines don't belong to a refund.
   useEffect(() => () => saveRouteContext({}), [saveRouteContext]);
   return (
     <RefundStateProvider>
@@ -88,7 +88,7 @@ const Stack = signedInStack<RefundParams>({
     'refund/refund-details': { headerShown: true },
     'refund/instructions-refund': { headerShown: true },
     'refund/steps-reasons-not-fund': { headerShown: true },
-    // Behind it lies a request that was sent.
+    // The screen below belongs to a request that has been sent, so no swipe may lead back.
     'refund/refund-success': { gestureEnabled: false },
   },
 });

@@ -1,4 +1,4 @@
-/** How a request stands, as its pill says. One that isn't listed has the first pill. */
+/** The texts and colours of the statuses. Unknown statuses use the first entry. */
 export const refundStatus = {
   deny: { label: 'REPROVADO', value: 'deny', color: '#E94130', width: 92 },
   processing: { label: 'EM ANÁLISE', value: 'processing', color: '#FFA31A', width: 92 },

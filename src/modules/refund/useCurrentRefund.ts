@@ -6,8 +6,8 @@ import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
 type State = { readonly currentRefund: Partial<CurrentRefund>; readonly loading: boolean };
 
 /**
- * The request that is being filled in, read anew each time the screen comes to the front. It is empty
- * until then, and when it can't be read.
+ * The request that the user is filling in. It is read again at each return to the screen. Until then, and
+ * if it can't be read, it is empty.
  */
 export function useCurrentRefund() {
   const [state, setState] = useState<State>({ currentRefund: {}, loading: true });

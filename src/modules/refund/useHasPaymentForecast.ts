@@ -1,6 +1,6 @@
 import { useBeneficiaryService } from '@/services/beneficiary';
 
-/** The people of these companies are told on which day a refund will be paid. */
+/** The group of companies whose people see on which day a refund will be paid. */
 const GROUP = '279';
 
 export const useHasPaymentForecast = () => {

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect } from 'react';
 import { useBackButton } from '@/components/Header';
 
-/** Neither a swipe nor Android's back key leaves the screen. */
+/** While `isHeld` is true, the user can't leave the screen by a swipe or Android's back key. */
 export function useHeldScreen(isHeld: boolean) {
   const navigation = use(NavigationContext);
   useEffect(() => {

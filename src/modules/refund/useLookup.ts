@@ -3,15 +3,15 @@ import { useCallback } from 'react';
 import { answersTo, graphQLErrorsOf } from '@/services/graphql';
 import { useRefundQuery } from './useRefundQuery';
 
-/** What came of a question; nothing once nobody waits for it any more. */
+/** The result of a search. Undefined if a newer search has replaced it or the session has ended. */
 type Outcome<Data> =
   | { readonly kind: 'found'; readonly data: Data }
-  /** By the gateway. */
+  /** The gateway has answered with an error. */
   | { readonly kind: 'refused' }
   | { readonly kind: 'unanswered' }
   | undefined;
 
-/** Asks the gateway about one thing. What it has said about another one is no answer. */
+/** Asks the gateway about one thing. Stored answers about other things are not used. */
 export function useLookup<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {

@@ -5,7 +5,7 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNetworkFallbackQuery } from '@/services/graphql';
 import { renewBinding } from '@/services/refund';
 
-/** Asks the gateway something about refunds, which it only tells a session that is bound to the card. */
+/** A query about refunds. The gateway only answers sessions that are bound to the card. */
 export function useRefundQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {
@@ -16,7 +16,7 @@ export function useRefundQuery<Data, Variables extends OperationVariables>(
   const [run] = useNetworkFallbackQuery(document);
   return useCallback(
     async (...options: Parameters<typeof run>) => {
-      // Whoever signs out is forgotten before the screen is left.
+      // At a sign-out the person's data are deleted while the screen is still open.
       if (!isSignedIn) throw new Error('The session has ended');
       await renewBinding(client, cardNumber);
       return run(...options);

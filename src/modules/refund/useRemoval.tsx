@@ -5,8 +5,8 @@ import { useExclusive } from '@/services/timing';
 import { BottomSheetConfirmRemove } from './components/BottomSheetConfirmRemove';
 
 /**
- * Removes something from the request once that is confirmed, and has the request read anew. The sheet
- * stands beside what it asks about.
+ * Asks the user to confirm, then removes something from the request and reads the request again. The
+ * caller has to draw the sheet that asks.
  */
 export function useRemoval<Item extends object>(
   remove: (item: Item) => Promise<boolean>,

@@ -4,8 +4,8 @@ import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 
 /**
- * Saves a step of the request, and goes on by `then` once it is kept: of a double tap, the second one
- * does nothing, and whoever has left meanwhile is led nowhere. After a failed save the screen stays.
+ * Saves a step of the request and then calls `then`. Ignores the second of two taps. Doesn't call `then`
+ * if saving fails or the user has left the screen.
  */
 export function useSave<Args extends unknown[]>(
   save: (...args: Args) => Promise<boolean>,

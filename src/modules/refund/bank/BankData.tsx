@@ -10,7 +10,7 @@ import { useCurrentRefund } from '../useCurrentRefund';
 import { useSave } from '../useSave';
 import { BankForm } from './BankForm';
 
-/** Asks for the account into which the refund is paid. */
+/** Asks for the bank account that gets the refund. */
 export const BankData = () => {
   const { navigate } = useNavigation();
   const { currentRefund } = useCurrentRefund();
@@ -29,7 +29,7 @@ export const BankData = () => {
   return <BankForm bankInformation={onFile} onSubmitSuccess={save} />;
 };
 
-/** Puts the account in the place of the one on file. Nobody waits for it: the request carries it, too. */
+/** Updates the stored bank account. Callers don't wait for it, because the request has the account, too. */
 function useUpdatePaymentAccount() {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();

@@ -18,12 +18,12 @@ import { validateBankInformation } from '../models/bankAccount';
 import { digitsOnly } from '../purchase/purchaseFields';
 
 interface BankFormProps {
-  /** An account to begin with. */
+  /** The account with which the form is filled at first. */
   bankInformation: PaymentAccount | null | undefined;
   onSubmitSuccess: (account: PaymentAccount) => void;
 }
 
-/** A bank account, whose bank is chosen on a screen of its own. */
+/** The form for a bank account. The bank is chosen on another screen. */
 export const BankForm = ({ bankInformation, onSubmitSuccess }: BankFormProps) => {
   const { addWarning } = useStatus();
   const submit = ({ agencyDigit, accountDigit, ...account }: BankValues) => {
@@ -138,7 +138,7 @@ const NumberField = ({ name, maxLength, ...field }: NumberFieldProps) => (
   </View>
 );
 
-/** Begins with the known account, once, and says at once what it lacks. */
+/** Fills the form with the known account once, and shows what is missing. */
 function useFilled(known: PaymentAccount | null | undefined) {
   const { batch, change } = useForm<BankValues>();
   const isFilled = useRef(false);

@@ -3,7 +3,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 import { OptionPage } from '../components/OptionPage';
 import { useRefundBanksEffects } from './useRefundBanksEffects';
 
-/** Asks for the payee's bank, and hands it to the form that has opened this. */
+/** Lets the user choose a bank, and gives it to the form that has opened this screen. */
 export const Banks = () => {
   const { goBack, isFocused } = useNavigation();
   const { onChangeBank, bankCode } = useRoute<'refund/banks'>().params ?? {};

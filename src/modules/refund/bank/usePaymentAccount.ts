@@ -9,7 +9,7 @@ import {
 import { QUERY_REFUND_PAYMENT_ACCOUNT as QUERY } from '../documents';
 import { paymentAccountParse } from '../models/bankAccount';
 
-/** The bank account that the gateway has on file for somebody. */
+/** Loads the bank account that the gateway has stored for a person. */
 export function usePaymentAccount() {
   const [run] = useNetworkFallbackQuery(QUERY);
   const { value, ask } = useLastAnswer(run, question);

@@ -6,7 +6,7 @@ import { useRefundQuery } from '../useRefundQuery';
 
 type Bank = NonNullable<NonNullable<ResultOf<typeof QUERY>['Refund_banks']>[number]>;
 
-/** The banks into which refunds are paid; none as long as they could not be loaded. */
+/** The banks that can get refunds. Undefined if they could not be loaded. */
 export function useRefundBanksEffects() {
   const run = useRefundQuery(QUERY);
   const { value: banksParsed, isLoading: loading, ask } = useLastAnswer(run, banks);

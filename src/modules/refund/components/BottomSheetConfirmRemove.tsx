@@ -13,7 +13,7 @@ interface BottomSheetConfirmRemoveProps {
   onClose: () => void;
 }
 
-/** Asks again before something is removed from the request. */
+/** Asks the user to confirm that something is removed from the request. */
 export const BottomSheetConfirmRemove = ({
   show = false,
   onRemove,
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   content: { minHeight: 180, justifyContent: 'space-between', paddingHorizontal: 24 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { minHeight: 50, justifyContent: 'center' },
-  // A large button is 62 high otherwise.
+  // Makes the large buttons 50 high in place of 62.
   low: { marginVertical: -2 },
 });

@@ -6,7 +6,7 @@ interface ContinueButtonProps {
   onPress: () => void;
 }
 
-/** Leads from one step of the request to the next. */
+/** The button that opens the next step of the request. */
 export const ContinueButton = (props: ContinueButtonProps) => (
   <TheButton
     testID="ContinueButton-onPress"

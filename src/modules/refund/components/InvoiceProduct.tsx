@@ -16,7 +16,7 @@ type InvoiceProductItem = {
   readonly id?: Text;
   readonly title?: Text;
   readonly subTitle?: Text;
-  /** The maker. */
+  /** The name of the maker. */
   readonly industry?: Text;
   readonly isGeneric?: boolean | null;
   readonly quantity?: number | null;
@@ -31,11 +31,11 @@ export interface InvoiceProductProps {
   onRemove?: () => void;
   canCheck?: boolean;
   onCheck?: (check: { value: ChoiceEvent; item: InvoiceProductItem }) => void;
-  /** Draws a border around it. */
+  /** Adds a border. */
   isCard?: boolean;
 }
 
-/** A product of a purchase as the row shows it. */
+/** Prepares a product of a purchase for `InvoiceProduct`. */
 export const itemOf = (product: RefundProduct): InvoiceProductItem => ({
   id: product.id,
   quantity: product.quantity,
@@ -46,7 +46,7 @@ export const itemOf = (product: RefundProduct): InvoiceProductItem => ({
   value: product.totalValue,
 });
 
-/** A product of a purchase, with what was paid for it. */
+/** A product of a purchase, with its price. */
 export const InvoiceProduct = memo(function InvoiceProduct({
   item,
   canRemove = false,

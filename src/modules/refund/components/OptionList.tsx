@@ -6,11 +6,11 @@ export type Option = { readonly id?: string | null; readonly name?: string | nul
 
 export interface OptionListProps<Item extends Option> {
   data: readonly Item[];
-  /** Of the one that is chosen. */
+  /** The id of the chosen option. */
   chosenId?: string | null;
   onRefresh: () => void;
   onPress: (item: Item) => void;
-  /** With them the test identifiers of the list and of its items begin. */
+  /** The first part of the test ids of the list and of its items. */
   names: { readonly list: string; readonly item: string };
 }
 
@@ -41,5 +41,5 @@ const List = <Item extends Option>({
   />
 );
 
-// `memo` forgets the type parameters.
+// The type of `memo` has no type parameters, so they are added again.
 export const OptionList = memo(List) as typeof List;

@@ -11,7 +11,7 @@ interface OptionListItemProps {
   testName: string;
 }
 
-/** One line to choose, with a check mark if it is chosen. */
+/** An option of a list, with a check mark if it is chosen. */
 export const OptionListItem = ({ name, selected, onPress, testName }: OptionListItemProps) => (
   <View>
     <Pressable

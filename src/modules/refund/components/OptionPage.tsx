@@ -8,12 +8,12 @@ import { type Option, OptionList, type OptionListProps } from './OptionList';
 
 interface OptionPageProps<Item extends Option> extends Omit<OptionListProps<Item>, 'data'> {
   title: string;
-  /** Absent if they could not be loaded. */
+  /** Undefined if the options could not be loaded. */
   items: readonly Item[] | undefined;
   isLoading: boolean;
 }
 
-/** Asks for one thing out of a list. While the list loads there is nothing else. */
+/** A screen on which the user chooses an option. While the list loads, it shows only a spinner. */
 export const OptionPage = <Item extends Option>({
   title,
   items,

@@ -8,19 +8,19 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
 interface PickerRowProps {
-  /** Of the form's field. */
+  /** The name of the form's field. */
   name: string;
   caption: string;
   captionLabel?: string;
-  /** What is chosen. */
+  /** The chosen value. */
   value: string;
   valueLabel?: string;
-  /** Opens the screen on which it is chosen. */
+  /** Opens the screen on which the user chooses the value. */
   onPress: () => void;
   testID?: string;
 }
 
-/** A field of a form whose value is chosen on a screen of its own. */
+/** A field of a form whose value is chosen on another screen. */
 export const PickerRow = ({
   name,
   caption,

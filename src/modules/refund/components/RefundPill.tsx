@@ -3,12 +3,12 @@ import { TheText } from '@/components/TheText';
 import { type RefundStatus, refundStatus } from '../refundStatus';
 
 interface RefundPillProps {
-  /** One that nobody knows counts as the first. */
+  /** An unknown status is shown like "deny". */
   status?: RefundStatus;
   testID?: string;
 }
 
-/** How a request stands. */
+/** The status of a request. */
 export const RefundPill = ({ status = 'deny', testID }: RefundPillProps) => {
   const { label, color, width } = refundStatus[status];
   return (

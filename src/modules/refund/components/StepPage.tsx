@@ -9,16 +9,16 @@ import { useIsFocused } from '@/services/navigation';
 interface StepPageProps {
   title: string;
   description?: string;
-  /** One screen back, unless something else is said. */
+  /** What the back arrow does. By default it goes back one screen. */
   back?: () => void;
-  /** At both sides. */
+  /** The margin at the left and right. */
   margin?: number;
-  /** Stands below the page, whatever its length. */
+  /** Always visible below the scrolling part. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** A page of the request: what it asks for, a way back, and a form as long as it takes. */
+/** A page of the request, with a title, a back arrow and a scrolling form. */
 export const StepPage = ({
   title,
   description,

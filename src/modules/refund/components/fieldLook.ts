@@ -2,14 +2,14 @@ import { theme } from '@/theme';
 
 const { error, grey } = theme.palette;
 
-/** What the text fields of a request have in common. A wrong one is red as a whole. */
+/** The common look of the text fields of a request. Wrong fields are completely red. */
 export const fieldLook = (isWrong = false) => {
   const color = isWrong ? error.main : grey.darkest;
   return {
     variant: 'outlined',
     autoCorrect: false,
     autocomplete: 'off',
-    // The field's own colour for it is too pale to be read.
+    // The default colour is too light to be read.
     placeholderFontColor: grey.dark,
     textFontColor: color,
     underlineColorFocus: color,

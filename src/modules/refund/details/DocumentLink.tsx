@@ -4,14 +4,14 @@ import { TheText } from '@/components/TheText';
 
 interface DocumentLinkProps {
   label: string;
-  /** Of its placeholder. */
+  /** The width of the grey shape that is shown while the documents load. */
   width: number;
   isLoading: boolean;
   urls: readonly string[] | undefined;
   onPress: (urls: readonly string[]) => void;
 }
 
-/** Opens documents that were sent with a request; without any it isn't there. */
+/** Opens the documents that were sent with a request. Not shown if there are none. */
 export const DocumentLink = ({
   label,
   width,

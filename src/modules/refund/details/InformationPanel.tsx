@@ -7,7 +7,7 @@ interface InformationPanelProps {
   children: ReactNode;
 }
 
-/** Something to know about a request, beside an icon. */
+/** A piece of information about a request, beside an icon. */
 export const InformationPanel = ({ Icon, children }: InformationPanelProps) => (
   <View style={styles.panel}>
     <View style={styles.icon}>

@@ -16,7 +16,7 @@ import { RefundProgress } from './RefundProgress';
 import { useRefundDetails } from './useRefundDetails';
 import { useRefundPictures } from './useRefundPictures';
 
-/** One request: how it stands, what it is for, and what was sent with it. */
+/** The details of a request: its status, its products and its documents. */
 export const RefundDetails = () => {
   const { processNumber } = useRoute<'refund/refund-details'>().params ?? {};
   const { navigate, goBack, isFocused } = useNavigation();

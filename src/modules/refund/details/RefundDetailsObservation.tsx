@@ -2,7 +2,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { TheText } from '@/components/TheText';
 import { InformationPanel } from './InformationPanel';
 
-/** What the team says about a request of which something is not refunded. */
+/** Explains why a part of the request is not refunded. */
 export const RefundDetailsObservation = ({ motivo }: { motivo?: string | null }) => (
   <InformationPanel Icon={TriangleAlert}>
     <TheText variant="body2" weight="bold" color="textSecondary">

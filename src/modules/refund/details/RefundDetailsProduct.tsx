@@ -7,7 +7,7 @@ import { numberWithZeroLeft } from '@/services/text';
 import { theme } from '@/theme';
 import type { CompleteRefundProduct } from '../models/requests';
 
-/** A product of a request, and why it isn't refunded. */
+/** A product of a request. If it is not refunded, it says why. */
 export const RefundDetailsProduct = ({
   name,
   description,
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   description: { width: '85%' },
-  // The lighter red can't be read at this size.
+  // A lighter red could not be read at this size.
   reason: { color: theme.palette.error.dark },
   value: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -2,7 +2,7 @@ import { SafeArea, Screen } from '@/components/Screen';
 import { ShowPicture } from '@/components/ShowPicture';
 import { useRoute } from '@/services/navigation';
 
-/** One document over the whole screen. */
+/** A document that fills the screen. */
 export const RefundDetailsReceiptImage = () => {
   const { params } = useRoute<'refund/refund-details-receipt-image'>();
   return (

@@ -5,7 +5,7 @@ import { PageTitle } from '@/components/PageTitle';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** The documents of one kind that were sent with a request. */
+/** The receipts or the prescriptions that were sent with a request. */
 export const RefundDetailsReceiptList = () => {
   const { urls = [], title } = useRoute<'refund/refund-details-receipt-list'>().params ?? {};
   const { navigate } = useNavigation();
@@ -43,7 +43,7 @@ export const RefundDetailsReceiptList = () => {
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.palette.background.greyLight },
   content: { paddingHorizontal: 16, paddingBottom: 48 },
-  // In line with the title.
+  // Puts the pictures in line with the title.
   grid: { width: 'auto', marginHorizontal: -8 },
   cell: { padding: 8 },
   box: {

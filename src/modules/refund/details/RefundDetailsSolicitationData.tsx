@@ -8,11 +8,11 @@ import type { useRefundPictures } from './useRefundPictures';
 interface SolicitationDataProps {
   refund: CompleteRefund;
   documents: ReturnType<typeof useRefundPictures>;
-  /** Opens the receipts. */
+  /** Called to open the receipts. */
   onPress: (urls: readonly string[]) => void;
 }
 
-/** Why the refund was asked for, and where and when the purchase was made. */
+/** The reason for the request, and the place and date of the purchase. */
 export const RefundDetailsSolicitationData = ({
   refund,
   documents: { pictures, isLoading, load },

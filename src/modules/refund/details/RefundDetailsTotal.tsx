@@ -7,7 +7,7 @@ interface RefundDetailsTotalProps {
   refundValue: number;
 }
 
-/** What was paid, and what of it comes back. */
+/** The paid amount and the refunded amount. */
 export const RefundDetailsTotal = ({ totalValue, refundValue }: RefundDetailsTotalProps) => (
   <View style={styles.lines}>
     <Line caption="Valor total de compra" amount={totalValue ? formatCurrency(totalValue) : ''} />
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   lines: { gap: 8, paddingHorizontal: 24 },
   line: { flexDirection: 'row', gap: 8 },
   caption: { flex: 1 },
-  // Wider for an amount that wouldn't fit in.
+  // May get wider for long amounts.
   amount: { minWidth: '33%' },
 });

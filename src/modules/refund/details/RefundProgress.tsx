@@ -7,7 +7,7 @@ import { useHasPaymentForecast } from '../useHasPaymentForecast';
 import { InformationPanel } from './InformationPanel';
 import { TimeLine } from './TimeLine';
 
-/** How far a request has come, and what will be paid. */
+/** The progress of a request, and the amount that will be paid. */
 export const RefundProgress = ({ refund }: { refund: CompleteRefund }) => {
   const { openAt, validateAt, creditAt, expectedPaymentDate, refundValue } = refund;
   const hasForecast = useHasPaymentForecast();

@@ -3,12 +3,12 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
 interface TimeLineProps {
-  /** The stages, each with its day once it is reached. */
+  /** The stages. Those that are reached have their day as the description. */
   labels: readonly { readonly label: string; readonly description?: string | null }[];
   currentPosition: number;
 }
 
-/** The stages of a request, a column each, on a line that is green as far as the request has come. */
+/** The stages of a request side by side. The line is green up to the current stage. */
 export const TimeLine = ({ labels, currentPosition }: TimeLineProps) => {
   const column = 100 / labels.length;
   const middle = `${column / 2}%` as const;

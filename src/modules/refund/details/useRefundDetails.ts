@@ -6,7 +6,7 @@ import { formatCompleteRefund, formatRefundProducts } from '../models/requests';
 import { useRefundRequest } from '../requests/useRefundRequest';
 import { useRefundQuery } from '../useRefundQuery';
 
-/** All there is to show of a request. It is there once the names of its products are. */
+/** Loads the details of a request. They are complete when the names of its products are loaded, too. */
 export function useRefundDetails(id: string | undefined) {
   const { request, refundLoading, getRefundFromApi } = useRefundRequest();
   useEffect(() => {

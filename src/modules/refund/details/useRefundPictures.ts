@@ -9,7 +9,7 @@ type RefundPictures = {
   readonly prescription: readonly string[];
 };
 
-/** Where the documents are that were sent with a request. */
+/** The addresses of the documents that were sent with a request. */
 export function useRefundPictures(refundId: string | undefined) {
   const [{ beneficiary }] = useBeneficiaryService();
   const run = useRefundQuery(QUERY);

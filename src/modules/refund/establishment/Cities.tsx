@@ -6,7 +6,7 @@ import type { Option } from '../components/OptionList';
 import { OptionPage } from '../components/OptionPage';
 import { useRefundCitiesEffects } from './useRefundCitiesEffects';
 
-/** Asks for the city in which the pharmacy is. */
+/** Asks for the pharmacy's city. */
 export const Cities = () => {
   const { goBack, isFocused } = useNavigation();
   const { ufName, cityId } = useRoute<'refund/cities'>().params ?? {};

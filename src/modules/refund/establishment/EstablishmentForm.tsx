@@ -7,7 +7,7 @@ import { formFieldLook } from '../components/fieldLook';
 import { PickerRow } from '../components/PickerRow';
 import { digitsOnly, maskCnpj, maskDay } from '../purchase/purchaseFields';
 
-/** A pharmacy and a purchase there, as fields of the form around them. */
+/** The fields for a pharmacy and a purchase. Has to be inside a form. */
 export const EstablishmentForm = () => {
   const { navigate } = useNavigation();
   const { addWarning } = useStatus();

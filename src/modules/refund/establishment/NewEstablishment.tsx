@@ -17,7 +17,7 @@ import {
 import { digitsOnly, maskCnpj, purchaseRules } from '../purchase/purchaseFields';
 import { EstablishmentForm } from './EstablishmentForm';
 
-/** Takes a pharmacy that the gateway doesn't know, with the purchase that was made there. */
+/** Asks for a pharmacy that the gateway doesn't know, and for the purchase. */
 export const NewEstablishment = () => {
   const { navigate, isFocused } = useNavigation();
   const { addWarning } = useStatus();
@@ -71,7 +71,7 @@ const schema = object({
 
 const validate = (values: PurchaseValues) => validationErrors(values, schema);
 
-/** What was captured before, the state and city chosen since, and what the request knows of this pharmacy. */
+/** The values from the last screen, the chosen state and city, and what the request has stored. */
 function useInitialValues(): PurchaseValues {
   const { filled } = useRoute<'refund/new-establishment'>().params ?? {};
   const [{ state, city }] = useRefundState();

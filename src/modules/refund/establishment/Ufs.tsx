@@ -5,7 +5,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 import { OptionPage } from '../components/OptionPage';
 import { type FederativeUnit, useRefundStatesEffects } from './useRefundStatesEffects';
 
-/** Asks for the state in which the pharmacy is. */
+/** Asks for the pharmacy's state. */
 export const Ufs = () => {
   const { goBack, isFocused } = useNavigation();
   const { ufID } = useRoute<'refund/ufs'>().params ?? {};
@@ -18,7 +18,7 @@ export const Ufs = () => {
 
   const choose = ({ id, abbrev, name }: FederativeUnit) => {
     if (!isFocused()) return;
-    // The city lies in the state that was chosen before.
+    // The chosen city belongs to the old state.
     if (id !== state?.id) setCity(undefined);
     setState({ id, name: abbrev, description: name });
     goBack();

@@ -5,7 +5,7 @@ import { useRefundQuery } from '../useRefundQuery';
 
 type City = { readonly id: string | null; readonly name: string | null };
 
-/** The cities of a state, which goes by its abbreviation; none as long as they could not be loaded. */
+/** Loads the cities of a state by its abbreviation. Undefined if they could not be loaded. */
 export function useRefundCitiesEffects() {
   const run = useRefundQuery(QUERY_GET_CITIES);
   const { value: citiesParsed, isLoading: loading, ask } = useLastAnswer(run, cities);

@@ -8,7 +8,7 @@ export type FederativeUnit = NonNullable<
   NonNullable<ResultOf<typeof QUERY_GET_STATES>['Refund_states']>[number]
 >;
 
-/** The country's states; none as long as they could not be loaded. */
+/** Loads the states of Brazil. Undefined if they could not be loaded. */
 export function useRefundStatesEffects() {
   const run = useRefundQuery(QUERY_GET_STATES);
   const { value: statesParsed, isLoading: loading, ask } = useLastAnswer(run, states);

@@ -4,7 +4,7 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { useRefundSending } from '../sending/useRefundSending';
 import { RefundConfirmExit } from './RefundConfirmExit';
 
-/** A request could not be sent, or not all of it: the next attempt goes on where this one ended. */
+/** Says that the request was not sent completely. The next attempt continues where this one ended. */
 export const ErrorRefund = () => {
   const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
   const [isLeaving, setIsLeaving] = useState(false);

@@ -14,7 +14,7 @@ interface RefundConfirmExitProps {
   onClose: () => void;
 }
 
-/** Asks whether the request is really to be given up, and forgets it then. */
+/** Asks whether the user really wants to give up the request. If so, deletes it. */
 export const RefundConfirmExit = ({ isVisible, onClose }: RefundConfirmExitProps) => {
   const { navigate } = useNavigation();
   const [leave] = useSave(deleteCurrentRefund, () => navigate('refund/my-refunds'));

@@ -3,7 +3,7 @@ import { GirlChecked } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { useNavigation } from '@/services/navigation';
 
-/** The request was sent; every way leads back to the list, as there is nothing left to fill in. */
+/** Says that the request was sent. All its buttons and the back key lead to the list of requests. */
 export const RefundSuccess = () => {
   const { navigate } = useNavigation();
   const leave = () => navigate('refund/my-refunds');

@@ -8,11 +8,11 @@ import type { RefundStep } from '../models/configSteps';
 
 interface StepItemProps extends RefundStep {
   stepCount: number;
-  /** Nothing can be changed any more. */
+  /** Whether the request can't be changed any more. */
   isSettled: boolean;
 }
 
-/** One step of a request: done, next, or waiting for the others. */
+/** A step of the request: done, next, or not available yet. */
 export const StepItem = ({
   stepNumber,
   label,

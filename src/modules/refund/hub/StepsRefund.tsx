@@ -19,7 +19,7 @@ import { useCurrentRefund } from '../useCurrentRefund';
 import { RefundConfirmExit } from './RefundConfirmExit';
 import { StepItem } from './StepItem';
 
-/** What a request needs, step by step, and the button that sends it. */
+/** The steps of a request, and the button that sends it. */
 export const StepsRefund = () => {
   const { navigate, goBack, isFocused } = useNavigation();
   const { addError } = useStatus();
@@ -31,7 +31,7 @@ export const StepsRefund = () => {
   const [isLeaving, setIsLeaving] = useState(false);
 
   const isSending = sendingDocuments || sendingRefund;
-  // What the gateway has accepted can't be changed: only its documents' addresses are left to send.
+  // An accepted request can't be changed. Only the addresses of its documents still have to be sent.
   const isSettled = isSending || acceptedRequestOf(currentRefund) !== undefined;
   const needsAccount = useNeedsAccount() && !isSettled;
 
@@ -52,7 +52,7 @@ export const StepsRefund = () => {
     try {
       await uploadInvoicePhoto(picked);
     } catch {
-      // Whoever has left the request meanwhile has left its receipt, too.
+      // People who have left the screen don't need this message.
       if (isFocused()) addError({ message: 'Erro ao anexar comprovante' });
     }
     await getCurrentRefundFromDatabase();
@@ -104,7 +104,7 @@ export const StepsRefund = () => {
               accessibilityLabel="Pedir Reembolso"
               loading={sendingDocuments}
               disabled={isOff}
-              // It tells what is going on, or what is to come, which can't be read in white.
+              // The label says what is happening, and white text could not be read.
               fontColor={isOff ? theme.palette.primary.dark : undefined}
               onPress={needsAccount ? () => navigate('refund/bank-data') : sendRefund}
             >
@@ -134,7 +134,7 @@ export const StepsRefund = () => {
   );
 };
 
-/** The company pays into a bank account, and none was given in this pass. */
+/** Whether the user still has to give a bank account because the company pays into one. */
 function useNeedsAccount() {
   const isRequired = useIsRequiredPaymentAccount();
   const { params } = useRoute<'refund/steps-refund'>();

@@ -7,7 +7,7 @@ import { toAccount } from './prepareObjectToAskRefund';
 
 type OnFile = ResultOf<typeof QUERY_REFUND_PAYMENT_ACCOUNT>['Refund_paymentAccount'];
 
-/** What keeps a bank account from being used, in the order of its fields. */
+/** The errors of a bank account, in the order of its fields. */
 export function validateBankInformation({ name, document, bank, agency, account }: PaymentAccount) {
   const checks = [
     [!name, 'Digite um favorecido é obrigatório para prosseguir.'],
@@ -21,7 +21,7 @@ export function validateBankInformation({ name, document, bank, agency, account 
   return { error: messages.length > 0, messages };
 }
 
-/** The account that the gateway has on file; nothing for somebody without one. */
+/** Reads the account that the gateway has stored. Null if there is none. */
 export const paymentAccountParse = (onFile: OnFile): PaymentAccount | null =>
   onFile && {
     id: onFile.id,
@@ -34,7 +34,7 @@ export const paymentAccountParse = (onFile: OnFile): PaymentAccount | null =>
     accountDigit: onFile.account?.digit ?? null,
   };
 
-/** What puts an account in the place of the one on file, whose id is given. */
+/** Prepares an account for the gateway, to replace the stored one with the given id. */
 export function updatePaymentAccountParse(
   { profile }: Pick<Beneficiary, 'profile'>,
   account: PaymentAccount,

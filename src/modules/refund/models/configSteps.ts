@@ -1,19 +1,19 @@
 import type { CurrentRefund } from '@/records/refund';
 
-/** One line of the list of what a request needs. */
+/** A step in the list of what a request needs. */
 export type RefundStep = {
   readonly stepNumber: number;
   readonly label: string;
   readonly description: string;
   readonly completed: boolean;
-  /** Its turn has come. */
+  /** Whether the user can open the step. */
   readonly enabled: boolean;
   readonly onPress: () => void;
 };
 
 type StepName = 'motive' | 'invoicePhoto' | 'invoiceData' | 'prescriptionsPhoto';
 
-/** The four steps of a request, each of which waits for the one before. */
+/** The four steps of a request. Each can be opened when the step before is done. */
 export function configSteps(
   { motive, invoicePhoto, invoiceData, prescriptionsPhoto }: Partial<CurrentRefund>,
   actions: Readonly<Record<StepName, () => void>>,

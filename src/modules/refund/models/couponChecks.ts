@@ -2,7 +2,7 @@ import { readDay } from '@/services/dates';
 
 const DAYS = 365;
 
-/** Whether a purchase of the day "DD/MM/YYYY" can still be refunded. */
+/** Whether a purchase from this day ("DD/MM/YYYY") can still be refunded. */
 export function couponDateValidation(text?: string | null) {
   const day = readDay(text);
   if (!day) return false;

@@ -7,7 +7,7 @@ export type FoundEstablishment = NonNullable<
   NonNullable<ResultOf<typeof QUERY_GET_ESTABLISHMENT>['Refund_establishmentsByDocument']>[number]
 >;
 
-/** What the forms about a purchase hold; of a pharmacy that was found, they ask for less. */
+/** The values of the forms about a purchase. If the pharmacy is known, they ask for less. */
 export type PurchaseValues = {
   readonly cnpj: string;
   /** "DD/MM/YYYY". */
@@ -19,7 +19,7 @@ export type PurchaseValues = {
   readonly city?: { readonly id?: string | null; readonly name?: string | null };
 };
 
-/** The purchase as the refund keeps it, without its products. What was typed goes before what was found. */
+/** Prepares the purchase for storing, without its products. Typed values override found ones. */
 export function parseNewEstablishmentToRecord(
   { cnpj, couponDate, couponNumber, name, neighborhood, uf, city }: PurchaseValues,
   found?: FoundEstablishment,

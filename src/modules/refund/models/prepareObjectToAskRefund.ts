@@ -5,10 +5,10 @@ import type { MUTATION_REQUEST_REFUND } from '../documents';
 type RequestInput = VariablesOf<typeof MUTATION_REQUEST_REFUND>['request'];
 type Council = NonNullable<RequestInput['prescriptions'][number]['prescriber']>['council'];
 
-/** The id that the gateway gave a document; the target is "RECEIPT", or a prescription's uuid. */
+/** A registered document with its id. `target` is "RECEIPT" or the `uuid` of a prescription. */
 export type RegisteredDocument = { readonly target: string; readonly id: string };
 
-/** The request as it goes out, made of a refund whose steps are all done. */
+/** Prepares the request for the gateway, from a refund whose steps are all done. */
 export function prepareObjectToAskRefund(
   { beneficiary, motive, invoiceData, prescriptionsPhoto, source, paymentAccount }: CurrentRefund,
   documents: readonly RegisteredDocument[],
@@ -46,7 +46,7 @@ export function prepareObjectToAskRefund(
         ? [{ hasPrescription: false, products: unlinked.map(toProduct) }]
         : []),
     ],
-    // A number that is all zeros has none left.
+    // If the number has only zeros, an empty text is left.
     receipt: {
       entry: String(Number(info.couponNumber)),
       document: documentOf('RECEIPT') ?? '',
@@ -68,7 +68,7 @@ const toProduct = ({ id, name, description, ...product }: RefundProduct) => ({
   totalValue: product.totalValue ?? 0,
 });
 
-/** A bank account as the gateway takes it. */
+/** Prepares a bank account for the gateway. */
 export const toAccount = (account: PaymentAccount) => ({
   document: { code: account.document, type: 'CPF' },
   name: account.name,

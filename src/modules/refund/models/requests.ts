@@ -16,10 +16,10 @@ type Request = NonNullable<ResultOf<typeof QUERY_GET_REFUND>['Refund_refundReque
 type Names = ResultOf<typeof QUERY_GET_REFUND_PRODUCTS>['Products_products'];
 type Reasons = ResultOf<typeof QUERY_GET_REASON>['Refund_reasons'];
 
-/** What the list of requests shows of one; days are written "DD/MM/YYYY". */
+/** A request as the list shows it. Days are written "DD/MM/YYYY". */
 export type RefundSummary = ReturnType<typeof summaryOf>;
 
-/** The requests, newest first. */
+/** Prepares the requests for the list, the newest first. */
 export const formatRefunds = (requests: Listed): readonly RefundSummary[] =>
   withoutGaps(requests)
     .sort((one, other) => timeOf(other) - timeOf(one))
@@ -51,7 +51,7 @@ const statusOf = (validation: string | null) => statuses[validation ?? ''];
 
 type RefundReason = { readonly id: string | null; readonly description: string | null };
 
-/** Why items of a request are not refunded. */
+/** Reads why items of a request are not refunded. */
 export const formatRefund = (request: Request) => ({
   id: request.id,
   rejectReasons: itemsOf(request).flatMap(({ reasons }): RefundReason[] => withoutGaps(reasons)),
@@ -59,7 +59,7 @@ export const formatRefund = (request: Request) => ({
 
 export type CompleteRefund = ReturnType<typeof formatCompleteRefund>;
 
-/** All that is shown of one request; its products have no names yet. */
+/** Prepares a request for its details. The names of its products are added later. */
 export const formatCompleteRefund = (request: Request) => {
   const { establishment } = request;
   return {
@@ -103,7 +103,7 @@ export type CompleteRefundProduct = {
   readonly industryName?: string | null;
 };
 
-/** The products of a request with what the catalogue says of them. */
+/** Adds names and descriptions from the catalogue to the products of a request. */
 export const formatRefundProducts = (products: readonly CompleteRefundProduct[], names: Names) =>
   products.map((product): CompleteRefundProduct => {
     const node = names?.edges?.find((edge) => edge?.node?.id === product.id)?.node;

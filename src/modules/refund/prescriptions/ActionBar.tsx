@@ -14,7 +14,7 @@ interface ActionBarProps {
   width?: number;
 }
 
-/** What can be done with a picture, side by side. */
+/** The actions for a picture, side by side. */
 export const ActionBar = ({
   canChange = false,
   onChange,
@@ -77,7 +77,7 @@ export const ActionBar = ({
   );
 };
 
-/** One alone stands in the middle; else the texts begin at the left, and the icon ends at the right. */
+/** A single action is in the middle. Otherwise texts are at the left and the icon at the right. */
 const alignment = (name: string, count: number) => {
   if (count === 1) return 'center';
   return name === 'delete' ? 'flex-end' : 'flex-start';

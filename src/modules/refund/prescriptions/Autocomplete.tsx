@@ -14,13 +14,13 @@ interface AutocompleteProps<Item> {
   value: string;
   loading?: boolean;
   suggestions?: readonly Item[];
-  /** What a screen reader says of each suggestion, before its name. */
+  /** What screen readers say before the name of each suggestion. */
   suggestionLabel: string;
-  /** Gets what was typed, or the suggestion that was picked. */
+  /** Called with the typed text or with the chosen suggestion. */
   onChange: (value: string | Item) => void;
 }
 
-/** A text field that offers what it may be meant to say. The list covers what lies below. */
+/** A text field with suggestions. Their list covers what is below the field. */
 export const Autocomplete = <Item extends { readonly name: string | null }>({
   label,
   placeholder,
@@ -95,7 +95,7 @@ export const Autocomplete = <Item extends { readonly name: string | null }>({
 
 const TIME_TO_PRESS = 200;
 
-/** In browsers a press on the list takes the focus from the field first, and would close the list. */
+/** Keeps the list open while it is pressed. In browsers the press first takes the focus from the field. */
 function useOpenList() {
   const [isOpen, setIsOpen] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);

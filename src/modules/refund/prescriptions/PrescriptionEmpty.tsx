@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Prescription } from '@/components/illustrations/Prescription';
 import { TheText } from '@/components/TheText';
 
-/** Stands where prescriptions would be when there are none. */
+/** Says that there are no prescriptions yet. */
 export const PrescriptionEmpty = ({
   message = 'Você ainda não anexou nenhuma receita',
 }: {

@@ -15,11 +15,11 @@ import { usePrescriptionForm } from './usePrescriptionForm';
 
 interface PrescriptionFormProps {
   prescription: RefundPrescription;
-  /** Gets the form once the register knows the prescriber. */
+  /** Called with the form's values when the register has found the prescriber. */
   onSubmitSuccess: (details: PrescriptionDetails) => Promise<void>;
 }
 
-/** The prescriber of a prescription, and the products that it covers. */
+/** Asks for the prescriber of a prescription and the products that it covers. */
 export const PrescriptionForm = ({ prescription, onSubmitSuccess }: PrescriptionFormProps) => {
   const form = usePrescriptionForm(prescription, onSubmitSuccess);
   return (

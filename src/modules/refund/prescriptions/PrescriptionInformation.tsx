@@ -4,7 +4,7 @@ import { StepPage } from '../components/StepPage';
 import { useSave } from '../useSave';
 import { PrescriptionForm } from './PrescriptionForm';
 
-/** Asks who has signed a prescription, and what it covers. */
+/** The screen that asks who has signed a prescription and which products it covers. */
 export const PrescriptionInformation = () => {
   const { goBack } = useNavigation();
   const { prescription = {} } = useRoute<'refund/prescription-information'>().params ?? {};

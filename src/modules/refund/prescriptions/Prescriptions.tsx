@@ -18,7 +18,7 @@ import { PrescriptionEmpty } from './PrescriptionEmpty';
 import { ThumbnailImage } from './ThumbnailImage';
 import { useNewPrescription } from './useNewPrescription';
 
-/** The last step: the prescriptions of what was bought. */
+/** The last step: the prescriptions for the products. */
 export const Prescriptions = () => {
   const { navigate } = useNavigation();
   const { currentRefund, loading, getCurrentRefundFromDatabase } = useCurrentRefund();
@@ -33,7 +33,7 @@ export const Prescriptions = () => {
   const { askToRemove, sheet } = useRemoval(removePrescription, getCurrentRefundFromDatabase);
   const [finish] = useSave(finishPrescriptions, () => navigate('refund/steps-refund'));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: anew whenever the request was read
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again each time the request was read
   useEffect(() => {
     if (beneficiary && !hasSome) pick();
   }, [currentRefund]);
@@ -123,7 +123,7 @@ const removePrescription = ({ uuid }: RefundPrescription) => deletePrescription(
 
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
-  // The cells' own room lies outside of the page's margin.
+  // Makes up for the space around each cell, so that the pictures are in line with the page.
   grid: { marginHorizontal: -4, marginBottom: 16 },
   cell: { padding: 4 },
 });

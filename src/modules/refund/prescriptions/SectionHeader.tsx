@@ -1,6 +1,6 @@
 import { TheText } from '@/components/TheText';
 
-/** Names a part of a form. */
+/** The heading of a part of a form. */
 export const SectionHeader = ({ label }: { label: string }) => (
   <TheText weight="medium" color="textSecondary" accessibilityRole="header">
     {label}

@@ -7,11 +7,11 @@ interface ThumbnailImageProps {
   imageUri?: string | null;
   width?: number;
   height?: number;
-  /** Stands below the picture. */
+  /** Shown below the picture. */
   children?: ReactNode;
 }
 
-/** A document in small, in a box with what can be done with it. */
+/** A small picture of a document in a box, with its actions. */
 export const ThumbnailImage = ({
   imageUri,
   width = 140,

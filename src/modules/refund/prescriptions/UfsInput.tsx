@@ -9,12 +9,12 @@ import {
 import { Autocomplete } from './Autocomplete';
 
 interface UfsInputProps {
-  /** The state's full name, as far as it was typed. */
+  /** The typed text, or the full name of the state. */
   value: string;
   onChange: (value: string | FederativeUnit) => void;
 }
 
-/** Asks for a state by its name. Only one that was picked from the list counts. */
+/** Asks for a state. The user has to choose it from the list of suggestions. */
 export const UfsInput = ({ value, onChange }: UfsInputProps) => {
   const { statesParsed, getStatesFromApi, loading } = useRefundStatesEffects();
   useEffect(() => {

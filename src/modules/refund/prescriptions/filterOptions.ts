@@ -5,8 +5,8 @@ const MOST = 3;
 type Named = { readonly name: string | null };
 
 /**
- * The few names that hold the text, whatever its case and accents; those that begin with it as it was
- * typed come first.
+ * Finds a few names that contain the text. Ignores capitals and accents. Names that begin with exactly
+ * the typed text come first.
  */
 export function filterOptions<Item extends Named>(text: string, items: readonly Item[]): Item[] {
   const wanted = normalizeValue(text);

@@ -8,7 +8,7 @@ const good: PrescriptionValues = {
   hasProducts: true,
 };
 
-/** Midnight here. */
+/** Midnight in the time zone of the tests. */
 const day = (text: string) => new Date(`${text}T00:00:00`).toISOString();
 
 beforeEach(() => {
@@ -19,7 +19,7 @@ const window = (days: number) =>
   `A receita deve ter no máximo ${days} dias e não pode ser mais recente que a data atual.`;
 
 test.each([
-  // in the order in which they are told, each with all that comes after it wrong as well
+  // In the order in which the errors are shown. In each case all later fields are wrong, too.
   [{ prescriptionDate: '' }, 'Por favor entre com a data da receita.'],
   [{ prescriptionDate: '1/3/2026' }, 'Por favor entre com uma data válida na data da receita.'],
   [{ prescriptionDate: '31/02/2026' }, 'Por favor entre com uma data válida na data da receita.'],
@@ -35,7 +35,7 @@ test.each([
 });
 
 test.each([
-  // prescription, purchase, days, fits
+  // day of the prescription, time of the purchase, allowed days, is it valid
   ['10/03/2025', day('2026-03-10'), 365, true],
   ['10/03/2025', new Date('2026-03-10T00:00:01').toISOString(), 365, false],
   ['09/03/2025', day('2026-03-10'), 365, false],
@@ -52,7 +52,7 @@ test.each([
   ['sao', ['São Paulo']],
   ['Rio', ['Rio de Janeiro', 'Rio Grande do Norte', 'Rio Grande do Sul']],
   ['Ma', ['Mato Grosso do Sul', 'Amapá']],
-  // In lower case none begins with it: the names' own order decides.
+  // No name begins with the text in lower case, so the order of the names stays.
   ['ma', ['Amapá', 'Mato Grosso do Sul']],
   ['x', []],
   ['', ['Rio Grande do Sul', 'São Paulo', 'Paraná']],

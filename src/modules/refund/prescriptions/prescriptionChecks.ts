@@ -4,20 +4,20 @@ import { readDay } from '@/services/dates';
 export type PrescriptionValues = {
   /** "DD/MM/YYYY". */
   readonly prescriptionDate: string;
-  /** In the council's register. */
+  /** The prescriber's number in the register of the council. */
   readonly medicalAdviceNumber: string;
-  /** Only the description is there while it is being typed. */
+  /** While the user types, only the description is filled. */
   readonly uf: ChosenState;
   readonly hasProducts: boolean;
 };
 
 type Purchase = {
   readonly purchaseDate: string | null | undefined;
-  /** How many days older than the purchase a prescription may be. */
+  /** How many days before the purchase the prescription may have been written. */
   readonly oldest: number;
 };
 
-/** The first thing that keeps the form from being sent; nothing if all is there. */
+/** The first error of the form, or undefined if it can be sent. */
 export function findProblem(
   { prescriptionDate, medicalAdviceNumber, uf, hasProducts }: PrescriptionValues,
   { purchaseDate, oldest }: Purchase,

@@ -4,7 +4,7 @@ import { uploadPrescriptionRefund } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { useLoadingDocument } from '../receipt/useLoadingDocument';
 
-/** Has a prescription picked, uploads it, and leads on to what it covers. */
+/** Lets the user pick a prescription, uploads it, and opens the form for its details. */
 export function useNewPrescription() {
   const { navigate, isFocused } = useNavigation();
   const { addError } = useStatus();

@@ -17,7 +17,7 @@ import { findProblem } from './prescriptionChecks';
 
 type Council = 'CRM' | 'CRO' | 'CRN';
 
-/** What is said of a prescription; it goes on once the register of prescribers knows who signed it. */
+/** The form about a prescription. It can only be sent if the register knows the prescriber. */
 export function usePrescriptionForm(
   { uuid, prescriber }: RefundPrescription,
   onSubmitSuccess: (details: PrescriptionDetails) => Promise<void>,
@@ -109,11 +109,11 @@ export function usePrescriptionForm(
 const all: readonly Council[] = ['CRM', 'CRO', 'CRN'];
 const withoutNutritionists = all.slice(0, 2);
 
-// Groups of companies with rules of their own.
+// Groups of companies that have their own rules.
 const WITH_NUTRITIONISTS = '279';
 const WITH_LONG_TREATMENTS = '282';
 
-/** What the prescription covers or could cover. A tick goes for every entry of the product. */
+/** The products that the prescription can cover. A tick counts for all entries of the same product. */
 function useProductList(uuid: string | null = '', products: readonly RefundProduct[] = []) {
   const [ticks, setTicks] = useState<Readonly<Record<string, boolean>>>({});
   const isOwn = (product: RefundProduct) => isCoveredBy(product, uuid);

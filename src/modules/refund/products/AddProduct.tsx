@@ -11,7 +11,7 @@ interface AddProductProps {
   btnDisable?: boolean;
 }
 
-/** The line that adds one more product. */
+/** The row that adds a product. */
 export const AddProduct = ({
   label = 'Adicionar produto',
   icon,

@@ -13,7 +13,7 @@ import { useCurrentRefund } from '../useCurrentRefund';
 import { useRemoval } from '../useRemoval';
 import { AddProduct } from './AddProduct';
 
-/** The products of the purchase, which are found by the search for medicines. */
+/** The products of the purchase. New ones are added through the search for medicines. */
 export const Products = () => {
   const { navigate } = useNavigation();
   const { routeContext, saveRouteContext } = useRouteContext();
@@ -60,7 +60,7 @@ export const Products = () => {
   );
 };
 
-/** The same product may be there twice: its place in the list tells which one was meant. */
+/** Removes a product by its position, because the list may have the same product twice. */
 const removeProduct = ({ product, place }: { product: RefundProduct; place: number }) =>
   removeRefundProduct(product, place);
 

@@ -5,9 +5,9 @@ import { TheText } from '@/components/TheText';
 interface BoxInformationProps {
   label?: string;
   value?: string | null;
-  /** Writes the value large. */
+  /** Shows the value in large letters. */
   header?: boolean;
-  /** Takes an equal share of its row. */
+  /** Makes it as wide as the others in its row. */
   flex?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { type CouponValues, PurchaseInformationForm } from './PurchaseInformatio
 import { useKeptPurchase } from './useKeptPurchase';
 import { useStoredPurchase } from './useStoredPurchase';
 
-/** Asks for what the QR code of a receipt doesn't say. */
+/** Asks for the data that the QR code of a receipt doesn't have. */
 export const ConfirmCupom = () => {
   const { navigate } = useNavigation();
   const purchase = useKeptPurchase();

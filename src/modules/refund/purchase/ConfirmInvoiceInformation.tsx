@@ -13,7 +13,7 @@ import { useCurrentRefund } from '../useCurrentRefund';
 import { useSave } from '../useSave';
 import { InvoiceHeader } from './InvoiceHeader';
 
-/** The whole purchase at a glance: going on completes its step. */
+/** Shows the whole purchase. Its button completes the step. */
 export const ConfirmInvoiceInformation = () => {
   const { navigate } = useNavigation();
   const { invoiceData } = useCurrentRefund().currentRefund;
@@ -81,7 +81,7 @@ const ground = theme.palette.primary.main;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.palette.common.white },
-  // The header moves away with the page.
+  // Keeps the area behind the status bar coloured, because the header scrolls away with the page.
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: ground },
   purchase: { padding: 24 },
   total: {

@@ -9,7 +9,7 @@ import { useSave } from '../useSave';
 import { PreviewPurchaseInformation } from './PreviewPurchaseInformation';
 import { useKeptPurchase } from './useKeptPurchase';
 
-/** Shows the purchase next to the paper, before its products are added. */
+/** Shows the purchase, so that the user can compare it with the receipt before adding products. */
 export const ConfirmPurchaseInformation = () => {
   const { navigate } = useNavigation();
   const { routeContext } = useRouteContext();

@@ -21,7 +21,7 @@ interface InvoiceHeaderProps {
   };
 }
 
-/** The pharmacy of a purchase, above the rest of it. */
+/** The pharmacy, above the other data of a purchase. */
 export const InvoiceHeader = memo(function InvoiceHeader({
   title = '',
   store: { companyName, cnpj, location } = {},

@@ -16,7 +16,7 @@ interface PreviewPurchaseInformationProps {
   neighborhood: Text;
 }
 
-/** What is known of a purchase, as it stands on the receipt. */
+/** The known data of a purchase, in the order of the receipt. */
 export const PreviewPurchaseInformation = memo(function PreviewPurchaseInformation({
   companyName,
   coupon,

@@ -14,19 +14,19 @@ import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 
 interface PurchaseCameraProps {
-  /** The pharmacy is being looked for. */
+  /** Whether the app is searching for the pharmacy. */
   isLoading: boolean;
-  /** Gets the CNPJ that a code holds. */
+  /** Called with the CNPJ in the code. */
   onRead: (cnpj: string) => void;
   close: () => void;
   type: () => void;
 }
 
-/** Reads the code of a receipt. */
+/** Reads the code on a receipt with the camera. */
 export const PurchaseCamera = ({ isLoading, onRead, close, type }: PurchaseCameraProps) => {
   const { addError } = useStatus();
   const [isGranted] = usePermissions(['camera']);
-  // A phone has one camera, which a screen above may want.
+  // Turns off the camera while another screen is above, which may need it.
   const isFocused = useIsFocused();
 
   const read = (text: string) => {
@@ -86,7 +86,7 @@ export const PurchaseCamera = ({ isLoading, onRead, close, type }: PurchaseCamer
   );
 };
 
-/** Hands on one code: the camera goes on reading until it is gone. */
+/** Reports only the first code, because the camera reads codes until it is closed. */
 const CodeReader = ({ onRead }: { onRead: (text: string) => void }) => {
   const hasRead = useRef(false);
   return (
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   screen: { flex: 1, backgroundColor: black },
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  // What the camera sees may be as white as the text.
+  // Darkens the camera's picture, which may be as white as the text.
   top: { padding: 16, gap: 8, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   close: { alignSelf: 'flex-end', padding: 8 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     maxWidth: 320,
     aspectRatio: 1,
     borderRadius: 16,
-    // Receipts are white, too.
+    // The border keeps the button visible in front of white receipts.
     borderWidth: 2,
     borderColor: theme.palette.primary.main,
     backgroundColor: 'rgba(255, 255, 255, 0.24)',

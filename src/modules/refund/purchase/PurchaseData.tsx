@@ -3,7 +3,7 @@ import { FormField } from '@/components/FormField';
 import { formFieldLook } from '../components/fieldLook';
 import { digitsOnly, maskCnpj, maskDay } from './purchaseFields';
 
-/** What identifies a purchase, as fields of the form around them. */
+/** The fields that identify a purchase. Has to be inside a form. */
 export const PurchaseData = () => (
   <View testID="PurchaseData-component" style={styles.fields}>
     <FormField

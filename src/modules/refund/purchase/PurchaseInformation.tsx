@@ -9,7 +9,7 @@ import { useStoredPurchase } from './useStoredPurchase';
 
 type View = 'introduction' | 'camera' | 'typed';
 
-/** Takes what identifies the purchase: from the receipt's QR code, or typed. */
+/** Asks for the data that identify the purchase: from the receipt's QR code, or typed. */
 export const PurchaseInformation = () => {
   const { navigate } = useNavigation();
   const { openManualy } = useRoute<'refund/purchase-information'>().params ?? {};

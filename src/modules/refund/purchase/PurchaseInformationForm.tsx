@@ -16,7 +16,7 @@ interface PurchaseInformationFormProps {
   onCouponNumberValidation: (text: string) => boolean;
 }
 
-/** The date and the number of a receipt. A colour alone tells of one that is not right yet. */
+/** The fields for date and number of a receipt. A wrong value only changes the colour. */
 export const PurchaseInformationForm = ({
   formValues: { couponDate, couponNumber },
   onChangeFormValue,

@@ -11,7 +11,7 @@ interface PurchaseIntroductionProps {
   type: () => void;
 }
 
-/** Says what the camera is for, before it opens. */
+/** Explains why the app needs the camera before it opens. */
 export const PurchaseIntroduction = ({ back, scan, type }: PurchaseIntroductionProps) => (
   <StepPage
     title=""
@@ -33,7 +33,7 @@ export const PurchaseIntroduction = ({ back, scan, type }: PurchaseIntroductionP
           fullWidth
           size="large"
           color="secondary"
-          // White can't be read on it.
+          // White text could not be read on this button.
           fontColor={theme.palette.text.secondary}
           accessibilityLabel="Preencher manualmente"
           onPress={type}

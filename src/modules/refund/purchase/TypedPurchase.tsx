@@ -13,15 +13,15 @@ export type Purchase = InferType<typeof schema>;
 const validate = (purchase: Purchase) => validationErrors(purchase, schema);
 
 interface TypedPurchaseProps {
-  /** What is known of it. */
+  /** The known data of the purchase. */
   purchase: Purchase;
   isLoading: boolean;
   submit: (purchase: Purchase) => Promise<void>;
-  /** Gets what was typed so far. */
+  /** Called with the typed data when the user goes back. */
   back: (purchase: Purchase) => void;
 }
 
-/** Takes the purchase without its QR code. */
+/** The form for a purchase without a QR code. */
 export const TypedPurchase = ({ purchase, isLoading, submit, back }: TypedPurchaseProps) => (
   <Form<Purchase>
     initialValues={purchase}

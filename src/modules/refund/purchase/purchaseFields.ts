@@ -3,7 +3,7 @@ import { isCNPJValid, stringOnlyNumbers } from '@/services/brazil';
 import { maskDigits } from '@/services/text';
 import { couponDateValidation } from '../models/couponChecks';
 
-// What the forms about a purchase ask for alike.
+// The common fields of the forms about a purchase.
 
 export const maskCnpj = (typed: string) => maskDigits(typed, '99.999.999/9999-99');
 export const maskDay = (typed: string) => maskDigits(typed, '99/99/9999');

@@ -12,12 +12,12 @@ import {
 import { useLookup } from '../useLookup';
 
 type Options = {
-  /** The camera has read the CNPJ; else all was typed. */
+  /** Whether the camera has read the CNPJ. Otherwise it was typed. */
   isRead: boolean;
   onUnanswered: () => void;
 };
 
-/** Looks for the pharmacy, and leads on to what is still to be said of the purchase. */
+/** Searches for the pharmacy and opens the screen that asks for the missing data. */
 export function useRefundEstablishment({ isRead, onUnanswered }: Options) {
   const { navigate, isFocused } = useNavigation();
   const { addError, addWarning } = useStatus();
@@ -35,7 +35,7 @@ export function useRefundEstablishment({ isRead, onUnanswered }: Options) {
     }
     const [found] =
       outcome.kind === 'found' ? withoutGaps(outcome.data.Refund_establishmentsByDocument) : [];
-    // A pharmacy that nobody knows is typed, however its CNPJ was read.
+    // The data of an unknown pharmacy have to be typed, even if its CNPJ was read from the code.
     saveRouteContext({ ...routeContext, isQrCodeRead: isRead && Boolean(found) });
     if (!found) {
       addWarning({ message: 'Oops! Farmácia não cadastrada, passando para o modo manual.' });

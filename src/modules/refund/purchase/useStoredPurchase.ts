@@ -2,7 +2,7 @@ import { formatDate } from '@/services/dates';
 import { useCurrentRefund } from '../useCurrentRefund';
 import type { Purchase } from './TypedPurchase';
 
-/** What the request holds of the purchase already; the screens above this one may have added to it. */
+/** The purchase data in the request. Screens opened from this one may have changed them. */
 export function useStoredPurchase(): Purchase {
   const { info } = useCurrentRefund().currentRefund.invoiceData ?? {};
   return {

@@ -7,7 +7,7 @@ import { useCurrentRefund } from '../useCurrentRefund';
 import { useSave } from '../useSave';
 import { useRefundReasonEffects } from './useRefundReasonEffects';
 
-/** The first step: why the purchase is to be refunded. */
+/** The first step: the reason for the refund. */
 export const Reasons = () => {
   const { goBack } = useNavigation();
   const { reasonsParsed, getReasonsFromApi, loading } = useRefundReasonEffects();

@@ -5,7 +5,7 @@ import { QUERY_GET_REASON } from '../documents';
 import { formatReasons } from '../models/requests';
 import { useRefundQuery } from '../useRefundQuery';
 
-/** For what the signed-in person's company refunds a purchase, whoever the request is for. */
+/** The reasons that the signed-in person's company accepts, also for requests for dependents. */
 export function useRefundReasonEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
   const run = useRefundQuery(QUERY_GET_REASON);

@@ -9,7 +9,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ReceiptFile } from './ReceiptFile';
 
-/** The receipt that the request has, which may be replaced. */
+/** Shows the receipt of the request and lets the user replace it. */
 export const InvoicePicture = () => {
   const { goBack, navigate } = useNavigation();
   const { path = '' } = useRoute<'refund/invoice-picture'>().params ?? {};

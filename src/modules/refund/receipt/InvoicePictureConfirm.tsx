@@ -11,7 +11,7 @@ import { useExclusive } from '@/services/timing';
 import { ReceiptFile } from './ReceiptFile';
 import { useLoadingDocument } from './useLoadingDocument';
 
-/** Shows a new receipt before it takes the place of the old one. */
+/** Shows a new receipt before it replaces the old one. */
 export const InvoicePictureConfirm = () => {
   const { navigate, isFocused } = useNavigation();
   const { addError, addSuccess } = useStatus();
@@ -25,7 +25,7 @@ export const InvoicePictureConfirm = () => {
   };
 
   const [attach] = useExclusive(async () => {
-    // The camera may have left it paused.
+    // The camera may have paused the recording.
     resumeRecording().catch(() => undefined);
     setActiveLoading(true);
     try {

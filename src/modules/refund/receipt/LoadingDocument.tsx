@@ -5,7 +5,7 @@ import { type LottieData, LottieView } from '@/platform/lottie';
 import { theme } from '@/theme';
 import documentPhoto from '../../../../assets/animations/documentPhoto.json';
 
-/** Takes the whole screen while a document is uploaded. */
+/** Fills the screen while a document is uploaded. */
 export const LoadingDocument = memo(function LoadingDocument() {
   return (
     <View

@@ -3,7 +3,7 @@ import { DocumentPicture } from '@/components/DocumentPicture';
 import { isPdf } from '@/components/ShowPicture';
 import { TheText } from '@/components/TheText';
 
-/** A receipt over the whole of its parent; a PDF by its name. */
+/** A receipt that fills its parent. For a PDF it shows the file's name. */
 export const ReceiptFile = ({ path }: { path: string }) => (
   <View style={styles.file}>
     <View style={isPdf(path) ? styles.icon : styles.picture}>
@@ -17,7 +17,7 @@ export const ReceiptFile = ({ path }: { path: string }) => (
   </View>
 );
 
-/** An address spells signs in its own way; a plain path needn't be one. */
+/** The file's name. Addresses are decoded; a path that is not encoded may not be decodable. */
 function nameOf(path: string) {
   const name = path.replace(/.*[/#]/, '');
   try {

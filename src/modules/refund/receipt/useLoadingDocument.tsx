@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useHeldScreen } from '../useHeldScreen';
 import { LoadingDocument } from './LoadingDocument';
 
-/** Whether a screen uploads a document, and what it then shows in the place of everything else. */
+/** Whether a document is being uploaded, and what the screen shows meanwhile in place of its content. */
 export function useLoadingDocument() {
   const [activeLoading, setActiveLoading] = useState(false);
   useHeldScreen(activeLoading);

@@ -8,13 +8,13 @@ import { theme } from '@/theme';
 
 interface FloatButtonProps {
   label: string;
-  /** With its label; else it is a plus alone. */
+  /** Shows the label. Otherwise there is only a plus. */
   isWide: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-/** Floats above the list, and makes itself small once that is scrolled. */
+/** A button above the list. It gets smaller when the list is scrolled. */
 export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonProps) => {
   const { bottom } = useInsets();
   const tellHeight = usePinned();
@@ -23,7 +23,7 @@ export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonPro
   useEffect(() => {
     const [from, to] = isWide ? [SMALL, WIDE] : [WIDE, SMALL];
     width.setValue(isStill ? to : from);
-    // Widths can't be animated natively.
+    // The native driver can't animate widths.
     if (!isStill) Animated.spring(width, { toValue: to, useNativeDriver: false }).start();
   }, [isWide, isStill, width]);
 
@@ -62,7 +62,7 @@ const SMALL = 48;
 const WIDE = 200;
 
 const styles = StyleSheet.create({
-  // Messages stand above it; beside the button the list can be touched.
+  // Messages appear above this area. Beside the button, the list can still be touched.
   place: {
     position: 'absolute',
     left: 0,

@@ -12,7 +12,7 @@ import { useStatus } from '@/services/status';
 import { QUERY_TERMS_OF_ACCEPT as QUERY } from '../documents';
 import { useRefundQuery } from '../useRefundQuery';
 
-/** The terms of a refund, which every request begins with. */
+/** The terms of refunds, shown at the start of every request. */
 export const InstructionsRefund = () => {
   const { navigate } = useNavigation();
   const { html, isLoading, load } = useRefundInstructionsEffects();

@@ -18,7 +18,7 @@ import { FloatButton } from './FloatButton';
 import { RefundList } from './RefundList';
 import { useRefunds } from './useRefunds';
 
-/** The requests of the last months, and the way to a new one. */
+/** The requests of the last months, and the button for a new one. */
 export const MyRefunds = () => {
   const { navigate, goBack } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
@@ -28,7 +28,7 @@ export const MyRefunds = () => {
   const [isChoosing, setIsChoosing] = useState(false);
 
   const load = useCallback(() => {
-    // The list comes back at its top.
+    // The list starts at its top again.
     setIsAtTop(true);
     getRefundsFromApi();
   }, [getRefundsFromApi]);
@@ -87,7 +87,7 @@ export const MyRefunds = () => {
   );
 };
 
-/** The account that a new request begins with, where the company asks for one. */
+/** The stored bank account for a new request, if the company asks for one. */
 function useAccountOnFile() {
   const [{ beneficiary }] = useBeneficiaryService();
   const isRequired = useIsRequiredPaymentAccount();
@@ -101,7 +101,7 @@ function useAccountOnFile() {
 }
 
 const styles = StyleSheet.create({
-  // The arrow, not its round area, stands in line with the title, and where the next screens have it.
+  // Puts the arrow itself, not its touch area, in line with the title and with the next screens.
   back: { paddingHorizontal: 16, paddingTop: 16 },
   loading: { flex: 1, justifyContent: 'center' },
 });

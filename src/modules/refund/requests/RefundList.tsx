@@ -12,7 +12,7 @@ import { RefundListItem } from './RefundListItem';
 
 interface RefundListProps {
   refunds: readonly RefundSummary[];
-  /** Called when a drag ends: whether the list rests at its top. */
+  /** Called after scrolling, with true if the list is at its top. */
   onScrolled: (isAtTop: boolean) => void;
 }
 
@@ -26,7 +26,7 @@ export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
       data={refunds}
       keyExtractor={({ processNumber }) => processNumber}
       showsVerticalScrollIndicator={false}
-      // Browsers don't tell of drags.
+      // Browsers don't report the end of a drag.
       onScroll={Platform.OS === 'web' ? tell : undefined}
       onScrollEndDrag={tell}
       ListHeaderComponent={
@@ -45,7 +45,7 @@ export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
   );
 };
 
-/** iPhones also tell where the list will come to rest. */
+/** Whether the list is at its top. iPhones also report where the list will stop. */
 const isAtTop = ({ contentOffset, targetContentOffset }: NativeScrollEvent) =>
   Platform.OS === 'ios' ? targetContentOffset?.y === 0 : contentOffset.y <= 30;
 

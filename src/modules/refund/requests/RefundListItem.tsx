@@ -19,7 +19,7 @@ interface RefundListItemProps {
   onPress: () => void;
 }
 
-/** One request; a rejected one unfolds the reasons. */
+/** A request in the list. Rejected requests can show the reasons. */
 export const RefundListItem = ({ refund, onPress }: RefundListItemProps) => {
   const { processNumber, status = 'deny', establishmentName, value, isRejected } = refund;
   const [isOpen, setIsOpen] = useState(false);
@@ -68,7 +68,7 @@ export const RefundListItem = ({ refund, onPress }: RefundListItemProps) => {
         </View>
       </Pressable>
       {isRejected && isOpen && (
-        // The card's own button says all of it to a screen reader.
+        // Hidden from screen readers, because the button of the card says the same.
         <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.reasons}>
           <Hr color={theme.palette.grey.light} size={1} />
           <RejectReasons id={processNumber} />
@@ -91,7 +91,7 @@ export const RefundListItem = ({ refund, onPress }: RefundListItemProps) => {
   );
 };
 
-/** Some companies tell when a refund will be paid, all others when it was. */
+/** The dates to show. Some companies show when a refund will be paid, others when it was paid. */
 function useDates({ openAt, validateAt, creditAt, expectedPayment }: RefundSummary) {
   const hasForecast = useHasPaymentForecast();
   const payment =

@@ -6,7 +6,7 @@ import { TheText } from '@/components/TheText';
 import { formatRefund } from '../models/requests';
 import { useRefundRequest } from './useRefundRequest';
 
-/** Why a request was rejected; asked for each time it is shown. */
+/** Says why a request was rejected. The reasons are loaded each time. */
 export const RejectReasons = ({ id }: { id: string }) => {
   const { request, refundLoading, getRefundFromApi } = useRefundRequest();
   useEffect(() => {

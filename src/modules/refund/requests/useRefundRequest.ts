@@ -4,7 +4,7 @@ import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_GET_REFUND as QUERY } from '../documents';
 import { useRefundQuery } from '../useRefundQuery';
 
-/** One request, as the gateway gives it. */
+/** Loads a request. */
 export function useRefundRequest() {
   const run = useRefundQuery(QUERY);
   const { value, isLoading, ask } = useLastAnswer(run, question);

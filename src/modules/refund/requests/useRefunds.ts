@@ -15,8 +15,8 @@ import { formatRefunds, type RefundSummary } from '../models/requests';
 const DAYS = 90;
 
 /**
- * The requests of the last days. What is known of them stays when newer ones can't be had. What else was
- * asked for in vain, since the session wasn't bound yet, is asked for again by `onBound`.
+ * The requests of the last days. If a new load fails, the old list stays. `onBound` is called when the
+ * session has been bound to the card, to repeat other requests that the gateway has refused before.
  */
 export function useRefunds(onBound: () => void) {
   const latest = useLatest(onBound);
@@ -28,9 +28,9 @@ export function useRefunds(onBound: () => void) {
   const { value, isLoading, ask } = useLastAnswer(run, question);
   const [isBinding, setIsBinding] = useState(true);
 
-  /** Asks at once. Until the session is bound to the card, which is seen to, that may be in vain. */
+  /** Loads the list at once. If the session is not bound to the card yet, binds it and loads again. */
   const getRefundsFromApi = useCallback(async () => {
-    // Whoever signs out is forgotten before the list is left.
+    // At a sign-out the person's data are deleted while the list is still open.
     if (!isSignedIn) return;
     const today = now();
     const day = 'YYYY-MM-DD';

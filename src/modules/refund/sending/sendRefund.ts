@@ -25,13 +25,13 @@ import {
 
 export type SendingStage = 'documents' | 'request';
 
-/** A failure after the gateway has accepted the request has its id. */
+/** The result. A failure has the request's id if the gateway has accepted the request. */
 export type SendingOutcome =
   { readonly isSent: true } | { readonly isSent: false; readonly refundId?: string };
 
 /**
- * Sends the current refund, read anew: its documents, the request, and where the documents are. One
- * that was accepted in an earlier attempt only gets what was left.
+ * Sends the current refund: registers its documents, sends the request, then the addresses of the
+ * documents. If the request was accepted before, only the missing parts are sent.
  */
 export async function sendRefund(
   client: ApolloClient,
@@ -57,14 +57,14 @@ export async function sendRefund(
     logFailure();
     return { isSent: false, refundId };
   }
-  // If this fails, the request is still known as accepted, and the next one takes its place.
+  // If this fails, the request still counts as accepted, and the next request replaces its record.
   await setRefundSent('SENT', refund.uuid);
   return { isSent: true };
 }
 
 /**
- * Tells the gateway where the documents are of requests that it has accepted without learning it. Only
- * of this family, as somebody else may have used the phone before; what fails is left for next time.
+ * Sends the missing addresses of documents for requests that were accepted before. Only for this family,
+ * because another person may have used the phone. Failures are repeated next time.
  */
 export async function completeRefunds(client: ApolloClient, holder: Beneficiary) {
   const family = [holder, ...withoutGaps(holder.dependents)].map(({ profile }) => profile?.id);
@@ -82,7 +82,7 @@ type WholeRefund = CurrentRefund & { readonly uuid: string };
 
 const isWhole = (refund: Partial<CurrentRefund>): refund is WholeRefund => Boolean(refund.uuid);
 
-/** The documents with the ids that they are given; nothing if one of them fails. */
+/** Registers the documents and gives their ids. Gives undefined if one of them fails. */
 async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {
   const { invoicePhoto, prescriptionsPhoto } = refund;
   const documents = [
@@ -111,7 +111,7 @@ async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {
   return complete.length === documents.length ? complete : undefined;
 }
 
-/** The id of the accepted request. */
+/** Sends the request and gives its id. */
 async function requestRefund(
   client: ApolloClient,
   refund: CurrentRefund,
@@ -127,7 +127,7 @@ async function requestRefund(
   return id ?? undefined;
 }
 
-/** Any answer will do. */
+/** Sends the addresses of the documents. Every answer without an error is a success. */
 async function registerAddresses(
   client: ApolloClient,
   { beneficiary, invoicePhoto, prescriptionsPhoto }: CurrentRefund,

@@ -7,13 +7,13 @@ type Turn = { stage: SendingStage };
 let current: Turn | undefined;
 const changed = createSignal();
 
-/** The app's one sending at a time, which ends with the session. */
+/** Makes sure that only one refund is sent at a time. Ends with the session. */
 export const sending = {
   stage: () => current?.stage,
 
   subscribe: changed.subscribe,
 
-  /** Nothing while another one runs. */
+  /** Starts to send. Gives undefined if another refund is being sent. */
   begin() {
     if (current) return undefined;
     const turn: Turn = { stage: 'documents' };
@@ -25,7 +25,7 @@ export const sending = {
         turn.stage = stage;
         change(turn);
       },
-      /** Gives whether the session has lasted so long. */
+      /** Gives false if the session has ended meanwhile. */
       end() {
         if (isOver()) return false;
         change(undefined);

@@ -4,7 +4,7 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect } from '@/services/navigation';
 import { completeRefunds } from './sendRefund';
 
-/** Each time the screen comes to the front, the gateway gets what it still lacks of accepted requests. */
+/** Sends the missing parts of accepted requests each time the user returns to the screen. */
 export function useRefundCompletion() {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();

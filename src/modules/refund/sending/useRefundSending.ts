@@ -7,8 +7,8 @@ import { sending } from './sending';
 import { type SendingOutcome, sendRefund } from './sendRefund';
 
 /**
- * Sends the current refund, once at a time in the whole app, and opens the screen that tells what came
- * of it. Nothing leads away from a screen that uses this while a request is on its way.
+ * Sends the current refund and opens the screen with the result. The user can't leave the screen while
+ * the refund is being sent.
  */
 export function useRefundSending() {
   const client = useApolloClient();
@@ -22,7 +22,7 @@ export function useRefundSending() {
     const turn = sending.begin();
     if (!turn) return;
     const outcome = await sendRefund(client, cardNumber, turn.show).catch(() => failed);
-    // The person may have left the app meanwhile.
+    // The person may have signed out meanwhile.
     if (!turn.end()) return;
     if (outcome.isSent) return navigate('refund/refund-success');
     const { refundId } = outcome;
