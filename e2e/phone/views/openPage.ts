@@ -25,6 +25,7 @@ export async function openPage(
     url: address,
     runScripts: 'dangerously',
     resources: new SandboxFiles(sandbox),
+    // Pages of others have faults of their own.
     virtualConsole: new VirtualConsole(),
     beforeParse: (window) =>
       Object.assign(window, {

@@ -53,10 +53,9 @@ it('shows a birth date as its text names it, whatever the time behind it', () =>
 });
 
 it('reckons expiry times', () => {
-  const now = new Date();
-  const later = getDateWithAddDays(5);
-  expect(later.getHours()).toBe(now.getHours());
-  expect(Math.round((later.getTime() - now.getTime()) / 86_400_000)).toBe(5);
+  jest.useFakeTimers({ now: new Date('2024-02-26T23:59:59-03:00') });
+  expect(getDateWithAddDays(5)).toEqual(new Date('2024-03-02T23:59:59-03:00'));
+  jest.useRealTimers();
   expect(parseTimeStampInDate('1709813100')).toEqual(new Date('2024-03-07T12:05:00Z'));
   expect(['', 0, null, '0'].map(parseTimeStampInDate)).toEqual([null, null, null, null]);
 });

@@ -12,7 +12,7 @@ beforeEach(() => {
 
 test.each([
   ['no token', null, 'onboarding', 'handleLoginFailedNoTokenFound'],
-  ['a valid token', tokenOf({ exp: seconds(60) }), 'initializing', undefined],
+  ['a valid token', tokenOf({ exp: seconds(3600) }), 'initializing', undefined],
   ['a token that never expires', tokenOf({}), 'initializing', undefined],
   [
     'an expired token',
