@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { AuthorizedNetworkParams } from '@/routes/authorized-network';
 
-/** Where the pharmacy benefit is accepted: four screens of the old interface, four of the new one. */
+/** Shows where the pharmacy benefit is accepted. Four screens have the old interface, four the new one. */
 export const AuthorizedNetworkNavigator = signedInStack<AuthorizedNetworkParams>({
   screens: {
     'authorized-network/map': lazyScreen(() => import('./map/MapScreen'), 'MapScreen'),

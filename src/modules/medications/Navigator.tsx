@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { MedicationsParams } from '@/routes/medications';
 
-/** Medicines: searched by name or bar code, with what the card pays for them, and the favourites. */
+/** The screens to find medicines by name or bar code, to see what the card pays, and to keep favourites. */
 export const MedicationsNavigator = signedInStack<MedicationsParams>({
   screens: {
     'medications/search': lazyScreen(
@@ -38,7 +38,7 @@ export const MedicationsNavigator = signedInStack<MedicationsParams>({
       'WriteBarCodeVornaScreen',
     ),
   },
-  // A back arrow above the screen.
+  // These screens get the navigator's header with its back arrow.
   options: {
     'medications/writeBarCode': { headerShown: true },
     'medications/about-tavelmira-discount': { headerShown: true },

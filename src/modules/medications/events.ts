@@ -2,7 +2,7 @@ import { logEvent } from '@/services/analytics';
 
 type Parameters = Record<string, unknown>;
 
-/** A function that logs the event of this name; what is fixed wins over the caller's parameters. */
+/** Gives a function that logs this event. The `fixed` parameters replace the caller's if both have a name. */
 const event =
   (name: string, fixed: Parameters = {}) =>
   (parameters: Parameters) =>

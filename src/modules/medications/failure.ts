@@ -4,7 +4,7 @@ import type { Status } from '@/services/status';
 
 type Failure = { message: string } | undefined;
 
-/** The phone has no connection: told by this very text alone. */
+/** Whether a request has failed because the phone is offline. Only the error's text tells it. */
 export const isOffline = (failure: Failure) => failure?.message === NETWORK_REQUEST_FAILED;
 
 export const tellOffline = ({ addApiError }: Pick<Status, 'addApiError'>) =>

@@ -16,7 +16,7 @@ const TOGGLE = 'Products_toggleBookmark';
 const codeOf = (name: string) =>
   catalogue.find(({ product }) => product.name === name)?.product.ean?.code ?? '';
 
-/** A search, as the screen that has read a bar code opens it. */
+/** Opens the search with a medicine's bar code, like the screen that reads bar codes. */
 const openWith = (name: string, at: 'search' | 'search-vorna' = 'search-vorna') =>
   renderSignedIn(ana, {
     name: 'medications',
@@ -26,7 +26,7 @@ const openWith = (name: string, at: 'search' | 'search-vorna' = 'search-vorna') 
 const press = async (label: string | RegExp) =>
   fireEvent.press(await screen.findByLabelText(label));
 
-/** Types a name, takes the suggestion of that name and starts the search for it. */
+/** Types the beginning of a name and presses the suggestion of that name. */
 async function searchFor(name: string) {
   const field = await screen.findByLabelText('Buscar medicamento');
   const text = name.slice(0, 5);
@@ -34,7 +34,7 @@ async function searchFor(name: string) {
   await press(name);
 }
 
-test('what was found for one medicine never stands in for another', async () => {
+test('a failed search never shows the products of an earlier search', async () => {
   const { sandbox } = await openWith('LOSAJARA');
   await screen.findByLabelText(/^Produto losajara/);
 
@@ -46,14 +46,14 @@ test('what was found for one medicine never stands in for another', async () => 
   fireEvent.press(screen.getByText('Tentar novamente'));
   await screen.findAllByLabelText(/^Produto dipirela/);
 
-  // The same one stays while it can't be asked for again, and starts nothing once it is there.
+  // Searching for the same medicine again sends no new request.
   const before = (await sandbox.requests(SEARCH)).length;
   await searchFor('Dipirela');
   await screen.findAllByLabelText(/^Produto dipirela/);
   expect(await sandbox.requests(SEARCH)).toHaveLength(before);
 });
 
-test('the medicine that was chosen last is the one that is shown', async () => {
+test('after two quick searches only the result of the last one is shown', async () => {
   const { sandbox } = await openWith('LOSAJARA');
   await screen.findByLabelText(/^Produto losajara/);
   const held = await sandbox.hold({ operation: SEARCH });
@@ -66,7 +66,7 @@ test('the medicine that was chosen last is the one that is shown', async () => {
   expect(screen.queryByLabelText(/^Produto dipirela/)).toBeNull();
 });
 
-test('tells what the card pays, and says so when that can’t be known', async () => {
+test('tells what the card pays, or that this could not be loaded', async () => {
   const { sandbox } = await openWith('AMOXIBRISA');
   await screen.findByLabelText(/^Produto amoxibrisa/);
   await sandbox.control('answer', { operation: SEARCH, status: 500 });
@@ -81,7 +81,7 @@ test('tells what the card pays, and says so when that can’t be known', async (
   expect(screen.queryByText('Co-participação')).toBeNull();
 });
 
-test('what the card pays stays while the list below is loaded anew', async () => {
+test('the details keep showing what the card pays while the list is refreshed', async () => {
   const { sandbox } = await openWith('AMOXIBRISA');
   await screen.findByLabelText(/^Produto amoxibrisa/);
   const held = await sandbox.hold({ operation: SEARCH });
@@ -95,7 +95,7 @@ test('what the card pays stays while the list below is loaded anew', async () =>
   expect(screen.getByText(message)).toBeTruthy();
 });
 
-test('a heart pressed twice is one favourite; a failure is told', async () => {
+test('two quick presses on a heart send one request, and a failure is told', async () => {
   const { sandbox } = await openWith('DIPIRELA');
   await press(/^Produto dipirela/);
   const heart = await screen.findByLabelText('adicionar aos favoritos');
@@ -118,7 +118,7 @@ const openFavorites = (before?: NonNullable<Parameters<typeof renderSignedIn>[2]
   );
 const FAVORITES = 'Products_beneficiaryBookmarks';
 
-test('favourites are asked for three times before the user is told', async () => {
+test('the favourites are requested three times before an error is shown', async () => {
   const { sandbox } = await openFavorites((services) =>
     services.control('answer', { operation: FAVORITES, times: 3, status: 500 }),
   );
@@ -136,7 +136,7 @@ test('favourites are asked for three times before the user is told', async () =>
   expect(screen.getByLabelText(/^Produto losajara/)).toBeTruthy();
 });
 
-test('the search learns what is no favourite any more', async () => {
+test('the search shows when a product was removed from the favourites', async () => {
   await openWith('GLICOVETA');
   await screen.findByLabelText(/^Produto glicoveta/);
   await press('Medicamentos Favoritos');
@@ -149,7 +149,7 @@ test('the search learns what is no favourite any more', async () => {
   await screen.findByLabelText('adicionar aos favoritos');
 });
 
-/** The old search as a refund opens it. */
+/** The old interface's search, opened by a refund. */
 const BorrowedSearch = () => {
   const { routeContext, saveRouteContext } = useRouteContext();
   useEffect(() => saveRouteContext({ route: 'refund' }), [saveRouteContext]);
@@ -158,7 +158,7 @@ const BorrowedSearch = () => {
 
 const reais = (amount: number) => expect.closeTo(amount, 4);
 
-test('a refund borrows the search to add a product to its purchase', async () => {
+test('a refund uses the search to add a product to its purchase', async () => {
   await renderSignedIn(
     ana,
     { name: 'medications/search', params: { term: codeOf('LOSAJARA') } },

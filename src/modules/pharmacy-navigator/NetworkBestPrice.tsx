@@ -12,7 +12,7 @@ import banner from '../../../assets/images/pharmacyListBannerWithoutDorvi.png';
 
 const { palette, space } = theme.v2;
 
-/** All stores under a banner; companies with the on-line pharmacy see it there, too. */
+/** Lists all pharmacies below a banner. The banner also shows the on-line pharmacy if the company has it. */
 export const NetworkBestPrice = ({
   listPharmacies,
 }: {
@@ -79,7 +79,7 @@ export const NetworkBestPrice = ({
 const styles = StyleSheet.create({
   content: { gap: space.sm, paddingTop: space.md, paddingHorizontal: space.lg },
   top: { marginBottom: space.xs },
-  // From edge to edge of the page.
+  // Removes the page's margin, so that the banner reaches both edges of the screen.
   banner: { marginHorizontal: -space.lg, marginBottom: space.lg },
   note: { marginTop: space.md - space.sm },
   empty: { alignItems: 'center', gap: space.md, paddingVertical: space.lg },

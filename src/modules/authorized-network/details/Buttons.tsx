@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 import { unbroken } from '../texts';
 import { call, shareEstablishment, traceRoute } from './actions';
 
-/** What can be done with an establishment, side by side. Without a phone number there is no call. */
+/** The old interface's buttons: call the establishment if it has a phone number, get there, and share it. */
 export const Buttons = ({ item }: { item: Establishment }) => {
   const phone = item.phoneNumber;
   const columns = [

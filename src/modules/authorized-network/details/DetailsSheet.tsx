@@ -4,11 +4,11 @@ import type { Establishment } from '@/records/establishment';
 import { LocationDetailsVorna } from './LocationDetailsVorna';
 
 interface DetailsSheetProps extends Pick<ViewProps, 'onLayout'> {
-  /** Open as long as there is one. */
+  /** The sheet is open while it has an establishment. */
   item?: Establishment;
   cardNumber?: string | null;
   onClose: () => void;
-  /** A cross beside what closes every sheet. */
+  /** Adds a cross that closes the sheet. Pulling it down and tapping outside close it in any case. */
   showCloseIcon?: boolean;
 }
 

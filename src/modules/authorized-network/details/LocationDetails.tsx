@@ -17,7 +17,7 @@ interface LocationDetailsProps {
   cardNumber?: string | null;
 }
 
-/** The same in the old interface. */
+/** An establishment's details in the old interface. */
 export const LocationDetails = ({ item, cardNumber }: LocationDetailsProps) => {
   const { id, tradeName, address, isBookmarked } = item;
   const [details, focusDetails] = useAccessibilityFocus();

@@ -27,7 +27,7 @@ interface LocationDetailsVornaProps {
   onClose?: () => void;
 }
 
-/** One establishment, and what can be done with it: call, go there, tell somebody. */
+/** An establishment's details, with buttons to call it, to get there and to share it. */
 export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDetailsVornaProps) => {
   const { id, tradeName, address, distance, phoneNumber } = item;
   const isEnlarged = useWindowDimensions().fontScale > 1;
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   top: { paddingHorizontal: space.lg },
   texts: { gap: space.xs },
   name: { fontFamily: font.family.medium },
-  // Beside the name; the address below has the whole width.
+  // The buttons lie beside the name, so that the address below can use the whole width.
   buttons: { position: 'absolute', top: 0, right: space.lg, flexDirection: 'row', gap: space.sm },
   line: { flexDirection: 'row', gap: space.xs },
   icon: { marginTop: 2 },

@@ -5,13 +5,13 @@ import { openingHours } from '../texts';
 import { maps } from './phoneApps';
 
 export const call = ({ phoneNumber }: Establishment) =>
-  // Blanks make it no address at all.
+  // An address with blanks can't be opened.
   linking.open(`${dialler}${(phoneNumber ?? '').replace(/\s/g, '')}`);
 
 export const traceRoute = ({ address }: Establishment) =>
   linking.open(`${maps.url}?daddr=${encodeURIComponent(address ?? '')}`);
 
-/** Tells whether the share sheet was shown. */
+/** Opens the phone's share sheet. Gives false if it could not be shown. */
 export async function shareEstablishment(establishment: Establishment): Promise<boolean> {
   const { tradeName, address } = establishment;
   const hours = openingHours(establishment);

@@ -3,7 +3,7 @@ import { settings } from '@/settings';
 
 type Answer = { candidates: { rating?: number }[] };
 
-/** What the places search knows of an address; nothing when it doesn't know the place. */
+/** Looks an address up in the places search. Gives undefined if the search doesn't know the place. */
 export async function getDetailsFromGooglePlaces(address: string) {
   const { GOOGLE_PLACES_URL, GOOGLE_PLACES_FIELDS, GOOGLE_PLACES_KEY } = settings;
   const url = `${GOOGLE_PLACES_URL}&fields=${GOOGLE_PLACES_FIELDS}&key=${GOOGLE_PLACES_KEY}&input=${encodeURIComponent(address)}`;

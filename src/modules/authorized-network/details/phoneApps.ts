@@ -1,2 +1,2 @@
-/** The web address that the phone hands to its maps app, and what events call that app. */
+/** The web address that opens the phone's maps app, and the name of that app in events. */
 export const maps = { url: 'http://maps.google.com/maps', name: 'google_maps' };

@@ -16,19 +16,22 @@ test.each([
   [[403, 403], 'Favoritar'],
   [[403, 200], 'Favoritar'],
   [[200, 403], 'Remover favorito'],
-])('after two quick presses answered by %j the heart says "%s"', async (codes, label) => {
-  const { sandbox } = await renderSignedIn(
-    'ana.moreira@example.com',
-    { name: 'authorized-network' },
-    { screen: Place },
-  );
-  for (const code of codes) {
-    const answer = { __typename: 'Establishment_MessageStatus', code, status: '', message: '' };
-    await sandbox.control('answer', { operation, data: { [operation]: answer } });
-  }
-  fireEvent.press(await screen.findByLabelText('Favoritar'));
-  fireEvent.press(screen.getByLabelText('Remover favorito'));
-  await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
-  await turns();
-  expect(screen.getByLabelText(label)).toBeTruthy();
-});
+])(
+  'after two quick presses, which the server answers with %j, the heart is labelled "%s"',
+  async (codes, label) => {
+    const { sandbox } = await renderSignedIn(
+      'ana.moreira@example.com',
+      { name: 'authorized-network' },
+      { screen: Place },
+    );
+    for (const code of codes) {
+      const answer = { __typename: 'Establishment_MessageStatus', code, status: '', message: '' };
+      await sandbox.control('answer', { operation, data: { [operation]: answer } });
+    }
+    fireEvent.press(await screen.findByLabelText('Favoritar'));
+    fireEvent.press(screen.getByLabelText('Remover favorito'));
+    await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
+    await turns();
+    expect(screen.getByLabelText(label)).toBeTruthy();
+  },
+);

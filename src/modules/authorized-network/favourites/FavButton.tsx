@@ -5,12 +5,12 @@ import { theme } from '@/theme';
 import { tellFavourite } from './changes';
 import { type FavButtonProps, useSaveFavourite } from './useSaveFavourite';
 
-/** The heart of the old interface: it turns at once, and back if the change is refused. */
+/** The heart of the old interface. It changes at once, and changes back if the server refuses. */
 export const FavButton = ({ idEstablishment, bookmarked, cardNumber }: FavButtonProps) => {
   const id = idEstablishment ?? '';
   const isFavourite = Boolean(bookmarked);
   const save = useSaveFavourite('old');
-  // The server's state, while quick presses are on their way there.
+  // What the server has saved, and how many presses it has not answered yet.
   const saved = useRef({ isFavourite, underWay: 0 });
 
   async function press() {

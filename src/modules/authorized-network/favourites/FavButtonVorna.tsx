@@ -9,11 +9,11 @@ const { palette, border } = theme.v2;
 
 interface FavButtonVornaProps extends FavButtonProps {
   size?: number;
-  /** "rounded" sets the heart on a tile. */
+  /** "rounded" draws the heart on a tile. */
   variant?: 'default' | 'rounded';
 }
 
-/** The heart of the new interface: it turns once the server has saved the change. */
+/** The heart of the new interface. It changes when the server has saved the change. */
 export const FavButtonVorna = ({
   idEstablishment,
   bookmarked,

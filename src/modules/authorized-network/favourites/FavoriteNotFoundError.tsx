@@ -6,7 +6,7 @@ interface FavoriteNotFoundErrorProps {
   onRetry: () => void;
 }
 
-/** Stands in the place of favourites that could not be loaded. */
+/** Shown in place of the favourites if they could not be loaded. */
 export const FavoriteNotFoundError = (props: FavoriteNotFoundErrorProps) => (
   <LoadFailure
     {...props}

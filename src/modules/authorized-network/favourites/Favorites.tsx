@@ -9,7 +9,7 @@ import { ListItem, type ListItemProps } from '../lists/ListItem';
 import { FavoriteNotFoundError } from './FavoriteNotFoundError';
 import { useFavourites } from './useFavourites';
 
-/** The same in the old interface. */
+/** The favourites of the active card, in the old interface. */
 export const Favorites = () => {
   const { navigate } = useNavigation();
   const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites();

@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 import { EstablishmentListVorna } from '../lists/EstablishmentListVorna';
 import { useFavourites } from './useFavourites';
 
-/** The favourites of the active card. */
+/** The favourites of the active card, in the new interface. */
 export const FavoritesVornaScreen = () => {
   const { navigate } = useNavigation();
   const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites();

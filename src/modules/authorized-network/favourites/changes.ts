@@ -6,7 +6,7 @@ type Change = { id: string; isBookmarked: boolean };
 
 const changed = createSignal<Change>();
 
-/** Tells every list and map that is open, also below the current screen, what a heart has changed. */
+/** Tells all open lists and maps, also those below the current screen, that a favourite has changed. */
 export const tellFavourite = changed.tell;
 
 export const useFavouriteChanges = (onChange: (change: Change) => void) =>
@@ -14,7 +14,7 @@ export const useFavouriteChanges = (onChange: (change: Change) => void) =>
 
 type Establishments = readonly Establishment[];
 
-/** Establishments on the screen, whose hearts show what was pressed last, wherever that was. */
+/** Holds a screen's establishments. Their hearts follow changes that were made on other screens, too. */
 export function useEstablishments(
   initial: Establishments,
 ): [Establishments, (next: SetStateAction<Establishments>) => void] {

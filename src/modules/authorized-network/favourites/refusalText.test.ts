@@ -12,6 +12,6 @@ test.each([
   [{ code: 403, message: 'server  message: x' }, NOT_SAVED, 'server  message: x'],
   [{ code: 403, message: 'server message: não tem permissão' }, NOT_SAVED, notAllowed],
   [{ code: 403, message: 'Limite de favoritos' }, 'Limite de favoritos', 'Limite de favoritos'],
-])('%j reads %s in the old look, %s in the new one', (answer, old, vorna) => {
+])('%j is told as "%s" in the old interface, and as "%s" in the new one', (answer, old, vorna) => {
   expect([refusalText(answer, 'old'), refusalText(answer, 'vorna')]).toEqual([old, vorna]);
 });

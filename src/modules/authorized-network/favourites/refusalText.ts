@@ -1,4 +1,4 @@
-/** What the gateway says to a change of a favourite. */
+/** The gateway's answer to a change of a favourite. */
 type Answer = { code?: number | null; message?: string | null } | null | undefined;
 
 export const NOT_SAVED =
@@ -7,7 +7,7 @@ export const NOT_SAVED =
 const NOT_ALLOWED =
   'Este cartão não permite favoritar redes. Selecione outro cartão ativo para gerenciar favoritos ou entre em contato com seu RH.';
 
-/** Why a favourite wasn't changed, for the user; nothing when it was. */
+/** Tells the user why a favourite wasn't changed. Gives undefined if it was changed. */
 export function refusalText(answer: Answer, look: 'old' | 'vorna'): string | undefined {
   const { code, message } = answer ?? {};
   if (!code || code < 400) return undefined;

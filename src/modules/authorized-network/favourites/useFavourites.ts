@@ -4,7 +4,7 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFindEstablishments } from '@/services/establishments';
 import { useFavouriteChanges } from './changes';
 
-/** The favourites of the active card. Whatever loses its heart leaves the list. */
+/** Loads the favourites of the active card. An establishment that loses its heart leaves the list. */
 export function useFavourites() {
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
@@ -27,7 +27,7 @@ export function useFavourites() {
 
   useFavouriteChanges(({ id, isBookmarked }) => {
     if (!isBookmarked) setEstablishments((list) => list.filter((one) => one.id !== id));
-    // One that was taken off is back: the server has refused.
+    // The server has refused to remove this favourite, so it belongs into the list again.
     else if (!establishments.some((one) => one.id === id)) load();
   });
 

@@ -15,7 +15,7 @@ export interface FavButtonProps {
 
 const mutation = MUTATION_BOOKMARK_ESTABLISHMENT;
 
-/** What the user is told when the request fails. */
+/** The message for a failed request, in each interface. */
 const failures = {
   old: { message: 'Algo deu errado. Tente novamente mais tarde!' },
   vorna: { message: NOT_SAVED, isVorna: true },

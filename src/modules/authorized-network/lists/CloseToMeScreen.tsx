@@ -10,7 +10,7 @@ import { useNavigation } from '@/services/navigation';
 import { EstablishmentList } from './EstablishmentList';
 import { useCloseToMe } from './useCloseToMe';
 
-/** The same in the old interface. */
+/** Lists the establishments that the map shows, in the old interface. */
 export const CloseToMeScreen = () => {
   const { navigate } = useNavigation();
   const { establishments, cardNumber, distanceInKm, isLoading } = useCloseToMe();

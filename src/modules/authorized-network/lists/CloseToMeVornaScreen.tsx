@@ -4,7 +4,7 @@ import { useNavigation } from '@/services/navigation';
 import { EstablishmentListVorna } from './EstablishmentListVorna';
 import { useCloseToMe } from './useCloseToMe';
 
-/** What the map shows, as a list. */
+/** Lists the establishments that the map shows, in the new interface. */
 export const CloseToMeVornaScreen = () => {
   const { navigate } = useNavigation();
   const { establishments, cardNumber, distanceInKm } = useCloseToMe();

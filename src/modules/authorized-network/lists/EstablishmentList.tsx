@@ -15,7 +15,7 @@ interface OldListProps extends EstablishmentListProps {
   header?: ReactElement;
 }
 
-/** The same in the old interface. */
+/** The old interface's list of establishments. A press on a row opens its details. */
 export const EstablishmentList = ({
   establishments,
   cardNumber,

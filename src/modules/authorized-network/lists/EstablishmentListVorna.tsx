@@ -14,11 +14,11 @@ export interface EstablishmentListProps {
   cardNumber?: string | null;
   isLoading: boolean;
   onRefresh?: () => void;
-  /** Stands in the place of an empty list. */
+  /** Shown in place of an empty list. */
   empty: ReactElement;
 }
 
-/** A list of establishments and, above it, the details of the one that is pressed. */
+/** The new interface's list of establishments. A press on a row opens its details. */
 export const EstablishmentListVorna = ({
   establishments,
   cardNumber,

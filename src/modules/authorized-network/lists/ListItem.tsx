@@ -10,7 +10,7 @@ export interface ListItemProps {
   cardNumber?: string | null;
 }
 
-/** The same in the old interface. */
+/** A row of the old interface's list. The heart is a button of its own. */
 export const ListItem = ({ item, handleSelectItem, cardNumber }: ListItemProps) => (
   <View testID="componentAuthorizedNetworkListItem" style={styles.row}>
     <FavButton idEstablishment={item.id} bookmarked={item.isBookmarked} cardNumber={cardNumber} />

@@ -9,7 +9,7 @@ import type { ListItemProps } from './ListItem';
 
 const { palette, space } = theme.v2;
 
-/** One establishment of a list; the heart is pressed by itself. */
+/** A row of the new interface's list. The heart is a button of its own. */
 export const ListItemVorna = ({ item, handleSelectItem, cardNumber }: ListItemProps) => (
   <View style={styles.row}>
     <Pressable

@@ -4,7 +4,7 @@ import { useFindEstablishments } from '@/services/establishments';
 import { useRoute } from '@/services/navigation';
 import { useEstablishments, useFavouriteChanges } from '../favourites/changes';
 
-/** What the map has found, with the card's favourites as they are now. */
+/** Gives the establishments that the map has found, and marks the card's present favourites among them. */
 export function useCloseToMe() {
   const { params } = useRoute<'authorized-network/close-to-me'>();
   const { establishments: received = NONE, distanceInKm = '1' } = params ?? {};
@@ -14,7 +14,7 @@ export function useCloseToMe() {
   const [establishments, setEstablishments] = useEstablishments(received);
   const [isLoading, setIsLoading] = useState(true);
 
-  // An answer that was on its way when a heart was pressed knows nothing of it.
+  // If a heart is pressed before the favourites arrive, they are out of date and are not used.
   const isPressed = useRef(false);
   useFavouriteChanges(() => {
     isPressed.current = true;

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useInsets, usePinned } from '@/components/Screen';
 
 interface MapControlsProps {
-  /** At the right edge. */
+  /** Round buttons at the right edge of the map. */
   round: ReactNode;
-  /** As wide as the map, at its lower edge. */
+  /** Buttons as wide as the map, at its lower edge. */
   wide: ReactNode;
-  /** There are two of the wide ones. */
+  /** Whether there are two wide buttons, so that the round ones have to be higher up. */
   isHigh: boolean;
 }
 
-/** What lies on a map and can be pressed; all around it the map itself can be. */
+/** The buttons on a map. Between them the map itself can be touched. */
 export const MapControls = ({ round, wide, isHigh }: MapControlsProps) => {
   const { bottom } = useInsets();
   const tellHeight = usePinned();

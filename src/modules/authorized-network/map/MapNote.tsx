@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
 
-/** A few words on the map, which can still be used. */
+/** Shows a short text on the map. The map below it can still be used. */
 export const MapNote = ({ text }: { text: string }) => (
   <View style={styles.place}>
     <View accessible accessibilityLabel={text} accessibilityLiveRegion="polite" style={styles.note}>

@@ -20,7 +20,7 @@ import { MapControls } from './MapControls';
 import { NetworkPins } from './NetworkPins';
 import { useNetworkMap } from './useNetworkMap';
 
-/** The map of the old interface. */
+/** The establishments around the user on a map, in the old interface. */
 export const MapScreen = () => {
   const network = useNetworkMap();
   const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;

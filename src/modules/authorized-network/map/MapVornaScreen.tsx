@@ -22,7 +22,7 @@ import { useNetworkMap } from './useNetworkMap';
 
 const { palette } = theme.v2;
 
-/** The network around the user, on a map. */
+/** The establishments around the user on a map, in the new interface. */
 export const MapVornaScreen = () => {
   const network = useNetworkMap();
   const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;

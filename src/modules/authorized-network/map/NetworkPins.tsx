@@ -9,11 +9,11 @@ interface NetworkPinsProps {
   region: Region;
   selected: Establishment | undefined;
   pictures: PinPictures;
-  /** Always the same function. */
+  /** Has to stay the same function, otherwise all pins are drawn again. */
   onPress: (id: string) => void;
 }
 
-/** A pin for each establishment that the map shows; the list has those that others cover. */
+/** Draws a pin for each establishment in the shown part of the map. */
 export const NetworkPins = ({
   establishments,
   region,

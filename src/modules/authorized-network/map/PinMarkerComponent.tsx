@@ -9,7 +9,7 @@ export type PinPictures = { normal: ImageSourcePropType; selected: ImageSourcePr
 interface PinProps extends Pick<Placed, 'id' | 'latitude' | 'longitude' | 'tradeName'> {
   isSelected: boolean;
   pictures: PinPictures;
-  /** Always the same function. */
+  /** Has to stay the same function, otherwise the pin is drawn again. */
   onPress: (id: string) => void;
 }
 

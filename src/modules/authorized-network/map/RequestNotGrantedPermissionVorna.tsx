@@ -8,7 +8,7 @@ export interface RefusalProps {
   onClose: () => void;
 }
 
-/** Says that the app may not know the position, and leads to the settings. */
+/** Tells the user that the app may not use the location, and offers to open the phone's settings. */
 export const RequestNotGrantedPermissionVorna = ({ isVisible, onClose }: RefusalProps) => (
   <BottomSheet show={isVisible} customBorderTopRadius={32} onClose={onClose}>
     <ModalContent

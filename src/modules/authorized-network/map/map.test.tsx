@@ -14,7 +14,7 @@ test.each([
     'has moved the map',
     () => act(() => screen.UNSAFE_getByType(MapView).props.onRegionChange?.(elsewhere)),
   ],
-])('a position that comes late leaves the map to who %s already', async (_, goOn) => {
+])('a position that comes late does not move the map when the user %s already', async (_, goOn) => {
   let tell = (_: Position) => undefined as unknown;
   jest.spyOn(location, 'getPosition').mockReturnValue(
     new Promise((resolve) => {

@@ -5,7 +5,7 @@ const region = { latitude: -23.5, longitude: -46.6, latitudeDelta: 0.04, longitu
 const at = (id: string, latitude: unknown, longitude: unknown) =>
   ({ id, latitude, longitude }) as Establishment;
 
-test('pins stand in the region and a quarter of its size around it', () => {
+test('there are pins in the region and in a margin of a quarter of its size', () => {
   const establishments = [
     at('edge', -23.4701, -46.6),
     at('above', -23.4699, -46.6),

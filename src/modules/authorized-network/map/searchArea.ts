@@ -1,7 +1,7 @@
 import type { Coordinates, Region } from '@/platform/map';
 import type { FilterChoice } from '@/records/establishment';
 
-/** Where a map begins that knows no better: the centre of São Paulo. */
+/** The map begins in the centre of São Paulo until it knows the user's position. */
 export const authorizedNetworkMapConfig = {
   initialRegion: {
     latitude: -23.55052,
@@ -11,7 +11,7 @@ export const authorizedNetworkMapConfig = {
   },
 } satisfies { initialRegion: Region };
 
-/** How far a search reaches, and the region that the map then shows: the special ones are rare. */
+/** How far a search reaches, and how much the map then shows. Both are larger for the rarer types. */
 export const searchArea = (filter: FilterChoice | undefined) =>
   filter?.isClinic || filter?.isHomeopathy || filter?.isChemist
     ? { distanceInKm: '15', latitudeDelta: 0.1922, longitudeDelta: 0.1421 }

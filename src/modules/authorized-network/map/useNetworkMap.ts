@@ -12,8 +12,8 @@ import { useRoomForDetails } from './useRoomForDetails';
 import { useUserPosition } from './useUserPosition';
 
 /**
- * What happens on both network maps. They search where the user is, or else once where they begin;
- * after that only when the user asks for it.
+ * The state and actions of both interfaces' maps. A map first searches around the user, or around its own
+ * centre if the position is unknown. After that it searches only when the user asks for it.
  */
 export function useNetworkMap() {
   const map = useRef<MapHandle>(null);
@@ -29,7 +29,7 @@ export function useNetworkMap() {
   const [isReady, setIsReady] = useState(false);
   const [outcome, setOutcome] = useState<'none' | 'searching' | 'found' | 'failed'>('none');
   const [searched, setSearched] = useState<Coordinates>(shown);
-  /** Where the map waits for the user's position; nothing once the user has gone on. */
+  /** The map's centre while it waits for the user's position. Undefined once the user has done something. */
   const waitsAt = useRef<Coordinates>(undefined);
   const { wantedRegion, makeRoom, moveBack } = useRoomForDetails(map, shown);
   const { distanceInKm, longitudeDelta } = searchArea(filter);
@@ -54,7 +54,7 @@ export function useNetworkMap() {
     else addError({ message: SEARCH_FAILED });
   }
   const latestSearch = useLatest(search);
-  // Of a burst of wishes the last one counts; it is carried out with the card and filter of then.
+  // Of several quick requests only the last one is sent, with the card and filter of that moment.
   const [schedule] = useState(() =>
     debounce((point: Coordinates, name: string | null = null) => {
       void latestSearch.current(point, name);
@@ -104,7 +104,7 @@ export function useNetworkMap() {
   }, [selectedId, detailsHeight, uncoverPin]);
 
   return {
-    /** For `MapView`. */
+    /** The properties of `MapView`. */
     view: {
       ref: map,
       initialRegion: authorizedNetworkMapConfig.initialRegion,
@@ -112,14 +112,14 @@ export function useNetworkMap() {
       onReady: () => setIsReady(true),
       onRegionChange: setRegion,
     },
-    /** Where a search by name looks; unknown until the map has told. */
+    /** The region in which a search by name looks. Undefined until the map has reported its region. */
     region: region && wantedRegion(),
     establishments,
     cardNumber,
     isReady,
     isSearching: outcome === 'searching',
     hasFailed: outcome === 'failed',
-    /** Nothing was found where the map is; elsewhere there may be something. */
+    /** Whether the last search found nothing, and the map still shows the place of that search. */
     isEmpty:
       outcome === 'found' &&
       establishments.length === 0 &&
@@ -127,9 +127,9 @@ export function useNetworkMap() {
     filter,
     distanceInKm,
     selected,
-    /** For `NetworkPins`. */
+    /** The properties of `NetworkPins`. */
     pins: { establishments, region: shown, selected, onPress: selectPin },
-    /** For the view that holds the details: they leave room for their pin. */
+    /** For the view that holds the details: their height tells how far to move the map for the pin. */
     measureDetails: ({ nativeEvent }: LayoutChangeEvent) =>
       setDetailsHeight(nativeEvent.layout.height),
     closeDetails() {
@@ -153,12 +153,12 @@ export function useNetworkMap() {
   };
 }
 
-/** Whether two points lie within so many degrees. */
+/** Whether two points are less than this many degrees apart. */
 const isNear = (one: Coordinates, other: Coordinates, degrees: number) =>
   Math.abs(one.latitude - other.latitude) < degrees &&
   Math.abs(one.longitude - other.longitude) < degrees;
 
-/** Some fifty metres, in degrees: less is not worth a move. */
+/** About fifty metres, in degrees. The map doesn't move for less. */
 const NEARBY = 0.0005;
 
 const SEARCH_FAILED =

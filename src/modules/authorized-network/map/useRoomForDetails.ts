@@ -2,12 +2,12 @@ import { type RefObject, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { MapHandle, Region } from '@/platform/map';
 
-/** The details of a pin cover the lower part of the map: moves the pin above them, and the map back. */
+/** Moves the map so that the details don't cover their pin, and back when they are closed. */
 export function useRoomForDetails(map: RefObject<MapHandle | null>, region: Region) {
   const { width } = useWindowDimensions();
   const moved = useRef<{ from: Region; latitude: number }>(undefined);
 
-  /** Where the map is by the user's own wish. */
+  /** The region that the user has chosen, without the move that made room for the details. */
   function wantedRegion(): Region {
     const { from, latitude = 0 } = moved.current ?? {};
     const isStillThere = Math.abs(region.latitude - latitude) < region.latitudeDelta / 100;
@@ -16,12 +16,12 @@ export function useRoomForDetails(map: RefObject<MapHandle | null>, region: Regi
 
   return {
     wantedRegion,
-    /** For details of that many pixels. */
+    /** `details` is the height of the details in pixels. */
     makeRoom(pinLatitude: number, details: number) {
       const { latitudeDelta, longitudeDelta } = region;
       const narrowing = Math.cos((region.latitude * Math.PI) / 180);
       const height = (width * latitudeDelta) / (longitudeDelta * narrowing);
-      // Both as shares of the map, from its top.
+      // `free` and `pin` are measured from the map's top, as shares of its height.
       const free = Math.max(0.2, 1 - details / height);
       const pin = 0.5 - (pinLatitude - region.latitude) / latitudeDelta;
       if (pin > free / 4 && pin < free) return;

@@ -7,21 +7,21 @@ import { hasLocationPermission, requestLocationPermission } from '@/services/loc
 import { useStatus } from '@/services/status';
 import { useExclusive, useLatest, within } from '@/services/timing';
 
-/** After so many milliseconds the map no longer waits for the position. */
+/** How many milliseconds the map waits for the position before it searches without it. */
 const PATIENCE = 4000;
 
-/** A known position is corrected only if a newer one comes within so many milliseconds. */
+/** How many milliseconds the phone has to give a newer position. After that the known one is used. */
 const SOON = 2000;
 
 interface Listeners {
   onAsk: () => void;
-  /** May come long after. */
+  /** Called when the position is known, which can take long. */
   onPosition: (position: Coordinates) => void;
 }
 
 /**
- * Asks where the user is when the map opens, and once more when the user is back from allowing it in
- * the settings.
+ * Asks for the user's position when the map opens, and again when the user comes back from the phone's
+ * settings and has allowed it there.
  */
 export function useUserPosition(listeners: Listeners) {
   const { addError, addWarning, removeErrors } = useStatus();
@@ -29,12 +29,12 @@ export function useUserPosition(listeners: Listeners) {
   const latest = useLatest(listeners);
   const position = useRef<Coordinates>(undefined);
   const isOpen = useRef(true);
-  /** The map may yet begin at the user's position. */
+  /** Whether the map still waits for the user's position before its first search. */
   const [isAwaited, setIsAwaited] = useState(true);
   const [isRefusalShown, showRefusal] = useState(false);
 
   const [ask] = useExclusive(async () => {
-    // What was said of an earlier try goes; what is said from now on stays.
+    // Removes the message of an earlier try, but no newer messages.
     if (hasComplained.current) removeErrors();
     hasComplained.current = false;
     if (await network.isInAirplaneMode().catch(() => false)) {
@@ -63,7 +63,7 @@ export function useUserPosition(listeners: Listeners) {
     isOpen.current = true;
     locate();
     const returns = AppState.addEventListener('change', async (state) => {
-      // The system's question leads here, too, when it closes: only a new permission is news.
+      // The app also becomes active when the system's question for the permission closes.
       if (state === 'active' && !position.current && (await hasLocationPermission())) locate();
     });
     return () => {
@@ -72,7 +72,7 @@ export function useUserPosition(listeners: Listeners) {
     };
   }, [locate]);
 
-  /** Where the user is by now, if the phone tells it soon. */
+  /** Gives the user's present position, or the last known one if the phone takes too long. */
   const renew = useCallback(async () => {
     const found = location.getPosition(accuracy).catch(() => undefined);
     position.current = (await within(SOON, found)) ?? position.current;
@@ -83,7 +83,7 @@ export function useUserPosition(listeners: Listeners) {
   return { position, locate, renew, isAwaited, isRefusalShown, hideRefusal };
 }
 
-/** The phone may know of no position, or not even take the question. */
+/** `failure` tells whether the phone refused the request ("CATCH") or found no position ("ERR"). */
 async function askPhone() {
   let failure: 'CATCH' | 'ERR' = 'CATCH';
   try {

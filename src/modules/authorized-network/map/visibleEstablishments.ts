@@ -4,8 +4,8 @@ import type { Establishment } from '@/records/establishment';
 export type Placed = Establishment & { id: string; latitude: number; longitude: number };
 
 /**
- * The establishments that become pins: those within the region and a margin around it, so that a
- * small move of the map shows no gap.
+ * Gives the establishments that get a pin. These are the ones in the region and in a margin around it, so
+ * that no pins are missing when the map moves a little.
  */
 export function visibleEstablishments(
   establishments: readonly Establishment[],

@@ -12,7 +12,7 @@ import { theme } from '@/theme';
 import type { FilterProps } from './AuthorizedNetworkFilterVorna';
 import { initialValues, openingChoices, toFilterChoice, typeChoices } from './filterForm';
 
-/** The filters of the old interface. */
+/** The search's filters in the old interface. */
 export const AuthorizedNetworkFilter = ({ open, ...props }: FilterProps) => (
   <TheModal
     open={open}

@@ -21,7 +21,7 @@ const { palette, border, space } = theme.v2;
 export interface FilterProps {
   open: boolean;
   showFilter: (isOpen: boolean) => void;
-  /** The choice in force. */
+  /** The filters that are applied now. */
   filter?: Partial<FilterChoice>;
   setFilter: (choice: FilterChoice) => void;
 }
@@ -31,7 +31,7 @@ interface FilterVornaProps extends FilterProps {
   clearFilter?: () => void;
 }
 
-/** The filters of the search, on a page of their own above it. */
+/** The search's filters in the new interface, on a page of their own. */
 export const AuthorizedNetworkFilterVorna = ({ open, ...props }: FilterVornaProps) => (
   <Modal
     visible={open}
@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: border.width.hairline,
     borderColor: palette.neutral[200],
   },
-  // The circles stand under the title; the room around them is for fingers.
+  // Puts the drawn circles in line with the title, although their touch areas are wider.
   choices: { marginLeft: -space.xs },
   choice: { ...theme.v2.text.body, color: theme.v2.tone.plain },
   types: { gap: space.xs },

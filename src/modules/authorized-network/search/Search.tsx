@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 import type { SearchBarProps } from './SearchVorna';
 import { useNameField } from './useNameField';
 
-/** Name field and filters of the old interface. */
+/** The old interface's search bar: a field for the name, and the button that opens the filters. */
 export const Search = ({
   showFilter,
   searchTerm,

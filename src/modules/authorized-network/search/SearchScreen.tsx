@@ -12,7 +12,7 @@ import { AuthorizedNetworkFilter } from './AuthorizedNetworkFilter';
 import { Search } from './Search';
 import { SEARCH_FAILED, useNameSearch } from './useNameSearch';
 
-/** The same in the old interface. */
+/** The results of a search by name, in the old interface. */
 export const SearchScreen = () => {
   const results = useNameSearch();
   const { establishments, filter, hasFailed } = results;

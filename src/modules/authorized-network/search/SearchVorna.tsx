@@ -22,20 +22,20 @@ const { palette, space } = theme.v2;
 export interface SearchBarProps {
   showFilter: (isOpen: boolean) => void;
   searchTerm: (name: string) => void;
-  /** The choice in force. */
+  /** The filters that are applied now. */
   filter?: Partial<FilterChoice>;
-  /** The bar stands on the results, not on a map. */
+  /** Whether the bar is above a list of results instead of a map. */
   onPage?: boolean;
-  /** Where a search by name looks. */
+  /** The place around which a search by name looks. */
   coordinates?: NetworkSearchParams['coordinates'];
 }
 
 interface SearchVornaProps extends SearchBarProps {
-  /** The way to the favourites. */
+  /** Shows the button that opens the favourites. */
   showRightButton?: boolean;
 }
 
-/** Title, name field and filters above a map or above results. */
+/** The new interface's search bar: title, a field for the name, and the button that opens the filters. */
 export const SearchVorna = ({
   showFilter,
   searchTerm,
@@ -108,7 +108,7 @@ export const SearchVorna = ({
   );
 };
 
-/** Who looks for a pharmacy has found the app useful. */
+/** People who look for a pharmacy find the app useful, so they are asked to rate it. */
 function useReviewSuggestion() {
   useEffect(() => {
     logEvent('store_review_suggestion_view', {

@@ -10,7 +10,7 @@ import { AuthorizedNetworkFilterVorna } from './AuthorizedNetworkFilterVorna';
 import { SearchVorna } from './SearchVorna';
 import { SEARCH_FAILED, useNameSearch } from './useNameSearch';
 
-/** What goes by a name, near the place that the map showed. */
+/** The results of a search by name, in the new interface. */
 export const SearchVornaScreen = () => {
   const results = useNameSearch();
   const { establishments, filter, term, hasFailed } = results;

@@ -4,7 +4,7 @@ type EstablishmentType = 'all' | 'isHomeopathy' | 'isChemist' | 'isClinic';
 
 type FilterValues = { is24Hours: boolean; type: EstablishmentType };
 
-/** What a filter sheet opens with: the hours as applied last, and any type. */
+/** The choices when the filters open: the hours that were applied last, and always all types. */
 export const initialValues = (filter: Partial<FilterChoice> | undefined): FilterValues => ({
   is24Hours: filter?.is24Hours ?? false,
   type: 'all',

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import type { SearchProps, Typing } from '@/components/DebounceSearchInput';
 
 interface NameFieldHost {
-  /** Searches here, by a name or without one. */
+  /** Searches on this screen. An empty name searches for all establishments. */
   searchTerm: (name: string) => void;
-  /** Shows what goes by the name on a screen of its own; absent there. */
+  /** Opens the screen with the results for a name. Undefined on that screen itself. */
   openResults?: (name: string) => void;
 }
 
-/** When a name that is being typed is searched: once typing has paused, or at the keyboard's key. */
+/** Searches for the typed name when typing pauses, or at once when the keyboard's search key is pressed. */
 export function useNameField({ searchTerm, openResults }: NameFieldHost): SearchProps {
   const typing = useRef<Typing>(null);
   return {

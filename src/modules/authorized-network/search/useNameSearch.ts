@@ -8,7 +8,7 @@ import { useEstablishments } from '../favourites/changes';
 
 export const SEARCH_FAILED = 'Não foi possível concluir a busca.';
 
-/** What goes by a name within a kilometre of the place that the map showed. */
+/** Searches for establishments by name, within a kilometre of the place that the map showed. */
 export function useNameSearch() {
   const { params } = useRoute<'authorized-network/search'>();
   const { name = '', coordinates, useFilter } = params ?? {};
@@ -50,7 +50,7 @@ export function useNameSearch() {
     filter: wanted.filter,
     isLoading: outcome === 'loading',
     hasFailed: outcome === 'failed' && establishments.length === 0,
-    /** An empty name leaves what is shown. */
+    /** An empty name keeps the shown results. */
     searchTerm: (typed: string) => typed && search({ ...wanted, name: typed }),
     setFilter: (filter: FilterChoice) => search({ ...wanted, filter }),
     reload: () => search({ ...wanted }),

@@ -4,13 +4,13 @@ import { CameraPage } from '@/components/CameraPage';
 import { showAlert } from '@/platform/alert';
 
 interface BarCodeReaderProps {
-  /** Gets the text of each code that is read. */
+  /** Called with the text of each code that the camera reads. */
   handlerEanTerm: (value: string) => void;
-  /** Lies over the camera's picture. */
+  /** Drawn over the camera's picture. */
   children: ReactNode;
 }
 
-/** The camera over the whole screen, reading bar codes and QR codes. */
+/** Reads bar codes and QR codes. The camera's picture fills the screen. */
 export const BarCodeReader = ({ handlerEanTerm, children }: BarCodeReaderProps) => (
   <View style={styles.screen}>
     <CameraPage

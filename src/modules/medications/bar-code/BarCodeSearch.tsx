@@ -7,7 +7,7 @@ import { BarCodeReader } from './BarCodeReader';
 import { ScannerOverlay } from './ScannerOverlay';
 import { useBarCodeSearch } from './useBarCodeSearch';
 
-/** Reads the bar code on a box, in the old interface. */
+/** Reads the bar code of a medicine with the camera, in the old interface. */
 export const BarCodeSearch = () => {
   const { navigate } = useNavigation();
   const { isReady, handlerEanTerm, close } = useBarCodeSearch('medications/search');

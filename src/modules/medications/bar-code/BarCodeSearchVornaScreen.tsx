@@ -7,7 +7,7 @@ import { BarCodeReader } from './BarCodeReader';
 import { ScannerOverlay } from './ScannerOverlay';
 import { useBarCodeSearch } from './useBarCodeSearch';
 
-/** Reads the bar code on a box, in the new interface. */
+/** Reads the bar code of a medicine with the camera, in the new interface. */
 export const BarCodeSearchVornaScreen = () => {
   const { navigate } = useNavigation();
   const { isReady, handlerEanTerm, close } = useBarCodeSearch('medications/search-vorna');

@@ -6,14 +6,14 @@ import { IconButton } from '@/components/IconButton';
 import { SafeArea } from '@/components/Screen';
 
 interface ScannerOverlayProps {
-  /** A white, centred text of the interface. */
+  /** Shows a white, centred text in the style of the interface. */
   Line: ComponentType<{ text: string }>;
   close: () => void;
-  /** Opens the screen that takes the digits. */
+  /** Opens the screen to type the digits. */
   write: () => void;
 }
 
-/** Where to hold the code, and the ways out, over the camera's picture. */
+/** Drawn over the camera's picture: the place for the bar code, and buttons to close or to type the digits. */
 export const ScannerOverlay = ({ Line, close, write }: ScannerOverlayProps) => (
   <View style={styles.shade}>
     <SafeArea>
@@ -40,7 +40,7 @@ export const ScannerOverlay = ({ Line, close, write }: ScannerOverlayProps) => (
 );
 
 const styles = StyleSheet.create({
-  // What the camera sees may be as white as the texts.
+  // The white texts need a dark ground, because the camera's picture may be white, too.
   shade: { height: 380, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   content: { alignItems: 'center', gap: 24, padding: 16 },
   close: { alignSelf: 'flex-end', padding: 8 },

@@ -6,7 +6,7 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { useWriteBarCode } from './useWriteBarCode';
 
-/** Takes the digits of a bar code that the camera can't read, in the old interface. */
+/** A form to type the digits of a bar code that the camera can't read, in the old interface. */
 export const WriteBarCode = () => {
   const { field, canContinue, proceed } = useWriteBarCode('medications/search');
   const paddingBottom = useKeyboardHeight();

@@ -3,7 +3,7 @@ import { LabelledField } from '@/components/LabelledField';
 import { Page } from '@/components/Page';
 import { useWriteBarCode } from './useWriteBarCode';
 
-/** Takes the digits of a bar code that the camera can't read, in the new interface. */
+/** A form to type the digits of a bar code that the camera can't read, in the new interface. */
 export const WriteBarCodeVornaScreen = () => {
   const { field, canContinue, proceed } = useWriteBarCode('medications/search-vorna');
   return (

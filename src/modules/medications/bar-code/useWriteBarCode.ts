@@ -6,7 +6,7 @@ import type { SearchRoute } from './useBarCodeSearch';
 const LEAST = 8;
 const MOST = 13;
 
-/** The digits below the bars, typed; they are searched for as they are. */
+/** Holds the typed digits of a bar code and searches for them, without checking them. */
 export function useWriteBarCode(search: SearchRoute) {
   const { navigate } = useNavigation();
   const [ean, setEan] = useState('');

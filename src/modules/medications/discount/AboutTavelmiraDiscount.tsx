@@ -9,7 +9,7 @@ import { LineMessage } from './LineMessage';
 
 const example = { price: 100, tavelmiraDiscount: 30, coParticipationDiscount: 50 };
 
-/** Shows by an example how the price that somebody pays comes about. */
+/** Explains with an example how the user's price is calculated. */
 export const AboutTavelmiraDiscount = () => (
   <ScrollView
     showsVerticalScrollIndicator={false}

@@ -14,7 +14,7 @@ interface DiscountSimulationProps {
   borderColor?: FrameColor;
 }
 
-/** Works out an example: the discount first, then the company's share of what is left. */
+/** Shows the steps of an example: first the discount, then the company's share of the rest. */
 export const DiscountSimulation = ({
   price = 100,
   tavelmiraLabel = 'Desconto Tavelmira',
@@ -70,7 +70,7 @@ const Deduction = ({
   </View>
 );
 
-/** Two decimals after a point; nothing at all for zero. */
+/** Gives an amount with two decimals after a point. Zero gives an empty text. */
 const amount = (value: number) => (value === 0 ? '' : value.toFixed(2));
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 interface Discounts {
   price: number;
-  /** In percent. */
+  /** The discount in percent. */
   tavelmiraDiscount: number;
-  /** What the company pays of the rest, in percent. */
+  /** The company's share of the rest, in percent. */
   coParticipationDiscount: number;
 }
 
-/** What is left to pay, step by step. */
+/** Calculates the user's price, with the amounts of each step. */
 export function calculate({ price, tavelmiraDiscount, coParticipationDiscount }: Discounts) {
   const discount = (tavelmiraDiscount / 100) * price;
   const discounted = price - discount;

@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 
 export type FrameColor = 'primary' | 'grey';
 
-/** The thin frame around the parts of the example. */
+/** The style of the thin frame around each part of the example. */
 export const frame = (color: FrameColor): ViewStyle => ({
   marginTop: 8,
   padding: 16,

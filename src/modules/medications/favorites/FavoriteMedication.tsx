@@ -13,7 +13,7 @@ import { ProductList } from '../product/classic/ProductList';
 import { ProductSheet } from '../product/classic/ProductSheet';
 import { useFavorites } from './useFavorites';
 
-/** The medicines that somebody keeps as favourites, in the old interface; refunds borrow it. */
+/** The user's favourite medicines, in the old interface. Refunds also use this screen to choose a product. */
 export const FavoriteMedication = () => {
   const { product, ...list } = useFavorites();
   return (

@@ -8,7 +8,7 @@ import { ProductSheetVorna } from '../product/vorna/ProductSheetVorna';
 import { NoFavorites } from './NoFavorites';
 import { useFavorites } from './useFavorites';
 
-/** The medicines that somebody keeps as favourites, in the new interface. */
+/** The user's favourite medicines, in the new interface. */
 export const FavoriteMedicationVornaScreen = () => {
   const { product, ...list } = useFavorites();
   return (

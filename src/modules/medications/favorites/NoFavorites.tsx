@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-/** Nothing is kept yet: how a medicine gets here. */
+/** Shown if there are no favourites. It explains how to add one. */
 export const NoFavorites = () => (
   <View style={styles.column}>
     <VornaText kind="section" centred>
@@ -27,7 +27,7 @@ const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: space.lg, padding: space.lg, paddingTop: space.xxl },
-  // A row of the search's list, as it looks once its heart is filled.
+  // The drawing looks like a medicine in the search's list whose heart is filled.
   drawing: {
     flexDirection: 'row',
     gap: space.md,

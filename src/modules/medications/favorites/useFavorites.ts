@@ -21,7 +21,7 @@ import { formatFavoriteProductsParsed } from '../product/parse';
 
 const screen = 'FavoriteMedication';
 
-/** The favourites with their card's rules, and the one whose details are open. */
+/** Loads the favourites with the card's rules for them, and holds the product whose details are open. */
 export function useFavorites() {
   const { goBack } = useNavigation();
   const { products, drop, isLoading, hasFailed, refresh } = useFavoritesList();
@@ -33,7 +33,7 @@ export function useFavorites() {
   const onBookmarkedPress = useRemoval((id) => {
     drop(id);
     tellRemoved(id);
-    // Another one may have been opened meanwhile.
+    // Closes the details only if they still show this product.
     setTapped((last) => (last === id ? undefined : last));
   });
 
@@ -57,7 +57,7 @@ export function useFavorites() {
   });
 
   return {
-    /** Absent until they are known. */
+    /** Undefined until the first answer. */
     products,
     isLoading,
     hasFailed,
@@ -85,7 +85,7 @@ export function useFavorites() {
   };
 }
 
-/** Failures of other kinds than the connection's, after which no further load is tried by itself. */
+/** After this many failures the app no longer tries again by itself. Being offline does not count. */
 const MOST_FAILURES = 3;
 
 function useFavoritesList() {
@@ -103,7 +103,7 @@ function useFavoritesList() {
     if (!id || !cardNumber) return setOutcome('failed');
     const variables = { cardNumber, beneficiary: { id } };
     setOutcome('running');
-    // The card's number is nobody's business but the gateway's.
+    // The card's number is private, so the event is logged without it.
     const told = JSON.stringify({ beneficiary: variables.beneficiary });
     onGetProductsFavorite({ screen, variables: told, ...event });
     const answer = await ask(variables);
@@ -129,12 +129,12 @@ function useFavoritesList() {
     failures.current += 1;
     if (failures.current < MOST_FAILURES) return load(opened);
     setOutcome('failed');
-    // An answer may have come along with the errors.
+    // An answer can have both errors and products.
     if (data && !isStored) return setProducts(formatFavoriteProductsParsed(data));
     status.addError({ message: SEARCH_FAILED });
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded anew for another person or card alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another person or card needs a new load
   useEffect(() => {
     void load(opened);
   }, [id, cardNumber]);
@@ -160,7 +160,7 @@ const refreshed = {
     'Essa ação é disparada quando o usuário arrasta a lista para baixo. E a pagina é recarregada.',
 };
 
-/** Takes a product out of the favourites; `onRemoved` learns of it once the service has done it. */
+/** Removes a product from the favourites. `onRemoved` is called when the service has done it. */
 function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { lottieFiles } from '@/components/LoadingLottie';
 import { LottieView } from '@/platform/lottie';
 
-/** Stands in the place of the card's rules while they are on their way. */
+/** Shown in place of the card's rules while they are loaded. */
 export const LoadingDetails = () => (
   <View
     accessible

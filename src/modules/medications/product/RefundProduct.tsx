@@ -4,7 +4,7 @@ import { useRouteContext } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
 import { handleBottomSheetInteraction } from '../events';
 
-/** A refund has borrowed the screens, to have a product chosen. */
+/** Whether a refund has opened these screens, so that the user chooses a product for it. */
 export const useIsRefund = () => useRouteContext().routeContext?.route === 'refund';
 
 interface RefundProductProps {
@@ -12,7 +12,7 @@ interface RefundProductProps {
   close: () => void;
 }
 
-/** Adds the tapped product to the refund, and leads back there. */
+/** Asks for the quantity and price of the tapped product, adds it to the refund and goes back there. */
 export const RefundProduct = ({ product, close }: RefundProductProps) => {
   const { navigate } = useNavigation();
   const { routeContext, saveRouteContext } = useRouteContext();
@@ -41,7 +41,7 @@ export const RefundProduct = ({ product, close }: RefundProductProps) => {
         close();
       }}
       onBack={() => {
-        // Later searches no longer belong to the refund, which still knows how its receipt was read.
+        // Ends the choice for the refund. `isQrCodeRead` is kept, because the refund still needs it.
         saveRouteContext({ isQrCodeRead: routeContext?.isQrCodeRead });
         navigate('refund', { screen: 'refund/products', initial: false });
       }}

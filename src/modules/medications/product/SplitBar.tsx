@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
-/** The track ends a little before the edge; a price that is covered whole fills it. */
+/** The width of the track in percent. A fully covered price fills it to its end. */
 const TRACK = 97;
 
 interface SplitBarProps {
-  /** Percent of the price that the user does not pay. */
+  /** The part of the price that the user does not pay, in percent. */
   covered: number;
   color: string;
 }
 
-/** The covered part of a price, which the texts around it tell in numbers. */
+/** A bar that shows the covered part of a price. Screen readers skip it, because texts tell the numbers. */
 export const SplitBar = ({ covered, color }: SplitBarProps) => (
   <View aria-hidden style={styles.bar}>
     <View style={[styles.part, styles.track]} />

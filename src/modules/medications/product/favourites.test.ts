@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { useHeart } from './favourites';
 
-test('each heart turns over once at a time, and waits for no other', async () => {
+test('a heart ignores presses while it is changed, and does not wait for other hearts', async () => {
   const turned: string[] = [];
   const { result } = renderHook(() =>
     useHeart(async (productId) => {

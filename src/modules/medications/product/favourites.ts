@@ -4,8 +4,8 @@ import { createSignal, useSignal } from '@/services/signal';
 import { useLatest } from '@/services/timing';
 
 /**
- * Turns a product's heart over once at a time: a second press would undo the first. Other products'
- * hearts needn't wait for it.
+ * Changes a product's heart. A second press is ignored until the first is done, because it would undo it.
+ * The hearts of other products can be pressed meanwhile.
  */
 export function useHeart(toggle: (productId: string) => Promise<void>) {
   const running = useRef(new Set<string>());
@@ -24,8 +24,8 @@ type Id = ParsedProduct['id'];
 
 const removed = createSignal<Id>();
 
-/** Tells the search that lies below the favourites. */
+/** Tells the search screen, which may be open below the favourites, that a favourite was removed. */
 export const tellRemoved = removed.tell;
 
-/** Learns which products were taken out of the favourites on their own screen. */
+/** Calls `onRemoved` for each product that is removed on the favourites' screen. */
 export const useRemovedFavourites = (onRemoved: (id: Id) => void) => useSignal(removed, onRemoved);

@@ -54,7 +54,7 @@ test('reads the rules of a product', () => {
   expect(reports()).toEqual([]);
 });
 
-test('reports the rules that could not be evaluated, not those that nobody asked for', () => {
+test('reports missing rules only if the request has asked for them', () => {
   const asked = formatFavoriteProductsParsed({
     Products_beneficiaryBookmarks: [
       { ...product, bookmark: { isBookmarked: true }, purchaseInfo: null },

@@ -10,14 +10,14 @@ import type {
 type FoundProducts = ResultOf<typeof QUERY_FIND_PRODUCT | typeof QUERY_FIND_PRODUCT_WITH_RULES>;
 type Bookmarks = ResultOf<typeof QUERY_FIND_BENEFICIARY_BOOKMARKS>;
 
-/** The products of a search's answer, in its order. */
+/** Gives the products of a search's answer, in the same order. */
 export function formatProductsParsed(result?: FoundProducts | null): ParsedProduct[] {
   const products: (Product | null | undefined)[] =
     result?.Products_products?.edges?.map((edge) => edge?.node) ?? [];
   return parseAll(products, { screen: 'Search', trigger: 'formatProductsParsed' });
 }
 
-/** The favourites, in the order of the answer. */
+/** Gives the favourites, in the order of the answer. */
 export function formatFavoriteProductsParsed(result?: Bookmarks | null): ParsedProduct[] {
   const products: readonly (Product | null)[] = result?.Products_beneficiaryBookmarks ?? [];
   const from = { screen: 'FavoriteMedication', trigger: 'formatFavoriteProductsParsed' };
@@ -49,7 +49,7 @@ const parse = (product: Product): ParsedProduct => ({
   ...rulesOf(product),
 });
 
-/** What the rules add to a product. */
+/** Gives the card's rules for a product. */
 export const rulesOf = ({ purchaseInfo }: Product): ProductRules => ({
   allowance: purchaseInfo?.allowance,
   allowanceWithoutPrescription: purchaseInfo?.allowanceWithoutPrescription,

@@ -1,34 +1,34 @@
 import type { ParsedProduct } from '@/records/product';
 
-/** What a row of both interfaces takes. */
+/** The properties of a product in a list, in both interfaces. */
 export interface ProductItemProps {
   item: ParsedProduct;
-  /** Gets the product that is tapped. */
+  /** Called with the tapped product. */
   setProduct?: (product: ParsedProduct) => void;
-  /** Asks what the preferred list is. */
+  /** Opens the explanation of the preferred list. */
   setVisibleInformation?: (isVisible: boolean) => void;
 }
 
-/** What both interfaces' details need of the screen that shows them. */
+/** The properties of a product's details, in both interfaces. */
 export interface ProductDetailsProps {
   product: ParsedProduct;
-  /** The card's rules are on their way. */
+  /** Whether the card's rules are being loaded. */
   loadingDetail?: boolean;
-  /** The user simulates a purchase with prescription. */
+  /** Whether the details show a purchase with a prescription. */
   withReceipt: boolean;
   setWithReceipt: (withReceipt: boolean) => void;
   onBookmarkedPress: (productId: string) => void;
-  /** Asks for the card's rules again, where there is somebody to ask. */
+  /** Loads the card's rules again. Undefined if this isn't possible. */
   retry?: () => void;
-  /** The user is done with the product. */
+  /** Called when the user closes the details by their own button. */
   close: () => void;
-  /** Closes the details on the way to another screen. */
+  /** Closes the details before another screen opens. */
   closeBottomSheet: () => void;
 }
 
 export interface ProductSheetProps extends Omit<ProductDetailsProps, 'product'> {
-  /** The sheet is open while there is one. */
+  /** The shown product. The sheet is closed if it is undefined. */
   opened: ParsedProduct | undefined;
-  /** The sheet was closed from outside of its content. */
+  /** Called when the user closes the sheet in another way, for example with a tap outside. */
   dismiss: () => void;
 }

@@ -1,23 +1,23 @@
 import type { Product, ProductRules } from '@/records/product';
 
-/** What decides on a purchase: the card's rules, the company's, and whether there is a prescription. */
+/** The data that decide whether the card can buy a product, and which part of the price it covers. */
 export type Purchase = Pick<
   ProductRules,
   'canBuy' | 'mustHavePrescription' | 'allowance' | 'allowanceWithoutPrescription'
 > & {
   readonly productLPM?: Product['productLPM'];
-  /** The user has a prescription, or pretends to. */
+  /** Whether the purchase is shown with a prescription. */
   readonly withReceipt: boolean;
-  /** The company pays a part; without it there is the product's discount alone. */
+  /** Whether the company pays a part of the price. If not, only the product's discount counts. */
   readonly hasCopaymentBenefit: boolean;
-  /** The company has parameters of its own. */
+  /** Whether the company has its own parameters. */
   readonly isMassified: boolean;
 };
 
 const lacksPrescription = ({ mustHavePrescription, withReceipt }: Purchase) =>
   Boolean(mustHavePrescription) && !withReceipt;
 
-/** Whether the card buys the product, in a sentence. */
+/** Gives the sentence that tells whether the card can buy the product. */
 export function purchaseMessage(purchase: Purchase): { text: string; type: 'success' | 'cancel' } {
   if (!purchase.canBuy) {
     const text = 'Você não pode comprar esse produto usando o cartão da Tavelmira.';
@@ -36,15 +36,15 @@ export const NOT_ALLOWED =
 
 interface PriceSplit {
   title: 'Co-participação' | 'Desconto';
-  /** Percent of the price that the user does not pay. */
+  /** The part of the price that the user does not pay, in percent. */
   covered: number;
-  /** Who or what covers it. */
+  /** The text that tells what covers this part. */
   coveredBy: 'pagos pela empresa' | 'Desconto';
-  /** The rest, unrounded. */
+  /** The user's part in percent, not rounded. */
   own: number;
 }
 
-/** How the price splits; nothing where the card buys nothing, or nothing is known of a discount. */
+/** Gives the parts of the price. Undefined if the card can't buy the product or the discount is unknown. */
 export function priceSplit(purchase: Purchase): PriceSplit | undefined {
   const { hasCopaymentBenefit, isMassified, productLPM, withReceipt } = purchase;
   if (!purchase.canBuy || lacksPrescription(purchase)) return undefined;
@@ -59,6 +59,6 @@ export function priceSplit(purchase: Purchase): PriceSplit | undefined {
   };
 }
 
-/** The company's products are marked only for a purchase with prescription. */
+/** Whether to show marks such as "Lista Tavelmira". Only companies with their own parameters have them. */
 export const showsCompanyMarks = ({ isMassified, canBuy, withReceipt }: Purchase) =>
   isMassified && Boolean(canBuy) && withReceipt;

@@ -21,7 +21,7 @@ test.each([
   expect(discountTextOfRow(lpm)).toBe(`Desconto mínimo ${isNamed ? 'de ' : ''}${discount}`);
 });
 
-test('reads packs out in full', () => {
+test('writes the abbreviations of packs in full for screen readers', () => {
   const pack = 'c/2 emb. c/10 emb. C/1';
   expect(formatReadablePackage(pack)).toBe(' com 2 embalagem   com 10  embalagem  C/1');
   expect(formatReadablePackage(undefined)).toBe('');

@@ -2,7 +2,7 @@ import type { ParsedProduct, Product } from '@/records/product';
 
 type MinimumDiscount = Product['productLPM'];
 
-/** From here on the product's own minimum discount is named. */
+/** The product's own minimum discount is shown only if it is at least this high. */
 const NAMED_FROM = 11;
 
 const namedDiscount = (lpm: MinimumDiscount) => {
@@ -10,11 +10,11 @@ const namedDiscount = (lpm: MinimumDiscount) => {
   return discount < NAMED_FROM ? undefined : discount;
 };
 
-/** The minimum discount in the old interface. */
+/** The text for the minimum discount in the old interface. */
 export const discountText = (lpm: MinimumDiscount) =>
   `Desconto mínimo Tavelmira: ${namedDiscount(lpm) ?? '8 à 10'}%`;
 
-/** The same in a list of the new interface, which words it differently from the details. */
+/** The text for the minimum discount in a list of the new interface. The details have another text. */
 export const discountTextOfRow = (lpm: MinimumDiscount) => {
   const discount = namedDiscount(lpm);
   return discount ? `Desconto mínimo de ${discount}%` : 'Desconto mínimo 8 à 10%';
@@ -23,14 +23,14 @@ export const discountTextOfRow = (lpm: MinimumDiscount) => {
 export const discountTextOfDetails = (lpm: MinimumDiscount) =>
   `Desconto mínimo de ${namedDiscount(lpm) ?? '8 à 10'}%`;
 
-/** The pack as it is read out: its abbreviations in full. */
+/** Writes the abbreviations of a pack's description in full, for screen readers. */
 const readablePack = (text: string | null | undefined) =>
   (text ?? '').replaceAll('c/', ' com ').replace(' emb.', ' embalagem ');
 
 export const formatReadablePackage = (text?: string | null) =>
   readablePack(text).replace('emb.', ' embalagem ');
 
-/** How a row of a list is read out. */
+/** The text that screen readers say for a product in a list. */
 export const spokenProduct = ({ title, industry, subTitle }: ParsedProduct) => {
   const name = [
     `Produto ${title?.toLowerCase() ?? ''}`.trim(),
@@ -42,13 +42,13 @@ export const spokenProduct = ({ title, industry, subTitle }: ParsedProduct) => {
 export const isPreferred = ({ benefits }: Pick<ParsedProduct, 'benefits'>) =>
   Boolean(benefits?.active);
 
-/** How a row's mark of the preferred list is read out. */
+/** The text that screen readers say for the mark of the preferred list. */
 export const spokenPreference = (isOnList: boolean, discount: string) =>
   isOnList
     ? `Ativado. Produto dentro da lista tavelmira e ${discount}`
     : `Desativado. Produto fora da lista tavelmira e ${discount}`;
 
-/** The product as its details read it out; the company's own look may leave parts of it unseen. */
+/** The text that screen readers say for a product's details. It also names parts that some companies hide. */
 export const spokenDetails = (product: ParsedProduct, discount: string) => {
   const { title, industry, subTitle } = product;
   const place = isPreferred(product) ? 'Dentro da Lista Tavelmira' : 'Fora da lista Tavelmira';

@@ -2,7 +2,7 @@ import { useCompanyRulesByAppBenefits } from '@/services/beneficiary';
 import type { ProductDetailsProps } from './props';
 import type { Purchase } from './purchaseRules';
 
-/** All that decides on the purchase of the product. */
+/** Gives the data that decide on the purchase of a product. */
 export function usePurchase({
   product,
   withReceipt,

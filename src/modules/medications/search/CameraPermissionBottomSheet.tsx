@@ -10,7 +10,7 @@ interface CameraPermissionBottomSheetProps {
   message: string;
 }
 
-/** Tells that the camera may not be used, and leads to the settings where that can be changed. */
+/** Tells the user that the app may not use the camera, and offers to open the phone's settings. */
 export const CameraPermissionBottomSheet = ({
   show,
   close,
@@ -36,7 +36,7 @@ export const CameraPermissionBottomSheet = ({
   </BottomSheet>
 );
 
-/** What both searches say in it. */
+/** The texts of this sheet in both interfaces. */
 export const cameraRefused = {
   title: 'Não tenho acesso à sua câmera',
   message: 'Você pode mudar o acesso à sua câmera nos ajustes do seu aparelho.',

@@ -3,13 +3,13 @@ import { onSearchComplete } from '../events';
 import { saveRecentSearch } from './recentSearches';
 
 export interface AutoCompleteProps {
-  /** What was typed. */
+  /** The typed text. */
   search: string;
-  /** Starts the search for the suggestion that is chosen. */
+  /** Starts the search for the chosen suggestion. */
   setAutoCompleteTerm: (term: string) => void;
 }
 
-/** Keeps the suggestion among the recent searches, and searches for it. */
+/** Stores the suggestion in the recent searches and searches for it. */
 export function chooseSuggestion(
   selected: string,
   { search, setAutoCompleteTerm }: AutoCompleteProps,

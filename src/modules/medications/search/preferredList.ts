@@ -8,7 +8,7 @@ export interface PreferredListSheetProps {
   close: () => void;
 }
 
-/** Closes the sheet that explains the preferred list, and tells how. */
+/** Gives the functions that close the sheet about the preferred list. Each logs how the user closed it. */
 export const closings = (close: () => void) => {
   const closeBy = (how: object) => () => {
     handleBottomSheetInteraction({

@@ -6,15 +6,15 @@ export type RecentSearchedItem = { readonly term: string };
 const { keyRecentSearchedList: KEY } = medicationsConfig;
 const MOST = 5;
 
-/** Ends with the last name that was to be kept. */
+/** Ends when all names until now are stored. */
 let saving: Promise<unknown> = Promise.resolve();
 
-/** The names that were chosen last, the newest at the end; one that is being kept is waited for. */
+/** Gives the recent searches, the newest at the end. Waits for a name that is still being stored. */
 export const readRecentSearches = () => saving.then(read);
 
-/** Keeps the name; one that is there already keeps its place. */
+/** Adds a name to the recent searches. A name that is already in the list keeps its place. */
 export function saveRecentSearch(term: string): Promise<unknown> {
-  // Nobody misses one that can't be kept: the search itself goes on.
+  // If the name can't be stored, the search still works, so the user needs no message.
   if (term) saving = saving.then(() => add(term)).catch(() => undefined);
   return saving;
 }

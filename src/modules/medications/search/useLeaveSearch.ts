@@ -5,8 +5,8 @@ import { onTouchableOpacityPress } from '../events';
 import { useIsRefund } from '../product/RefundProduct';
 
 /**
- * The way out of a search: back to the refund that has borrowed it, or else by `leave`. Android's back
- * key takes it; the function given back is for the screen's own arrow.
+ * Leaves a search: back to the refund if one has opened it, otherwise by `leave`. Android's back key does
+ * this by itself. The screen's own arrow needs the function that this hook gives.
  */
 export function useLeaveSearch(leave: () => void) {
   const { navigate } = useNavigation();

@@ -7,7 +7,7 @@ import { type Term, useProductSearch } from './useProductSearch';
 
 const MIN_LETTERS = 3;
 
-/** What both interfaces' search screens show, and what can be done on them. */
+/** The state and functions of the search screen, for both interfaces. */
 export function useMedicationSearch() {
   const { params } = useRoute<'medications/search' | 'medications/search-vorna'>();
   const search = useProductSearch();
@@ -24,8 +24,8 @@ export function useMedicationSearch() {
     search.start(term);
   };
 
-  // Each visit brings parameters of its own, also with the same code as the last.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the screen does itself brings no old code back
+  // Each visit has a new `params` object, also if the code is the same as before.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new visit may start a search for its code
   useEffect(() => {
     if (params?.term) start({ kind: 'code', text: params.term });
     const isAllowed = params?.hasCameraPermission;
@@ -43,7 +43,7 @@ export function useMedicationSearch() {
   return {
     ...search,
     view,
-    /** Names stay listed until the answer to the one that was chosen is there. */
+    /** Whether to show the recent searches. They stay until the chosen name's first answer arrives. */
     showsRecent:
       view === 'recent' ||
       (view === 'results' && search.isLoading && !search.products && search.term?.kind === 'name'),

@@ -18,14 +18,14 @@ import { formatProductsParsed, rulesOf } from '../product/parse';
 
 type Change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => ParsedProduct) => void;
 
-/** The product that was tapped in a search's list: its card's rules, and whether it is a favourite. */
+/** Holds the product that was tapped in the search's list, with the card's rules for it and its heart. */
 export function useOpenedProduct(products: readonly ParsedProduct[] | undefined, change: Change) {
   const [tapped, setTapped] = useState<ParsedProduct>();
   const [withReceipt, setWithReceipt] = useState(true);
   const { rules, loadingId, canAsk, loadRules } = useRules();
   const onBookmarkedPress = useBookmark(change);
   const { removeErrors } = useStatus();
-  // The list knows whether it is a favourite by now; a list loaded anew knows nothing of the rules.
+  // The list has the newest state of the heart. The rules come from `rules`, because a new list lacks them.
   const listed = tapped && (products?.find(({ id }) => id === tapped.id) ?? tapped);
   const opened = listed && { ...listed, ...rules.get(listed.id) };
   const close = () => setTapped(undefined);
@@ -56,7 +56,7 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
       setTapped(product);
     },
     close,
-    /** On the way to another screen. */
+    /** Closes the details before another screen opens. */
     closeBottomSheet() {
       handleBottomSheetInteraction({
         ...closed,
@@ -78,7 +78,7 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
 
 const closed = { screen: 'Search', trigger: 'click', action: 'close_bottomsheet' };
 
-/** The rules of the products that were opened, as they were told last. */
+/** Loads and holds the card's rules for the products that were opened. */
 function useRules() {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
@@ -97,7 +97,7 @@ function useRules() {
       ean: product.ean.code,
       name: '',
       cardNumber,
-      // The document does not declare it; the gateway gets it all the same.
+      // The query does not declare this variable, but the gateway expects it in the request.
       beneficiary: { id: beneficiary.id },
     };
     const answer = await ask(variables);
@@ -123,7 +123,7 @@ function useRules() {
   return { rules, loadingId, canAsk, loadRules };
 }
 
-/** Turns the heart over at once. It stays so even if the service doesn't hear of it, and the user is told. */
+/** Changes the heart at once. If the request fails, the user is told and the heart is not changed back. */
 function useBookmark(change: Change) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();

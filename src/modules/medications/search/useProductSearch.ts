@@ -10,15 +10,15 @@ import { isOffline, SEARCH_FAILED, tellOffline } from '../failure';
 import { QUERY_FIND_PRODUCT as QUERY } from '../product/documents';
 import { formatProductsParsed } from '../product/parse';
 
-/** What is searched for: a bar code as it was read or typed, or a product's name. */
+/** A search term: a bar code, as it was read or typed, or a product's name. */
 export type Term = { readonly kind: 'code' | 'name'; readonly text: string };
 
 type Search = { readonly term: Term; readonly status: 'running' | 'listed' | 'failed' };
 type Found = { readonly term: Term; readonly products: readonly ParsedProduct[] };
 
 /**
- * Searches the catalogue and holds what was found. A newer search takes the place of the one that
- * runs; the same one again starts nothing, unless it has failed.
+ * Searches for products and holds the results. A new search cancels the earlier one. Searching for the same
+ * term again does nothing, unless the last search has failed.
  */
 export function useProductSearch() {
   const [{ beneficiary }] = useBeneficiaryService();
@@ -44,10 +44,10 @@ export function useProductSearch() {
     const cardNumber = beneficiary.activeCard?.number;
     const variables = {
       ...variablesOf(term, beneficiary.id),
-      // The document does not declare it; the gateway gets it all the same.
+      // The query does not declare this variable, but the gateway expects it in the request.
       ...((term.kind === 'name' || event === refreshed) && { cardNumber }),
     };
-    // The catalogue would take an empty text for all there is.
+    // An empty term finds nothing. The service would give all products for it.
     if (!variables.ean && !variables.name) return list(term, []);
     const canAsk = beneficiary.id && (term.kind === 'code' || cardNumber);
     if (!canAsk) return follow({ term, status: 'failed' });
@@ -97,7 +97,7 @@ export function useProductSearch() {
     if (latest.current) void ask(latest.current.term, refreshed);
   };
 
-  /** Changes one of the listed products. */
+  /** Changes a product in the results. */
   const change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => ParsedProduct) =>
     setFound(
       (last) =>
@@ -111,7 +111,7 @@ export function useProductSearch() {
     term: search?.term,
     isLoading: search?.status === 'running',
     hasFailed: search?.status === 'failed',
-    /** What is known of the term, if anything is. */
+    /** The results for the present term. Undefined if there are none yet. */
     products: found && isSame(found.term, search?.term) ? found.products : undefined,
     start,
     refresh,
@@ -126,17 +126,17 @@ const variablesOf = (
   { kind, text }: Term,
   beneficiaryId: string | null | undefined,
 ): VariablesOf<typeof QUERY> => ({
-  // What follows a "-" in a read text is no part of the code.
+  // The text after a "-" does not belong to the code.
   ean: kind === 'code' ? text.replace(/-.*/s, '') : '',
   name: kind === 'name' ? clearWhiteSpaces(text) : '',
   beneficiaryId,
 });
 
-/** What a stored answer must have been asked for to stand in for a failed request. */
+/** A stored answer may replace a failed request only if both have the same values of these variables. */
 const searchedFor = ({ ean, name, beneficiaryId }: Partial<VariablesOf<typeof QUERY>>) =>
   JSON.stringify([ean, name, beneficiaryId]);
 
-/** Those of the preferred list, then the others, each in the order of the answer. */
+/** Puts the products of the preferred list first. Otherwise the order stays the same. */
 const preferredFirst = (products: readonly ParsedProduct[]) => [
   ...products.filter(({ benefits }) => benefits?.active),
   ...products.filter(({ benefits }) => !benefits?.active),

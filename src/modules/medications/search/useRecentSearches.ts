@@ -5,7 +5,7 @@ import { type RecentSearchedItem, readRecentSearches } from './recentSearches';
 const component = 'RecentSearched';
 const trigger = 'loadRecentSearches';
 
-/** The names that were chosen last, read when the list is shown; `choose` hands on one that is tapped. */
+/** Reads the recent searches when the list is shown. `choose` searches for the tapped name. */
 export function useRecentSearches(searchTerm: (term: string) => void) {
   const [recentSearched, setRecentSearched] = useState<readonly RecentSearchedItem[]>();
 
@@ -49,6 +49,6 @@ export function useRecentSearches(searchTerm: (term: string) => void) {
     searchTerm(term);
   };
 
-  /** Absent until the list is read. */
+  /** `recentSearched` is undefined until the list is read. */
   return { recentSearched, choose };
 }

@@ -2,7 +2,7 @@ import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity
 import { useStatus } from '@/services/status';
 import { clearWhiteSpaces } from '@/services/text';
 
-/** What both search fields do with a text: after a pause it is handed on only while there is a connection. */
+/** Searches when typing pauses, but only if the phone is online. The keyboard's search key always works. */
 export function useSearchField(searchTerm: (text: string) => void) {
   const { isOnline } = useInitializingAccess();
   const { addError } = useStatus();

@@ -9,7 +9,7 @@ import { QUERY_SUGGESTIONS } from '../product/documents';
 
 type Outcome = { loading: boolean; suggestions: readonly string[]; error?: unknown };
 
-/** Names that the catalogue has for what was typed, at most so many. */
+/** Loads suggestions for the typed text. Gives no more than `most`. */
 export function useSuggestions(search: string, most: number) {
   const [{ beneficiary }] = useBeneficiaryService();
   const [run] = useNetworkFallbackQuery(QUERY_SUGGESTIONS);
@@ -55,7 +55,7 @@ export function useSuggestions(search: string, most: number) {
     status.addError({ message: SEARCH_FAILED });
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each text alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another text or person needs a new load
   useEffect(() => {
     void load();
   }, [search, beneficiary.id]);

@@ -6,11 +6,11 @@ import { theme } from '@/theme';
 
 interface InfoBoxProps {
   text: string;
-  /** Shows the mark of the preferred list. */
+  /** Shows the icon of the preferred list. */
   icon?: boolean;
 }
 
-/** Something that holds for the product, in a box of its own. */
+/** A box with a fact about the product. */
 export const InfoBox = ({ icon = false, text }: InfoBoxProps) => (
   <View style={styles.box}>
     {icon && <BadgePercent size={20} color={color} />}

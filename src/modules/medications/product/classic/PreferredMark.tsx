@@ -8,7 +8,7 @@ interface PreferredMarkProps {
   discount: string;
 }
 
-/** Whether a product is on the preferred list, and its minimum discount. */
+/** Tells whether a product is on the preferred list, and its minimum discount. */
 export const PreferredMark = ({ isOnList, discount }: PreferredMarkProps) => {
   const color = isOnList ? 'primary' : 'darkgrey';
   return (

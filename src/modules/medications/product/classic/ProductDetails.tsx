@@ -12,7 +12,7 @@ import { FavouriteHeart } from './marks';
 import { PreferredMark } from './PreferredMark';
 import { PurchaseInfo } from './PurchaseInfo';
 
-/** One product in the old interface: whether the card buys it, and how the price splits. */
+/** A product's details in the old interface: whether the card can buy it, and how the price is shared. */
 export const ProductDetails = (props: ProductDetailsProps) => {
   const { product, loadingDetail, onBookmarkedPress, close } = props;
   const { id, title, industry, subTitle, isGeneric, selected, apiRulesIsOnline } = product;

@@ -13,11 +13,11 @@ export const ProductItem = ({ item, setProduct, setVisibleInformation }: Product
   const { title, industry, subTitle, isGeneric, selected, product } = item;
   const isOnList = isPreferred(item);
   const discount = discountText(product.productLPM);
-  // Otherwise a press on the mark is one on the row.
+  // Whether a press on the mark explains the preferred list. If not, it opens the product like the row.
   const explains = isOnList && Boolean(setVisibleInformation);
   return (
     <View style={styles.row}>
-      {/* It lies below the texts, so that the mark of the list can be pressed by itself. */}
+      {/* This button is below the texts, so that the mark of the preferred list can be pressed, too. */}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={spokenProduct(item)}

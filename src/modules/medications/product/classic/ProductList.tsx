@@ -13,7 +13,7 @@ interface ProductListProps {
   empty: ReactElement;
 }
 
-/** Products of the old interface, one below the other. */
+/** The old interface's list of products. */
 export const ProductList = ({
   data,
   onRefresh,
@@ -37,7 +37,7 @@ export const ProductList = ({
       style={styles.list}
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
       refreshControl={
-        // While products are asked for, an animation stands in the list's place.
+        // `refreshing` is always false, because an animation replaces the list while products are loaded.
         <RefreshControl
           refreshing={false}
           onRefresh={onRefresh}

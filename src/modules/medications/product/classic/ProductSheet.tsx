@@ -3,7 +3,7 @@ import type { ProductSheetProps } from '../props';
 import { RefundProduct, useIsRefund } from '../RefundProduct';
 import { ProductDetails } from './ProductDetails';
 
-/** A product's details; for a refund, what was paid for it is asked for instead. */
+/** Shows a product's details. For a refund, it asks for the quantity and the paid price instead. */
 export const ProductSheet = ({ opened, dismiss, ...details }: ProductSheetProps) => {
   const isRefund = useIsRefund();
   if (isRefund) return <RefundProduct product={opened} close={details.close} />;

@@ -11,11 +11,11 @@ import { SplitBar } from '../SplitBar';
 
 interface ProgressBarProps {
   purchase: Purchase;
-  /** Makes way for the screen that explains the discounts. */
+  /** Closes the sheet before the screen that explains the discounts opens. */
   closeBottomSheet: () => void;
 }
 
-/** How the price splits between the company, or a discount, and the user. */
+/** Shows which part of the price the company or a discount covers, and which part the user pays. */
 export const ProgressBar = ({ purchase, closeBottomSheet }: ProgressBarProps) => {
   const { navigate } = useNavigation();
   const split = priceSplit(purchase);

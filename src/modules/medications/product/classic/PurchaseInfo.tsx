@@ -17,7 +17,7 @@ interface PurchaseInfoProps extends ProductDetailsProps {
   purchase: Purchase;
 }
 
-/** Whether the card buys the product and how the price splits, with and without prescription. */
+/** Tells whether the card can buy the product and how the price is shared, with or without a prescription. */
 export const PurchaseInfo = ({
   purchase,
   product,

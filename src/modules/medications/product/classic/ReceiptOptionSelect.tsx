@@ -6,13 +6,13 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
 interface ReceiptOptionSelectProps {
-  /** The option of a purchase with prescription. */
+  /** Whether this is the option "Com receita". */
   withReceipt?: boolean;
   selected?: boolean;
   onPress: () => void;
 }
 
-/** One way to see the purchase: with a prescription, or without. */
+/** An option to see the purchase with or without a prescription. */
 export const ReceiptOptionSelect = ({
   withReceipt = false,
   selected = false,
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   option: {
     flex: 1,
     flexDirection: 'row',
-    // The icon goes above large letters.
+    // If the letters are large, the icon moves above them.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',

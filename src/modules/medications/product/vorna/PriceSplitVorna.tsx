@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 import { type Purchase, priceSplit } from '../purchaseRules';
 import { SplitBar } from '../SplitBar';
 
-/** What the company or a discount covers, and what is left to pay. */
+/** Shows which part of the price the company or a discount covers, and which part the user pays. */
 export const PriceSplitVorna = ({ purchase }: { purchase: Purchase }) => {
   const split = priceSplit(purchase);
   if (!split) return null;

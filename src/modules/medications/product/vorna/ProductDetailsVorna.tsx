@@ -13,7 +13,7 @@ import { FavouriteMark } from './FavouriteMark';
 import { PurchaseInfoVorna } from './PurchaseInfoVorna';
 import { Tag } from './Tag';
 
-/** One product in the new interface: whether the card buys it, and what is left to pay. */
+/** A product's details in the new interface: whether the card can buy it, and how the price is shared. */
 export const ProductDetailsVorna = (props: ProductDetailsProps) => {
   const { product, loadingDetail, setWithReceipt, onBookmarkedPress, retry, close } = props;
   const { id, title, industry, subTitle, selected, apiRulesIsOnline } = product;
@@ -87,7 +87,7 @@ export const ProductDetailsVorna = (props: ProductDetailsProps) => {
 const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
-  // The sheet's own upper edge leaves room enough.
+  // The sheet already has space at its upper edge.
   header: { marginTop: -space.sm },
   content: { gap: space.lg, padding: space.lg },
   product: {

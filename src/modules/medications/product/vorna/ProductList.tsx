@@ -14,7 +14,7 @@ interface ProductListProps extends Omit<ProductItemProps, 'item'> {
   empty: ReactElement;
 }
 
-/** Products of the new interface, one below the other. */
+/** The new interface's list of products. */
 export const ProductList = ({
   data,
   isRefreshing,

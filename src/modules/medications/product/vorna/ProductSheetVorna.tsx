@@ -4,7 +4,7 @@ import type { ProductSheetProps } from '../props';
 import { RefundProduct, useIsRefund } from '../RefundProduct';
 import { ProductDetailsVorna } from './ProductDetailsVorna';
 
-/** A product's details; for a refund, what was paid for it is asked for instead. */
+/** Shows a product's details. For a refund, it asks for the quantity and the paid price instead. */
 export const ProductSheetVorna = ({ opened, dismiss, ...details }: ProductSheetProps) => {
   const isRefund = useIsRefund();
   if (isRefund) return <RefundProduct product={opened} close={details.close} />;

@@ -15,7 +15,7 @@ interface PurchaseInfoProps extends Pick<ParsedProduct, 'apiRulesIsOnline' | 'CI
   retry?: () => void;
 }
 
-/** Whether the card buys the product and how the price splits, with and without prescription. */
+/** Tells whether the card can buy the product and how the price is shared, with or without a prescription. */
 export const PurchaseInfoVorna = ({
   purchase,
   apiRulesIsOnline,
@@ -56,7 +56,7 @@ export const PurchaseInfoVorna = ({
   );
 };
 
-/** It follows the choice below it, and is read out then. */
+/** Screen readers say the message again when the user's choice below it changes it. */
 const Message = ({ children }: { children: string }) => (
   <LiveMessage spoken={children}>
     <VornaText kind="title">{children}</VornaText>

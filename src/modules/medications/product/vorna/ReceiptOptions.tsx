@@ -51,6 +51,6 @@ const { palette, space } = theme.v2;
 const styles = StyleSheet.create({
   column: { gap: space.sm },
   heading: { gap: space.xxs },
-  // Both fit beside each other on the smallest phones, by a few points of the page's margin.
+  // Uses a little of the page's margin, so that both options fit side by side on the smallest phones.
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginRight: -space.xs },
 });

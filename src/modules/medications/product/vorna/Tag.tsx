@@ -7,7 +7,7 @@ interface TagProps extends ViewProps {
   variant?: keyof typeof variants;
 }
 
-/** A word or two on a rounded ground. */
+/** A short label with a coloured, rounded background. */
 export const Tag = ({ label = 'label', variant = 'green', style, ...view }: TagProps) => {
   const { ground, text } = variants[variant];
   return (

@@ -7,7 +7,7 @@ import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
 import { useSuggestions } from '../useSuggestions';
 import { NameList } from './NameList';
 
-/** Names of the catalogue that begin as what was typed. */
+/** Suggests names of medicines for the typed text, in the old interface. */
 export const AutoComplete = (props: AutoCompleteProps) => {
   const { loading, suggestions, error, reload } = useSuggestions(props.search, 5);
   if (loading) {

@@ -11,7 +11,7 @@ import { onTouchableOpacityPress } from '../../events';
 import { useSearchField } from '../useSearchField';
 
 interface MedicationHeaderProps {
-  /** Gets what was typed, once typing pauses. */
+  /** Called with the typed text when typing pauses. */
   searchTerm: (text: string) => void;
   onClean: () => void;
   typing?: Ref<Typing>;
@@ -20,7 +20,7 @@ interface MedicationHeaderProps {
 
 const component = 'MedicationHeader';
 
-/** The search field with the ways back, to the camera that reads bar codes, and to the favourites. */
+/** The search field, with buttons to go back, to read a bar code and to open the favourites. */
 export const MedicationHeader = ({
   searchTerm,
   onClean,

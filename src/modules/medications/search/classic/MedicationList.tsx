@@ -13,7 +13,7 @@ interface MedicationListProps {
   setVisibleInformation: (isVisible: boolean) => void;
 }
 
-/** What a search has found. */
+/** The results of a search, in the old interface. */
 export const MedicationList = ({ data, onRefresh, ...row }: MedicationListProps) => (
   <ProductList
     data={data}

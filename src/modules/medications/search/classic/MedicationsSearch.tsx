@@ -15,7 +15,7 @@ import { MedicationList } from './MedicationList';
 import { PreferredListSheet } from './PreferredListSheet';
 import { RecentSearched } from './RecentSearched';
 
-/** Looks a medicine up by name or bar code, in the old interface; refunds borrow it. */
+/** Searches for medicines by name or bar code, in the old interface. Refunds also use it to add products. */
 export const MedicationsSearch = () => {
   const { goBack } = useNavigation();
   const search = useMedicationSearch();

@@ -12,7 +12,7 @@ interface NameListProps {
   children?: ReactNode;
 }
 
-/** Names to search for, in the old interface. */
+/** A list of names in the old interface. A press on a name searches for it. */
 export const NameList = ({
   title,
   titleLabel = title,

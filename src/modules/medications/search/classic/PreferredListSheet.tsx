@@ -7,7 +7,7 @@ import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { closings, PREFERRED_LIST, type PreferredListSheetProps } from '../preferredList';
 
-/** Says what the preferred list is. */
+/** Explains the preferred list, in the old interface. */
 export const PreferredListSheet = ({ show, close }: PreferredListSheetProps) => {
   const { byCross, fromOutside } = closings(close);
   return (

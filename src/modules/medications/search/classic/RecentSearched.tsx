@@ -8,7 +8,7 @@ interface RecentSearchedProps {
   searchTerm: (term: string) => void;
 }
 
-/** The names that were searched for last. */
+/** Lists the recent searches, in the old interface. */
 export const RecentSearched = ({ searchTerm }: RecentSearchedProps) => {
   const { recentSearched, choose } = useRecentSearches(searchTerm);
   return (

@@ -8,7 +8,7 @@ import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
 import { useSuggestions } from '../useSuggestions';
 import { NothingFound } from './NothingFound';
 
-/** Names of the catalogue that begin as what was typed. */
+/** Suggests names of medicines for the typed text, in the new interface. */
 export const AutoCompleteVorna = (props: AutoCompleteProps) => {
   const { loading, suggestions, error, reload } = useSuggestions(props.search, 10);
   if (loading) return <LoadingPage />;

@@ -13,7 +13,7 @@ interface MedicationListProps {
   setVisibleInformation: (isVisible: boolean) => void;
 }
 
-/** What a search has found. */
+/** The results of a search, in the new interface. */
 export const MedicationListVorna = ({ loading, ...list }: MedicationListProps) => (
   <ProductList
     {...list}

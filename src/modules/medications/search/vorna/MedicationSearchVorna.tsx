@@ -10,13 +10,13 @@ import { theme } from '@/theme';
 import { useSearchField } from '../useSearchField';
 
 interface MedicationSearchVornaProps {
-  /** Gets what was typed, once typing pauses. */
+  /** Called with the typed text when typing pauses. */
   searchTerm: (text: string) => void;
   onClean: () => void;
   typing?: Ref<Typing>;
 }
 
-/** The search field, and the way to the camera that reads the bar code on a box. */
+/** The search field, with a button to read a bar code. */
 export const MedicationSearchVorna = ({
   searchTerm,
   onClean,

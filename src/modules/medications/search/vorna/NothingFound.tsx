@@ -9,7 +9,7 @@ interface NothingFoundProps {
   accessibilityLabel?: string;
 }
 
-/** Stands where medicines or their names would be. */
+/** Shown in place of an empty list of medicines or names. */
 export const NothingFound = ({ text, accessibilityLabel = text }: NothingFoundProps) => (
   <View accessible accessibilityLabel={accessibilityLabel}>
     <EmptyBlock

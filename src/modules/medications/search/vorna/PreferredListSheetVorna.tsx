@@ -6,7 +6,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { closings, PREFERRED_LIST, type PreferredListSheetProps } from '../preferredList';
 
-/** Says what the preferred list is. */
+/** Explains the preferred list, in the new interface. */
 export const PreferredListSheetVorna = ({ show, close }: PreferredListSheetProps) => {
   const { byCross, fromOutside } = closings(close);
   return (

@@ -10,7 +10,7 @@ interface RecentSearchedVornaProps {
   searchTerm: (term: string) => void;
 }
 
-/** The names that were searched for last. */
+/** Lists the recent searches, in the new interface. */
 export const RecentSearchedVorna = ({ searchTerm }: RecentSearchedVornaProps) => {
   const { recentSearched, choose } = useRecentSearches(searchTerm);
   return (

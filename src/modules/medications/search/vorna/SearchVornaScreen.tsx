@@ -17,7 +17,7 @@ import { MedicationSearchVorna } from './MedicationSearchVorna';
 import { PreferredListSheetVorna } from './PreferredListSheetVorna';
 import { RecentSearchedVorna } from './RecentSearchedVorna';
 
-/** Looks a medicine up by name or bar code, in the new interface. */
+/** Searches for medicines by name or bar code, in the new interface. */
 export const SearchVornaScreen = () => {
   const { navigate } = useNavigation();
   const search = useMedicationSearch();
