@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { IncentiveParams } from '@/routes/incentive';
 
-/** The health incentive: joining it, and claiming it for purchases. */
+/** The screens to join the health incentive and to request it for purchases. */
 export const IncentiveNavigator = signedInStack<IncentiveParams>({
   screens: {
     'incentive/faq': lazyScreen(() => import('./about/IncentiveFaq'), 'IncentiveFaq'),
@@ -33,6 +33,6 @@ export const IncentiveNavigator = signedInStack<IncentiveParams>({
       'IncentiveTransactionDetail',
     ),
   },
-  // What was sent lies beneath.
+  // The form that was already sent is below this screen, and nobody should get back to it.
   options: { 'incentive/documentsSentConfirm': { gestureEnabled: false } },
 });

@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { PartnersParams } from '@/routes/partners';
 
-/** The partner's health card: what it offers and costs, and its terms. */
+/** The screens about the partner's health card: its offers, its prices and its terms. */
 export const PartnersNavigator = signedInStack<PartnersParams>({
   screens: {
     'partners/ruvo': lazyScreen(() => import('./card/Ruvo'), 'Ruvo'),

@@ -1,6 +1,6 @@
 import { linking } from '@/platform/linking';
 
-/** Opens an address outside the app; nothing is said when nothing can open it. */
+/** Opens an address outside the app. If no app can open it, nothing happens. */
 export const openBrowser = (address: string): void => {
   linking.open(address);
 };

@@ -11,13 +11,13 @@ type MessageAboutPrescriptionProps = {
   title: string;
   subTitle?: string;
   icon?: ReactNode;
-  /** The room above it, in steps of 8. */
+  /** The space above the message, in steps of 8. */
   mt?: number;
-  /** Something is going on meanwhile. */
+  /** Shows a spinner. */
   isBusy?: boolean;
 };
 
-/** Says in a whole page how a prescription stands. */
+/** A message about prescriptions that fills the page. */
 export const MessageAboutPrescription = ({
   title,
   subTitle,

@@ -2,9 +2,9 @@ import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { PrescriptionParams } from '@/routes/prescription';
 import { usePausedRecording } from '@/services/session-recording';
 
-/** Prescriptions: taken, checked, sent, looked at and removed. */
+/** The screens to photograph, check, send, view and remove prescriptions. */
 export const PrescriptionNavigator = () => {
-  // Nobody else is to see what stands on a prescription.
+  // Session recordings must not show prescriptions, because their content is private.
   usePausedRecording();
   return <Stack />;
 };

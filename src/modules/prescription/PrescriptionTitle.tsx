@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 
 const { palette, space } = theme.v2;
 
-/** The title of a prescription screen, beside the way back. */
+/** The title of a prescription screen, with the back button. */
 export const PrescriptionTitle = ({ title }: { title: string }) => {
   const { goBack } = useNavigation();
   return (
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    // Arrow and title stand where the header of the screens around has them.
+    // Puts arrow and title in the same places as the header of other screens.
     gap: space.sm,
     paddingVertical: 21,
     paddingLeft: space.sm,

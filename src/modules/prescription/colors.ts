@@ -1,10 +1,10 @@
-/** What a prescription's state looks like. */
+/** The colours of approved and refused prescriptions. */
 export const APPROVED = '#007737';
 
 export const REFUSED = {
-  /** For icons. */
+  /** The colour of icons. */
   icon: '#F04438',
-  /** For texts, which need more contrast. */
+  /** The colour of texts, which need more contrast than icons. */
   text: '#C4281C',
   ground: '#FEECEB',
 };

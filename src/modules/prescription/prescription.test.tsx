@@ -33,7 +33,7 @@ const open = async (
   });
   return app;
 };
-/** The uppermost, as the screens below are there, too, once it can be pressed. */
+/** Waits for a button of this name and presses it. If lower screens have one, too, it takes the top one. */
 const press = async (name: string) => {
   const button = { name, disabled: false };
   const found = await screen.findAllByRole('button', button);
@@ -46,7 +46,7 @@ test("a purchase's prescription waits until it is bound, and is uploaded once", 
   const { sandbox, world } = await open('529.982.247-25');
   await press('Anequiçar receita');
   await press('Entendi');
-  // The purchase has its person: nobody is asked for whom it is.
+  // The app doesn't ask for the person, because the purchase already belongs to one.
   await press('Arquivo PDF');
   await screen.findByText('Receita 1');
   await sandbox.control('answer', { operation: 'Prescription_bindPrescription', status: 500 });
@@ -81,7 +81,7 @@ test.each([
   await screen.findAllByRole('button', { name: /^(Voltar|Fechar)$/ });
 });
 
-test('the summary sends for its own purchase, whichever was looked at last', async () => {
+test('the summary sends the pictures of its own purchase, even if another purchase was opened last', async () => {
   const picture = () => browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
   const keep = (sale: CurrentSale) =>
     new PrescriptionStore().saveNewPicture(picture(), sale, undefined, '52998224725');
@@ -96,7 +96,7 @@ test('the summary sends for its own purchase, whichever was looked at last', asy
   expect(hasPrescription(world, purchase)).toBe(true);
 });
 
-test('a picture whose check the end of the app has cut short is checked before it is sent', async () => {
+test('a picture is checked before it is sent if the app was closed during its first check', async () => {
   const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
   await new PrescriptionStore().saveNewPicture(picture, saleData, {}, '52998224725');
   const { sandbox } = await open('529.982.247-25', 'prescription/send');
@@ -106,7 +106,7 @@ test('a picture whose check the end of the app has cut short is checked before i
   expect(checks).toHaveLength(1);
 });
 
-test('a session that has ended asks for a new sign-in, and the prescription goes on waiting', async () => {
+test('an ended session asks for a new sign-in and keeps the prescription to be sent later', async () => {
   const { sandbox, place } = await open('529.982.247-25');
   await press('Anequiçar receita');
   await press('Entendi');

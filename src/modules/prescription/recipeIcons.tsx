@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 
 const { terciaryBrand, primaryVorna } = theme.v2.palette;
 
-/** A prescription that is looked at closely. */
+/** The icon for a prescription that is being checked. */
 export const RecipeValidationIcon = () => <Recipe badge={Search} color={terciaryBrand[800]} />;
 
 const uploadColors: Record<string, string> = {
@@ -16,12 +16,12 @@ const uploadColors: Record<string, string> = {
   'brand-terciary-800': '#426D07',
 };
 
-/** A prescription on its way; `color` is one of the names above or a colour itself. */
+/** The icon for a prescription that is being sent. `color` is a name of `uploadColors` or a colour. */
 export const RecipeUploadIcon = ({ color }: { color: string }) => (
   <Recipe badge={ArrowUp} color={uploadColors[color] ?? color} />
 );
 
-/** A prescription that has arrived. */
+/** The icon for a prescription that was sent. */
 export const RecipeSent = () => <Recipe badge={Check} color={primaryVorna.key} />;
 
 const Recipe = ({ badge: Badge, color }: { badge: LucideIcon; color: string }) => (

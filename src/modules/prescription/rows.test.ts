@@ -12,7 +12,7 @@ test.each([
   ['2', 'Miguel'],
   ['3', ''],
   [null, ''],
-])('the card %p is that of "%s"', (cardNumber, name) => {
+])('the card %p belongs to "%s"', (cardNumber, name) => {
   expect(getNameByCardNumber(family, cardNumber)).toBe(name);
 });
 
@@ -40,7 +40,7 @@ test.each([
   ['approved', {}, true, { status: 'approved' }],
   ['approved, where no check is in use', {}, false, { status: undefined, reasons: undefined }],
   ['refused', refusal('{"reasons":["Sem data"]}'), true, { reasons: ['Sem data'] }],
-  ['refused for reasons that nobody can read', refusal('Sem data'), true, { reasons: [] }],
+  ['refused for unreadable reasons', refusal('Sem data'), true, { reasons: [] }],
   ['refused without reasons', refusal('{"reasons":null}'), true, { reasons: [] }],
   ['not sent by the last attempt', { uploadedAt: now }, true, { uploadedAt: null }],
   ['sent', { uploadedAt: now, remoteId: 7 }, true, { uploadedAt: now }],

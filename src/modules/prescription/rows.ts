@@ -1,21 +1,21 @@
 import type { Beneficiary } from '@/records/beneficiary';
 import type { Prescription, PrescriptionRecord } from '@/services/prescriptions';
 
-/** What a row tells of a prescription, wherever it is kept. */
+/** The data that a list shows of a prescription on this phone or of one that the service has received. */
 export type PrescriptionRow = {
   readonly key: string;
-  /** The number in its name; a refused one has none. */
+  /** The number in the prescription's name. Undefined for refused prescriptions. */
   readonly count?: number | string | null;
-  /** Where its file is: on this device or on the web. */
+  /** The file's path on this phone, or its address on the web. */
   readonly file?: string | null;
   readonly beneficiaryName: string;
   readonly uploadedAt?: Date | string | null;
   readonly status?: 'approved' | 'rejected';
-  /** Why it was refused. */
+  /** The reasons why the prescription was refused. */
   readonly reasons?: readonly string[];
 };
 
-/** A picture of this device. Whether it is approved is told where the check is in use. */
+/** Gives the row of a picture on this phone. With `hasStatus` the row tells whether it was approved. */
 export const rowOfRecord = (
   record: PrescriptionRecord,
   beneficiaryName: string,
@@ -27,14 +27,14 @@ export const rowOfRecord = (
     count: record.count,
     file: record.location,
     beneficiaryName,
-    // A failed attempt has its time, too.
+    // A failed attempt also sets `uploadedAt`, but no `remoteId`.
     uploadedAt: record.remoteId === null ? null : record.uploadedAt,
     ...(hasStatus && { status: isRejected ? 'rejected' : 'approved' }),
     ...(isRejected && { reasons: readReasons(record.reasonValidationAI) }),
   };
 };
 
-/** A prescription that the service holds. */
+/** Gives the row of a prescription that the service has received. */
 export const rowOfPrescription = (
   { id, storage, uploadedAt, cardNumber }: Prescription,
   beneficiary: Beneficiary,
@@ -53,7 +53,7 @@ type RejectedPrescription = {
   readonly createdAt: string | null;
 };
 
-/** One that the check has refused. */
+/** Gives the row of a refused prescription. */
 export const rowOfRejected = (
   { url, reasons, beneficiary: owner, createdAt }: RejectedPrescription,
   beneficiary: Beneficiary,
@@ -66,7 +66,7 @@ export const rowOfRejected = (
   reasons: reasons?.filter((reason) => reason !== null) ?? [],
 });
 
-/** The name of the one in the family who has this card; empty when nobody has. */
+/** Gives the name of the family member with this card. Empty if the card belongs to none of them. */
 export function getNameByCardNumber(beneficiary: Beneficiary, cardNumber?: string | null) {
   if (!cardNumber) return '';
   const family = [beneficiary, ...(beneficiary.dependents ?? [])];

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { SelectedUser } from '@/records/prescription';
 import { useBeneficiaryService } from '@/services/beneficiary';
 
-/** Who is signed in, and for whom else they may send a prescription. */
+/** Gives the signed-in person, and the dependents for whom they can send prescriptions. */
 export function useFamily() {
   const [{ beneficiary }] = useBeneficiaryService();
   return useMemo(() => {

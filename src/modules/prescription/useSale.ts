@@ -3,8 +3,8 @@ import { useCurrentSale } from '@/services/app-state';
 import { useFocusEffect, useRoute } from '@/services/navigation';
 
 /**
- * The purchase that the screen is for, which the next screens take over from it. A home opens it for
- * none, and the purchase that was looked at last is forgotten.
+ * Gives the screen's purchase and stores it for the screens that follow. If a home has opened the screen,
+ * there is no purchase, and the stored one is removed.
  */
 export function useSale() {
   const { currentSale, saveCurrentSale } = useCurrentSale();

@@ -2,7 +2,7 @@ import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { ProgramsParams } from '@/routes/programs';
 import { ProgramsProvider } from './ProgramsProvider';
 
-/** The industry's discount programmes. */
+/** The screens of the pharmaceutical industry's discount programmes. */
 export const ProgramsNavigator = () => (
   <ProgramsProvider>
     <Stack />

@@ -2,14 +2,14 @@ import { createContext, type PropsWithChildren, use, useMemo, useState } from 'r
 import type { EligibleProduct } from './documents';
 
 type ProgramsState = {
-  /** The product that the person has picked to register for. */
+  /** The product that the person wants to register for. */
   productToRegister: EligibleProduct | undefined;
   setProductToRegister: (product: EligibleProduct) => void;
 };
 
 const ProgramsContext = createContext<ProgramsState | undefined>(undefined);
 
-/** Holds what the stack's screens share, for as long as the stack is open. */
+/** Holds the data that the screens of this stack share, until the stack is closed. */
 export const ProgramsProvider = ({ children }: PropsWithChildren) => {
   const [productToRegister, setProductToRegister] = useState<EligibleProduct>();
   const state = useMemo(() => ({ productToRegister, setProductToRegister }), [productToRegister]);

@@ -1,6 +1,6 @@
 import { businessGql, pbmGql, type ResultOf } from '@/services/graphql/schemas';
 
-/** Whether the home invites this person to the programme, and how. */
+/** Asks whether the home should invite this person to the programme, and with which text. */
 export const QUERY_ModalStatus = pbmGql(`
   query modalStatus($IdBeneficiario: ID!) {
     modalStatus(IdBeneficiario: $IdBeneficiario) {
@@ -32,7 +32,7 @@ export const WsAcesso_getAllPrograms = businessGql(`
   }
 `);
 
-/** What a person is registered in, across all programmes. */
+/** Loads a person's registrations in all programmes. */
 export const WsAcesso_consultPatientAllPrograms = businessGql(`
   query WsAcesso_consultPatientAllPrograms($cpf: String!) {
     WsAcesso_consultPatientAllPrograms(args: { cpf: $cpf }) {

@@ -7,7 +7,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { questions } from './questions';
 
-/** How the programme works, as questions that open one by one. */
+/** Questions about the programme. A press on a question shows its answer. */
 export const IncentiveFaq = () => {
   return (
     <Page

@@ -1,6 +1,6 @@
 type Question = { readonly question: string; readonly answer: string };
 
-/** What people ask about the programme. The company's own texts take the place of these. */
+/** Questions and answers about the programme. The company will replace these texts by its own. */
 export const questions: readonly Question[] = [
   {
     question: 'Como funciona o programa?',

@@ -3,12 +3,12 @@ type Section = {
   readonly paragraphs: readonly (string | { readonly cases: readonly string[] })[];
 };
 
-/** The names that stand out wherever they occur. */
+/** These names are bold wherever they occur in the rules. */
 export const names = ['Vorna Tivaro', 'Cartão Vorna', 'Tavelmira'] as const;
 
 export const title = ['Regulamento do programa Vorna Tivaro', 'Cartão Vorna'] as const;
 
-/** What people accept when they join. The company's own rules take the place of these texts. */
+/** The rules that people accept when they join. The company will replace these texts by its own. */
 export const sections: readonly Section[] = [
   {
     heading: 'Conceito do programa',

@@ -13,7 +13,7 @@ import { theme } from '@/theme';
 import { historicTitle, isApproved, returnBadgeColor, returnBadgeTexColor } from './statuses';
 import { Timeline } from './Timeline';
 
-/** One request of the health incentive: what it is worth, how it stands, and how it came to that. */
+/** A request for the health incentive: its value, its status and the history of its statuses. */
 export const IncentiveTransactionDetail = () => {
   const { goBack } = useNavigation();
   const { item } = useRoute<'incentive/HealthTransactionDetail'>().params ?? {};

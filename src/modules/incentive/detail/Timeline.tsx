@@ -10,14 +10,14 @@ import {
   returnCorrectIcon,
 } from './statuses';
 
-/** The statuses that the request went through, the last one first, with the reasons for it. */
+/** The history of a request's statuses, the newest first. The newest also shows its reasons. */
 export const Timeline = ({ historic, incentiveStatus, description }: AccountStatement) => {
   const reasonColor = returnBadgeTexColor(incentiveStatus, true);
   const entries = historic?.flatMap((entry) => entry ?? []).reverse() ?? [];
   return (
     <View style={styles.timeline}>
       {entries.map(({ status, createdAt }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a status may come twice, and the list stays as it is
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and a status can occur twice
         <View key={position} style={styles.entry}>
           <View style={styles.track}>
             <View style={[styles.icon, { backgroundColor: returnBadgeColor(incentiveStatus) }]}>
@@ -42,7 +42,7 @@ export const Timeline = ({ historic, incentiveStatus, description }: AccountStat
   );
 };
 
-/** One reason a line. */
+/** Puts each reason on a line of its own. */
 const reasonsIn = (description: string) => `\t • ${description.replaceAll('. ', '.\n\t • ')}`;
 
 const { palette, space, border } = theme.v2;

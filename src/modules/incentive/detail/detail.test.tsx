@@ -65,7 +65,7 @@ test.each<[string, string, string, boolean, (string | RegExp)[]]>([
   }
 });
 
-test('the history begins with what came last, also when it is opened again', () => {
+test('the history begins with the newest status, also when it is opened again', () => {
   const item = { ...entry, incentiveStatus: 'partially_approved' };
   for (let opening = 0; opening < 2; opening += 1) {
     const view = open(item);

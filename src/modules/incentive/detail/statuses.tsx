@@ -13,7 +13,7 @@ export const returnCorrectIcon = (status: Status) => {
   return <BadgeDollarSign size={24} color={look?.pictogram ?? look?.color} />;
 };
 
-/** What an entry of the history says; an approval in part stands there as a plain one. */
+/** The text for a status. The history calls a partial approval "approved", so `current` is needed, too. */
 export const historicTitle = (status: Status, current?: Status) =>
   incentiveStatus(status === 'approved' && current === 'partially_approved' ? current : status)
     ?.title;

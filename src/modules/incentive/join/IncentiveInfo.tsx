@@ -147,6 +147,6 @@ const styles = StyleSheet.create({
   },
   noteText: { flex: 1 },
   link: { textDecorationLine: 'underline' },
-  // The drawn box, not its touch area, stands in line with the texts.
+  // Puts the drawn box in line with the texts, although its touch area is wider.
   choice: { marginLeft: -12 },
 });

@@ -19,7 +19,7 @@ beforeEach(async () => {
 test.each([
   [null, 'ana@example.com'],
   ['rui@example.com', 'rui@example.com|ana@example.com'],
-])('after %p, joining leaves %p', async (before, after) => {
+])('joining changes the stored e-mails from %p to %p', async (before, after) => {
   if (before) await setItem('incentive_terms_accepted', before);
   await join();
   expect(await getItem('incentive_terms_accepted')).toBe(after);
@@ -32,14 +32,17 @@ test.each([
   ]);
 });
 
-test.each([null, 'rui@example.com'])('a refused receipt leaves %p as it was', async (before) => {
-  if (before) await setItem('incentive_terms_accepted', before);
-  status = 500;
-  await expect(join()).rejects.toThrow();
-  expect(await getItem('incentive_terms_accepted')).toBe(before);
-});
+test.each([null, 'rui@example.com'])(
+  'if the consent is refused, the stored e-mails stay %p',
+  async (before) => {
+    if (before) await setItem('incentive_terms_accepted', before);
+    status = 500;
+    await expect(join()).rejects.toThrow();
+    expect(await getItem('incentive_terms_accepted')).toBe(before);
+  },
+);
 
-test('without an e-mail nobody joins', async () => {
+test('a person without an e-mail cannot join', async () => {
   await setItem('sso_profile_data', JSON.stringify({ name: 'Ana' }));
   await expect(join()).rejects.toThrow();
   expect(sent).toEqual([]);

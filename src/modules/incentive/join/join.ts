@@ -3,13 +3,13 @@ import { readStoredProfile } from '@/services/profile';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
 
-/** The e-mails of all who have joined on this phone, apart by "|". */
+/** The stored e-mails of all people who have joined on this phone, separated by "|". */
 const ACCEPTED = 'incentive_terms_accepted';
 
-/** Joins the signed-in person; fails, and leaves things as they were, unless the consent is on record. */
+/** Lets the signed-in person join. It fails and stores nothing if the consent can't be recorded. */
 export async function join(): Promise<void> {
   const { email } = await readStoredProfile();
-  if (!email) throw new Error('Nobody to join the programme');
+  if (!email) throw new Error('The signed-in person has no e-mail to join with');
   const before = await getItem(ACCEPTED);
   await setItem(ACCEPTED, before ? `${before}|${email}` : email);
   try {

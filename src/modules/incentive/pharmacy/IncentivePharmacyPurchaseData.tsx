@@ -19,7 +19,7 @@ import { requestOf } from './purchases';
 import { usePurchases } from './usePurchases';
 import { useSelection } from './useSelection';
 
-/** Asks for the incentive of purchases that were made with the pharmacy benefit. */
+/** Requests the incentive for purchases that were made with the pharmacy benefit. */
 export const IncentivePharmacyPurchaseData = () => {
   const { push } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
@@ -29,7 +29,7 @@ export const IncentivePharmacyPurchaseData = () => {
 
   const [send, isSending] = useSending(async (hasLeft) => {
     try {
-      // Copies go into the request alone: another try has to find the originals.
+      // Only the request gets the addresses of the copies, so that another try can copy the originals again.
       const incentives = await Promise.all(
         selection.map(async ({ detail, dependent, prescriptions = [] }) => {
           const copies = prescriptions.map((url) => getNewUrlForPrescription(url, beneficiary));
@@ -41,7 +41,7 @@ export const IncentivePharmacyPurchaseData = () => {
       const { data } = await client.mutate({ mutation, variables: { incentives } });
       return data?.VornaWallet_requestPharmacyBenefitIncentive;
     } finally {
-      // It may have arrived, whatever came of its answer.
+      // The request may have arrived even if its answer got lost.
       if (!hasLeft()) void loadSent();
     }
   });

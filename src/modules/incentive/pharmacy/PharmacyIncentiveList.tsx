@@ -7,15 +7,15 @@ import { isLessThanSixtyDays } from './purchases';
 import type { Selected } from './useSelection';
 
 type PharmacyIncentiveListProps = {
-  /** The signed-in person's own purchases first. */
+  /** The purchases by person. The signed-in person comes first. */
   usersExtract: readonly MemberExtract[];
   purchasesSelected: readonly Selected[];
   goToDetails: (detail: PurchaseDetail) => void;
-  /** The second value says whose purchase it is; null for the own card. */
+  /** `dependent` is the name of the purchase's person, and null for the signed-in person. */
   handleAddPurchase: (detail: PurchaseDetail, dependent: string | null) => void;
 };
 
-/** What each member of the family has bought in the last sixty days. */
+/** Lists the purchases of each family member from the last sixty days. */
 export const PharmacyIncentiveList = ({
   usersExtract,
   purchasesSelected,
@@ -26,7 +26,7 @@ export const PharmacyIncentiveList = ({
     const rows = data.filter(({ purchaseDate }) => isLessThanSixtyDays(purchaseDate));
     return (
       <View key={cardNumber ?? position}>
-        {/* A card that has nothing yet has no name either. */}
+        {/* The statement has no name for a card without purchases. */}
         {name !== '' && (
           <VornaText kind="strong" accessibilityRole="header" style={styles.name}>
             {name.toUpperCase()}

@@ -19,7 +19,10 @@ type PurchaseRowProps = {
   onOpen: () => void;
 };
 
-/** A purchase with its documents. Only one that has both can be picked; its detail takes the others. */
+/**
+ * A purchase, and whether its prescription and invoice were sent. It can be chosen only if both were.
+ * Missing documents can be sent from the purchase's details.
+ */
 export const PurchaseRow = ({
   detail,
   date,
@@ -91,7 +94,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: border.width.hairline,
     borderBottomColor: palette.neutral[100],
   },
-  // The drawn circle and the arrow, not their touch areas, stand in line with the page's texts.
+  // Puts the drawn circle and the arrow in line with the page's texts, although their touch areas are wider.
   choice: {
     width: 48,
     height: 48,
@@ -100,7 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   content: { flex: 1, gap: space.xs },
-  // Where both have no room beside each other, the price stands below.
+  // The price moves below the name if there is no room beside it.
   texts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.xs },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
   price: { marginLeft: 'auto' },

@@ -33,5 +33,5 @@ test('purchases with the same code leave the list together', () => {
   expect(rowsDrawn()).toHaveLength(1);
 });
 
-/** Queries would not find a row that React has forgotten, but people still see it. */
+/** Finds the rows in the drawn output, because queries miss rows that React has left behind on the screen. */
 const rowsDrawn = () => JSON.stringify(screen.toJSON()).match(/"Nota fiscal [a-z]+"/g);

@@ -13,18 +13,18 @@ type Sent = NonNullable<
   >['VornaWallet_pharmacyBenefitIncentivesAlreadySent']
 >;
 
-/** What was asked for before; a purchase may stand there more than once. */
+/** The earlier requests. There can be several for the same purchase. */
 export type SentIncentives = Readonly<Sent>;
 
 type Known = {
   statement: CardStatement;
-  /** The card's last cycles, newest first. Without them the statement's own count. */
+  /** The card's last cycles, the newest first. If there are none, the statement's cycles are used. */
   cycles: readonly CycleEdge[] | null;
   sent: SentIncentives;
   prescriptionSendingDeadlineInDays: number;
 };
 
-/** What each member of the family has bought in the last three cycles and can ask an incentive for. */
+/** Gives each family member's purchases of the last three cycles for which the incentive can be requested. */
 export function purchasesToAskFor({
   statement,
   cycles,
@@ -46,7 +46,7 @@ const filterOnlyPurchasesNotSent = (members: readonly MemberExtract[], sent: Sen
     ),
   }));
 
-/** What was refused, or has failed, can be asked for again. */
+/** Whether the incentive was already requested. A refused or failed request can be sent again. */
 export const purchaseAlreadySent = (code: string | null, sent: SentIncentives): boolean =>
   sent.some(
     (one) =>
@@ -55,17 +55,17 @@ export const purchaseAlreadySent = (code: string | null, sent: SentIncentives): 
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Sixty whole days may have passed, and any part of the next one. */
+/** Counts only full days, so that a purchase is shown until 61 full days have passed. */
 export const isLessThanSixtyDays = (date: string | null | undefined, now = Date.now()): boolean =>
   Math.trunc((now - Date.parse(date ?? '')) / DAY) <= 60;
 
-/** Both documents have to be there before an incentive can be asked for. */
+/** Whether the prescription and the invoice were sent. Without both the incentive can't be requested. */
 export const isDocumented = ({ purchase }: PurchaseDetail): boolean =>
   purchase.prescriptionSent && purchase.danfeKeySended === true;
 
 type Request = VariablesOf<typeof MUTATION_SEND_INCENTIVE_PHARMACY_DATA>['incentives'][number];
 
-/** A purchase as the incentive takes it; `dependent` is the name of whose it is, null for the own card. */
+/** Gives the request for a purchase. `dependent` is its person's name, and null for the signed-in person. */
 export const requestOf = (
   { items, store, payment, purchase, rate }: PurchaseDetail,
   dependent: string | null,

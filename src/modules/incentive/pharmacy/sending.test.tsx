@@ -5,7 +5,7 @@ import { setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
 
-test('who signs out while copies are made leaves no request to the next person', async () => {
+test('no request is sent if the person signs out while the prescriptions are copied', async () => {
   let finish = () => {};
   const copying = new Promise<void>((done) => {
     finish = done;

@@ -14,7 +14,7 @@ import { purchasesToAskFor, type SentIncentives } from './purchases';
 
 const CYCLES = 4;
 
-/** The family's purchases that an incentive can be asked for, loaded again at each return. */
+/** Loads the purchases for which the incentive can be requested, each time the screen is shown. */
 export function usePurchases() {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const { statement } = useStatement();
@@ -23,7 +23,7 @@ export function usePurchases() {
   const { sent, loadSent } = useSentIncentives();
 
   const latest = useLatest(beneficiary);
-  /** Before the first answer nothing can be said to have failed. */
+  /** Whether the first load has ended. Until then the screen shows that it is loading, not that it failed. */
   const [isAnswered, setIsAnswered] = useState(false);
   const load = useCallback(() => {
     void getStatementFromApi(latest.current, CYCLES).then(() => setIsAnswered(true));
@@ -42,7 +42,7 @@ export function usePurchases() {
   return { members, loading: loading || !isAnswered, load, sent, loadSent };
 }
 
-/** Until they are known, and when they can't be had, nothing counts as asked for. */
+/** Loads the earlier requests. The list is empty until then, and also if they can't be loaded. */
 function useSentIncentives() {
   const client = useApolloClient();
   const [sent, setSent] = useState<SentIncentives>([]);

@@ -8,13 +8,13 @@ import { purchaseAlreadySent, type SentIncentives } from './purchases';
 export type Selected = {
   readonly code: string | null;
   readonly detail: PurchaseDetail;
-  /** Whose purchase it is; null for the own card. */
+  /** The name of the purchase's person, and null for the signed-in person. */
   readonly dependent: string | null;
-  /** Where the purchase's prescriptions are kept; absent until that is known. */
+  /** The addresses of the purchase's prescriptions. Undefined until they are loaded. */
   readonly prescriptions?: readonly string[];
 };
 
-/** The purchases that were picked, each with its prescriptions. One that was asked for leaves. */
+/** Holds the chosen purchases with their prescriptions. A purchase leaves once it was requested. */
 export function useSelection(sent: SentIncentives) {
   const client = useApolloClient();
   const { addError, removeErrors } = useStatus();
@@ -25,7 +25,7 @@ export function useSelection(sent: SentIncentives) {
     const entry: Selected = { code: detail.purchase.purchaseCode, detail, dependent };
     setPicked((last) => [...last, entry]);
     const prescriptions = await load(detail).catch(() => undefined);
-    // One that was dropped meanwhile, or dropped and picked anew, is no longer there.
+    // Changes only this entry: the user may have removed it, and may even have chosen the purchase again.
     setPicked((last) =>
       prescriptions
         ? last.map((one) => (one === entry ? { ...entry, prescriptions } : one))
@@ -55,7 +55,7 @@ export function useSelection(sent: SentIncentives) {
 
   const selection = picked.filter(({ code }) => !purchaseAlreadySent(code, sent));
 
-  /** Picks the purchase, or drops it. */
+  /** Chooses the purchase, or removes it if it is chosen already. */
   const toggle = (detail: PurchaseDetail, dependent: string | null) => {
     const { purchaseCode } = detail.purchase;
     if (selection.some(({ code }) => code === purchaseCode)) {

@@ -24,7 +24,7 @@ import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 
-/** The prescriptions that were sent before; one of them can stand for the purchase being documented. */
+/** Lists the prescriptions that were sent before, so that one of them can be used for this purchase. */
 export const IncentivePrescriptions = () => {
   const { goBack, navigate } = useNavigation();
   const { onGoBack } = useRoute<'incentive/prescription'>().params ?? {};
@@ -114,14 +114,14 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 100 },
   texts: { flex: 1, gap: space.xxs },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The icon, not its touch area, stands in line with the texts.
+  // Puts the icon in line with the texts, although its touch area is wider.
   show: {
     width: 48,
     height: 48,
     marginLeft: -12,
     alignItems: 'center',
     justifyContent: 'center',
-    // The wide touch area beside it ends here.
+    // Keeps this button above the wide touch area of "Avançar".
     zIndex: 1,
   },
   pressed: { opacity: 0.72 },

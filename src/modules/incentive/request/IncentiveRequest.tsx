@@ -10,7 +10,7 @@ import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { requestHeader } from './header';
 
-/** The ways to ask for an incentive; the second is for those who have the pharmacy benefit. */
+/** Lets the user choose how to request an incentive. The second way needs the pharmacy benefit. */
 export const IncentiveRequest = () => {
   const { navigate } = useNavigation();
   const [{ isPharmacyAuthorized }] = useBeneficiaryService();

@@ -1,4 +1,4 @@
-/** The header of the screens on which an incentive is asked for. */
+/** The header of the screens that request an incentive. */
 export const requestHeader = {
   title: 'Solicitar incentivo saúde',
   titleAccessibilityLabel: 'Solicitar incentivo saúde',

@@ -3,13 +3,13 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useExclusive, useIsOpen } from '@/services/timing';
 
-/** Stands in the button while it sends, beside the spinner, and keeps its height. */
+/** The button's label while it sends. The blank keeps the button's height, and only the spinner is seen. */
 export const NO_LABEL = '\u00a0';
 
 /**
- * Sends a request once at a time. An answer leads to the confirmation; whatever fails is told of, and
- * can be sent again. `send` learns whether the person has signed out meanwhile: what it asked for then
- * would be asked for in the name of the next one.
+ * Sends a request, but never two at once. After an answer the confirmation opens. After a failure the user
+ * is told and can try again. `send` gets a function that tells whether the person has signed out: then it
+ * must send nothing more, because that would be done in the name of the next person.
  */
 export function useSending(send: (hasLeft: () => boolean) => Promise<unknown>) {
   const { navigate } = useNavigation();

@@ -11,7 +11,7 @@ import { useStatement } from '@/services/statement';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 
-/** The end of every request. All ways out lead to the home, since what was sent lies beneath. */
+/** Confirms a request. It can only be left to the home, because the form that was sent is below. */
 export const IncentiveDocumentsSentConfirm = () => {
   const { navigate } = useNavigation();
   const { handleRefreshExtract } = useStatement();
@@ -29,7 +29,7 @@ export const IncentiveDocumentsSentConfirm = () => {
         ...requestHeader,
         titleAccessibilityLabel: 'Documentos enviados',
         titleAccessibilityHint: 'Tela de confirmação de documentos enviados',
-        // There is no arrow, yet whoever hears the button gets out as well.
+        // The back button has no visible arrow, but screen readers still find it and it closes the screen.
         customIcon: <View />,
         onPressBack: close,
       }}

@@ -6,7 +6,7 @@ import { usePausedRecording } from '@/services/session-recording';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 
-/** One document of a request, on black. */
+/** Shows a document of a request on a black background. */
 export const IncentiveShowDocument = () => {
   const { uri } = useRoute<'incentive/showDocument'>().params ?? {};
   usePausedRecording();

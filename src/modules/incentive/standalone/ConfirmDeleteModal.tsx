@@ -11,7 +11,7 @@ type ConfirmDeleteModalProps = {
   onConfirm: () => void;
 };
 
-/** Asks before an attached file is taken out of the request. */
+/** Asks the user to confirm before an attached file is removed from the request. */
 export const ConfirmDeleteModal = ({
   active = false,
   isSendingPrescription,

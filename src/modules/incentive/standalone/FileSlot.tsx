@@ -9,7 +9,7 @@ import { IncentivePurchaseDataSkeleton } from './IncentivePurchaseDataSkeleton';
 import type { Slot } from './useDocuments';
 
 type FileSlotProps = Slot & {
-  /** What the file is of: "receita médica". */
+  /** The name of the document, for example "receita médica". */
   name: string;
   attached: string;
   onPick: () => void;
@@ -17,7 +17,7 @@ type FileSlotProps = Slot & {
   onDelete: () => void;
 };
 
-/** The place of one file: empty, on its way, or there to be looked at and deleted. */
+/** A field for one file: to choose it, to see that it is being uploaded, and then to view or delete it. */
 export const FileSlot = ({
   url,
   isUploading,

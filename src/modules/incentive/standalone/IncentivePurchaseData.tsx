@@ -15,7 +15,7 @@ import { ConfirmDeleteModal } from './ConfirmDeleteModal';
 import { FileSlot } from './FileSlot';
 import { type Kind, useDocuments } from './useDocuments';
 
-/** Asks for the incentive of one purchase, documented by a prescription and an invoice. */
+/** Requests the incentive for one purchase, with its prescription and invoice. */
 export const IncentivePurchaseData = () => {
   const { navigate } = useNavigation();
   const client = useApolloClient();

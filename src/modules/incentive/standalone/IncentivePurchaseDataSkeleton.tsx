@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 
-/** Holds the place of a file while it is stored. */
+/** Shown in place of a file while it is uploaded. */
 export const IncentivePurchaseDataSkeleton = () => (
   <SkeletonGroup>
     <Bone style={styles.block} />

@@ -2,9 +2,9 @@ import type { Beneficiary } from '@/records/beneficiary';
 import { FirebaseApp } from '@/services/firebase';
 import { uuid } from '@/services/text';
 
-/** A file that is stored for a request. */
+/** A file that was uploaded for a request. */
 type IncentiveDocument = {
-  /** The file on this device. */
+  /** The file's path on this phone. */
   readonly path: string;
   readonly name: string;
   readonly bucketUrl: string;

@@ -6,7 +6,7 @@ import { uploadIncentiveInvoicePhoto, uploadIncentivePrescriptionPhoto } from '.
 export type Kind = 'prescription' | 'invoice';
 
 export type Slot = {
-  /** Where the file is stored; empty while there is none. */
+  /** The address of the uploaded file. Empty if there is none. */
   readonly url: string;
   readonly isUploading: boolean;
 };
@@ -18,7 +18,7 @@ const uploads = {
   invoice: uploadIncentiveInvoicePhoto,
 };
 
-/** The two files of a request. Each is stored as soon as it is chosen. */
+/** Holds the two files of a request. Each is uploaded as soon as it is chosen. */
 export function useDocuments() {
   const [{ beneficiary }] = useBeneficiaryService();
   const { addError, removeErrors } = useStatus();

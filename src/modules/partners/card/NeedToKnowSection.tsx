@@ -12,7 +12,7 @@ const { palette, border, space } = theme.v2;
 
 export const NeedToKnowSection = memo(function NeedToKnowSection() {
   const { width, fontScale } = useWindowDimensions();
-  // Large letters would break the words of two side by side.
+  // If there is little room for the letters, the tiles are not put side by side: words would break.
   const isNarrow = width / fontScale < 300;
   return (
     <Section title="O que mais você precisa saber:">

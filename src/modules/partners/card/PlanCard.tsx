@@ -8,7 +8,7 @@ import type { PartnerPlan } from './plans';
 
 const { palette, border, font, space } = theme.v2;
 
-/** What one plan costs and gives, and the way to sign up for it. */
+/** A plan's price and benefits, with a button to sign up for it. */
 export const PlanCard = ({ plan }: { plan: PartnerPlan }) => (
   <View style={[styles.card, plan.isBestBenefit && styles.best]}>
     <View style={styles.heading}>

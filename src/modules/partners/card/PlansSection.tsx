@@ -41,6 +41,6 @@ export const PlansSection = memo(function PlansSection() {
 });
 
 const styles = StyleSheet.create({
-  // They reach the edges of the screen.
+  // Removes the page's margin, so that the rows reach both edges of the screen.
   rows: { marginHorizontal: -space.lg },
 });

@@ -12,7 +12,7 @@ import { NeedToKnowSection } from './NeedToKnowSection';
 import { PlansSection } from './PlansSection';
 import { SubscribedSection } from './SubscribedSection';
 
-/** The partner's health card: what it offers, what it costs, and the ways to its site. */
+/** Presents the partner's health card: its offers, its prices, and links to the partner's site. */
 export const Ruvo = () => {
   const page = useRef<ScrollView>(null);
   const plansTop = useRef(0);

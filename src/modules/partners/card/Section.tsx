@@ -10,7 +10,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** One part of the card's page. */
+/** A part of the card's page, below a title. */
 export const Section = ({ title, children }: SectionProps) => (
   <View style={styles.section}>
     <VornaText kind="section" style={styles.title}>

@@ -5,13 +5,13 @@ export interface PartnerPlan {
   /** Marks the plan that is recommended. */
   isBestBenefit: boolean;
   title: string;
-  /** Without the discount. */
+  /** The price without the discount. */
   oldValue: string;
   planInstallmentQuantity: string;
   planInstallmentPrice: string;
   planInstallmentMonth: string;
   planDiscount: string;
-  /** Where one signs up. */
+  /** The address of the page to sign up for the plan. */
   link: string;
   description: { id: number; label: string; value: string }[];
 }

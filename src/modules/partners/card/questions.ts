@@ -6,7 +6,7 @@ export interface Question {
   answer: string;
 }
 
-/** "5511940000002" as people write it: "11 94000-0002". */
+/** Turns "5511940000002" into "11 94000-0002", as people write phone numbers. */
 const localNumber = (digits: string) =>
   `${digits.slice(2, 4)} ${digits.slice(4, 9)}-${digits.slice(9)}`;
 

@@ -4,7 +4,7 @@ import type { Section } from './document';
 import { inPlace } from './inPlace';
 import { SectionView } from './SectionView';
 
-/** A legal text to read, from its first line to its last. */
+/** Shows a whole legal text. */
 export const DocumentPage = ({ sections }: { sections: readonly Section[] }) => {
   return (
     <Page

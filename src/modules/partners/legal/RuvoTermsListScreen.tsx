@@ -6,7 +6,7 @@ import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { NOTICE_TITLE, TERMS_TITLE } from './titles';
 
-/** The documents of the partner's health card. */
+/** Lists the legal texts of the partner's health card. */
 export const RuvoTermsListScreen = () => {
   const { navigate } = useNavigation();
   const handleNavigateTerms = (slug: 'ruvo-terms-use' | 'ruvo-terms-privacy') =>

@@ -6,7 +6,7 @@ import { styles } from './styles';
 import { TableView } from './TableView';
 import { WordsView } from './WordsView';
 
-/** One section of a legal text. */
+/** Shows a section of a legal text. */
 export const SectionView = memo(function SectionView({ section }: { section: Section }) {
   return <View>{inPlace(section, draw)}</View>;
 });
@@ -52,7 +52,7 @@ const draw = (block: Block) => {
   }
 };
 
-/** None for "2.2.", 16 for "2.2.1.", 32 for "2.2.2.1." */
+/** Gives a clause's indentation: 0 for "2.2.", 16 for "2.2.1.", 32 for "2.2.2.1." */
 const indentOf = (number: string) => Math.max(0, (number.match(/\d+/g) ?? []).length - 2) * 16;
 
 const own = StyleSheet.create({

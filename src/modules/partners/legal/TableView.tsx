@@ -62,7 +62,7 @@ const drawLine = ({ kind, text }: Line) => (
 
 const own = StyleSheet.create({
   stacked: { flexGrow: 1 },
-  // The room around a text, once for all that stands in the cell.
+  // The space around the cell's content. The lines in it have no space of their own.
   cell: { gap: 8, paddingHorizontal: 8, paddingVertical: 16 },
   line: { paddingHorizontal: 0, paddingVertical: 0 },
   glyph: { marginHorizontal: 4 },

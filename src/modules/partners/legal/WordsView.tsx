@@ -4,7 +4,7 @@ import type { Words } from './document';
 import { inPlace } from './inPlace';
 import { styles } from './styles';
 
-/** What a text says, with the bold parts and those that open an address. */
+/** Shows a text with its bold parts and its links. */
 export const WordsView = ({ words }: { words: Words }) =>
   inPlace(words, (piece) => {
     if (typeof piece === 'string') return piece;

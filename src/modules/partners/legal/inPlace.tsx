@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 
-/** Draws things that never change places, so that each is known by its own. */
+/** Draws the items of a list that never changes, so that their positions can be their keys. */
 export const inPlace = <Item,>(items: readonly Item[], draw: (item: Item) => ReactNode) =>
   items.map((item, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: see above

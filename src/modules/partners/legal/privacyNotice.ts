@@ -2,13 +2,13 @@ import { settings } from '@/settings';
 import { bold, bullet, heading, link, type Section, table, text, title } from './document';
 import { NOTICE_TITLE } from './titles';
 
-// The partner owns this notice. What stands here is a summary in its structure, whose words are to be
-// replaced by those that the partner publishes; links and the table stay.
+// This notice belongs to the partner. The text here is only a summary with the same structure. Replace its
+// words by the partner's published text, and keep the links and the table.
 
 const card = 'Ruvo + Saúde, powered by Zenpo Saúde';
 const dpo = settings.ZENPO_DPO_EMAIL;
 
-/** Where people turn to with questions about their data. */
+/** The contacts for questions about personal data. */
 const contacts: Section = [
   text(
     bold('RUVO:'),

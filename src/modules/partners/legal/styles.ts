@@ -7,7 +7,7 @@ const { neutral, supportInfo } = palette;
 const small = { fontSize: font.size.bodyXs, lineHeight: 16, color: neutral[700] };
 const ruled = { borderColor: neutral[300] };
 
-/** The looks of the partner's legal texts. */
+/** The styles of the partner's legal texts. */
 export const styles = StyleSheet.create({
   title: {
     fontFamily: font.family.bold,

@@ -13,8 +13,8 @@ import {
 } from './document';
 import { TERMS_TITLE } from './titles';
 
-// The partner owns these terms. What stands here is a summary in their structure, whose words are to be
-// replaced by those that the partner publishes; numbers, links and tables stay.
+// These terms belong to the partner. The text here is only a summary with the same structure. Replace its
+// words by the partner's published text, and keep the numbers, links and tables.
 
 const cardPage = settings.URL_RUVO_CARD_PAGE;
 const shortCardPage = cardPage.replace(/^https?:\/\//, '').replace(/\/$/, '');

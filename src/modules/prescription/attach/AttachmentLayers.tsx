@@ -10,7 +10,7 @@ type Props = PropsWithChildren<
   Pick<Attachment, 'picker' | 'isChecking'> & Partial<Pick<Attachment, 'chooser'>>
 >;
 
-/** A screen from which a picture is taken; the page of the check stands in its place meanwhile. */
+/** Adds the picture picker to a screen. While a picture is checked, a busy page replaces the screen. */
 export const AttachmentLayers = ({ picker, chooser, isChecking, children }: Props) => (
   <View style={styles.fill}>
     {isChecking ? (

@@ -4,7 +4,7 @@ import { MessageAboutPrescription } from '../MessageAboutPrescription';
 
 type BusyPageProps = { icon: ReactNode; title: string; subTitle?: string };
 
-/** Stands in the place of a screen while a prescription is worked on; whoever leaves stops nothing. */
+/** Shown while a prescription is checked or sent. This goes on even if the user leaves the page. */
 export function BusyPage(message: BusyPageProps) {
   return (
     <Page header={{ showBorderBottom: false }}>

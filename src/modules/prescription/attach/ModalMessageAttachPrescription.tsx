@@ -8,11 +8,11 @@ import { RecipeUploadIcon } from '../recipeIcons';
 
 type Props = {
   visible: boolean;
-  /** Called with true when the user goes on. */
+  /** Called with true if the user wants to go on, and with false otherwise. */
   onClose: (isConfirmed: boolean) => void;
 };
 
-/** What a prescription has to show, before one is attached. */
+/** Tells the user what a prescription has to show, before a picture of it is taken. */
 export const ModalMessageAttachPrescription = ({ visible, onClose }: Props) => {
   const { width, height } = useWindowDimensions();
   const share = height < 768 ? 0.65 : 0.5;

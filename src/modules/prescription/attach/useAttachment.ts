@@ -7,12 +7,12 @@ import { isPurchase } from '@/services/prescriptions';
 import { useFamily } from '../useFamily';
 import { useNewPicture } from './useNewPicture';
 
-/** The way from "Anexar receita" to the summary: for whom, which picture, and its check. */
+/** Leads from "Anexar receita" to the summary: asks for the person, takes the picture and has it checked. */
 export function useAttachment(sale: CurrentSale | null) {
   const { navigate } = useNavigation();
   const { self, dependentsWithCard, hasDependents } = useFamily();
   const [chosen, setChosen] = useState<SelectedUser>();
-  /** What the choice of a person is for. */
+  /** Whether the person is chosen for a new picture or for those that wait to be sent. */
   const [asking, setAsking] = useState<'picture' | 'waiting'>();
   const person = chosen ?? self;
 
@@ -24,7 +24,7 @@ export function useAttachment(sale: CurrentSale | null) {
     onSaved: () => goToSummary(person),
   });
 
-  // A purchase has its person; otherwise it may be for anybody of the family.
+  // A purchase already belongs to a person. Other prescriptions can be for any member of the family.
   const mustAsk = !isPurchase(sale) && hasDependents;
 
   return {
@@ -38,7 +38,7 @@ export function useAttachment(sale: CurrentSale | null) {
       if (mustAsk) setAsking('waiting');
       else goToSummary(person);
     },
-    /** Properties of the chooser while it is shown. */
+    /** The properties of the sheet that asks for the person. Undefined while it is closed. */
     chooser: asking && {
       user: self,
       dependents: dependentsWithCard,

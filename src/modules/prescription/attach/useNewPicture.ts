@@ -10,11 +10,11 @@ type NewPicture = {
   /** The card that the picture is for. */
   cardNumber: string;
   sale: CurrentSale | null;
-  /** Called when the picture waits to be sent, unless the user has left the screen by then. */
+  /** Called when the picture is ready to be sent, but not if the user has left the screen. */
   onSaved: () => void;
 };
 
-/** Takes a picture, puts it into the queue and has it checked: there it outlives the app's end. */
+/** Takes a picture, stores it and has it checked. The stored picture is kept even if the app is closed. */
 export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
   const { cpf } = useFamily();
   const { isFocused } = useNavigation();
@@ -44,12 +44,12 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
 
   return {
     take: () => setIsPicking(true),
-    /** Has a picture of the queue checked for that card, and keeps the verdict. */
+    /** Has a stored picture checked for a card, and stores the result. */
     check,
-    /** Properties of the picker, which stays while the check's page takes the place of the rest. */
+    /** The properties of the picture picker. */
     picker: { active: isPicking, onPicture: keep },
     isChecking: isLoadingValidationAI,
-    /** Whether the check is in use, as the last picture has shown. */
+    /** Whether pictures are checked at all. It is known after the first check. */
     isCheckUsed: checkAIValidation === true,
   };
 }

@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 
 const { palette, space } = theme.v2;
 
-/** Tells that pictures taken before still wait, and leads on to sending them. */
+/** Reminds the user of pictures that were not sent yet, with a button to send them. */
 export const CardAction = ({ onPress }: { onPress: () => void }) => (
   <Surface outlined style={styles.card}>
     <Info size={24} color={palette.primaryVorna.key} />

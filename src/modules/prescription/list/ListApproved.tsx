@@ -11,12 +11,12 @@ import type { useSentPrescriptions } from './useSentPrescriptions';
 
 type ListApprovedProps = {
   sent: ReturnType<typeof useSentPrescriptions>;
-  /** Pictures that were taken before and not sent. */
+  /** Whether there are pictures that were not sent yet. */
   hasWaiting: boolean;
   onSendWaiting: () => void;
 };
 
-/** What was sent, below a reminder of what was not. */
+/** Lists the sent prescriptions, below a reminder of pictures that were not sent yet. */
 export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedProps) {
   const [{ beneficiary }] = useBeneficiaryService();
   const { prescriptions, hasFailed, reload, askToRemove } = sent;

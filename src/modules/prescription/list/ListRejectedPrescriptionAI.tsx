@@ -19,7 +19,7 @@ export function ListRejectedPrescriptionAI({
   onRetry,
 }: ListRejectedPrescriptionAIProps) {
   const [{ beneficiary }] = useBeneficiaryService();
-  // What was known last stays while it is asked for again.
+  // Keeps showing the old list while a new one is loaded.
   const known = data ?? previousData;
   const edges = known?.PrescriptionProcessor_listRejectedPrescriptionPreTransaction?.edges;
 

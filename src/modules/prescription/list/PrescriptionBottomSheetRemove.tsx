@@ -7,13 +7,13 @@ import { REFUSED } from '../colors';
 
 type PrescriptionBottomSheetRemoveProps = {
   show: boolean;
-  /** Of which interface the screen is. */
+  /** The interface of the screen that opens the sheet. */
   look: keyof typeof looks;
   onClose: () => void;
   onRemove: () => void;
 };
 
-/** Asks before a prescription is removed for good. */
+/** Asks the user to confirm before a prescription is removed for good. */
 export const PrescriptionBottomSheetRemove = ({
   show,
   look,

@@ -10,15 +10,15 @@ import { type UploadProgress, uploadStatusOf } from '../picture/uploadStatus';
 type PrescriptionListVornaProps = {
   readonly?: boolean;
   uploadStatus?: UploadProgress;
-  /** Pictures of this device. */
+  /** Pictures that are stored on this phone. */
   prescriptions: readonly PrescriptionRecord[];
   onRemove?: (picture: PrescriptionRecord) => Promise<unknown>;
-  /** What the service holds. */
+  /** Prescriptions that the service has received. */
   prescriptionListAPI?: readonly Prescription[];
   onRemoveApiPress?: (prescription: Prescription) => void;
 };
 
-/** Pictures of this device, then what the service holds. */
+/** Lists the pictures on this phone, then the prescriptions that the service has received. */
 export function PrescriptionListVorna({
   readonly = false,
   uploadStatus,

@@ -14,7 +14,7 @@ import { PrescriptionBottomSheetRemove } from './PrescriptionBottomSheetRemove';
 import { PrescriptionListVorna } from './PrescriptionListVorna';
 import { useSentPrescriptions } from './useSentPrescriptions';
 
-/** What was sent for one card of the family. */
+/** Lists the prescriptions that were sent for one card of the family. */
 export function PrescriptionListVornaScreen() {
   const { params } = useRoute<'prescription/list-vorna'>();
   useSale();

@@ -13,7 +13,7 @@ import { useFamily } from '../useFamily';
 import { useSale } from '../useSale';
 import { CardAction } from './CardAction';
 
-/** The family's members, each leading to what was sent for them, and the way to attach a prescription. */
+/** Lists the family. A press on a member opens their sent prescriptions, and a button attaches a new one. */
 export function PrescriptionSelectVornaScreen() {
   const { navigate } = useNavigation();
   const { self, dependentsWithCard } = useFamily();

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-/** Switches between what was approved and what was not. */
+/** The tabs of approved and refused prescriptions. */
 export const PrescriptionTabs = ({ state, navigation }: MaterialTopTabBarProps) => (
   <View accessibilityRole="tablist" style={styles.bar}>
     {state.routes.map(({ key, name }, position) => {

@@ -19,7 +19,7 @@ import { useSentPrescriptions } from './useSentPrescriptions';
 
 const Tab = createMaterialTopTabNavigator<{ Aprovadas: undefined; Reprovadas: undefined }>();
 
-/** The prescriptions of a purchase or a card, with what the check has refused, and the way to attach one. */
+/** The sent and the refused prescriptions of a purchase or a card, with a button to attach a new one. */
 export function Prescriptions() {
   const { params } = useRoute<'prescription/index'>();
   const { self } = useFamily();

@@ -8,7 +8,7 @@ import { usePrescriptionValidationAI } from '@/services/prescriptions';
 import { theme } from '@/theme';
 import { ListRejectedPrescriptionAI } from './ListRejectedPrescriptionAI';
 
-/** What the check has refused of the signed-in person's own card. */
+/** Lists the refused prescriptions of the signed-in person's own card. */
 export function RejectedPrescriptionAI() {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const { getListRejectedPrecriptionPreTransaction, listRejectedPrecriptionPreTransaction } =

@@ -5,7 +5,7 @@ import { useFocusEffect } from '@/services/navigation';
 import { type Prescription, usePrescriptionEffects } from '@/services/prescriptions';
 import { useStatus } from '@/services/status';
 
-/** What was sent for a purchase or a card, loaded anew on each return, and removed once confirmed. */
+/** Loads the sent prescriptions of a purchase or a card each time the screen is shown, and removes them. */
 export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?: string | null) {
   const { requestPrescriptionsApi, removePrescriptionOperation, ...loaded } =
     usePrescriptionEffects();
@@ -33,12 +33,12 @@ export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?:
   const isStarting = isAsked && !loaded.hasAnswer && !loaded.prescriptionError;
   return {
     prescriptions: loaded.prescriptionListApi,
-    /** Nothing is known yet, or a prescription is being removed. */
+    /** Whether the first answer is still missing, or a prescription is being removed. */
     isLoading: isStarting || loaded.isRemoving,
     hasFailed: loaded.prescriptionError === true,
     reload,
     askToRemove: setToRemove,
-    /** Properties of the sheet that asks before a removal. */
+    /** The properties of the sheet that asks the user to confirm a removal. */
     removal: {
       show: toRemove !== undefined,
       onClose: () => setToRemove(undefined),

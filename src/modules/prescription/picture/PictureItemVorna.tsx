@@ -18,17 +18,17 @@ import type { StatusUpload } from './uploadStatus';
 const { palette, space } = theme.v2;
 
 type PictureItemVornaProps = {
-  /** A picture of this device, or a prescription that the service holds. */
+  /** A picture on this phone, or a prescription that the service has received. */
   data: PrescriptionRecord | Prescription;
   readonly?: boolean;
   onRemove: () => void;
-  /** How its sending stands; empty while there is none. */
+  /** The progress of sending the picture. Empty if it is not being sent. */
   statusUpload?: StatusUpload;
-  /** Whether the service lets go of it. */
+  /** Whether a prescription that the service has received can be removed. */
   removeFromApi?: boolean;
 };
 
-/** One prescription of the new interface. */
+/** A prescription in a list of the new interface. */
 export function PictureItemVorna({
   data,
   readonly = false,
@@ -99,14 +99,14 @@ const factsOf = (data: PrescriptionRecord | Prescription) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  // The icon that stands for a PDF is narrower.
+  // Icons for PDF files are narrower than pictures. With a fixed width the texts stay in line.
   picture: { width: 100, alignItems: 'center' },
   texts: { flex: 1, gap: space.xxs },
   link: { alignSelf: 'flex-start', paddingVertical: space.xs },
   trash: {
     width: 48,
     height: 48,
-    // The icon stands at the page's margin.
+    // Puts the drawn icon at the page's margin, although its touch area is wider.
     marginRight: -14,
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,12 +11,12 @@ import { PrescriptionItemReasonDisapproval } from './PrescriptionItemReasonDisap
 
 type PrescriptionItemProps = {
   row: PrescriptionRow;
-  /** A line below it parts it from the next one. */
+  /** Draws a line below the prescription. */
   hasDivider: boolean;
   onRemove?: () => void;
 };
 
-/** One prescription: its picture, which opens it, whose it is, and how it stands. */
+/** A prescription in a list, with its person and status. A press on the picture opens it. */
 export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItemProps) {
   const { navigate } = useNavigation();
   const { count, file, beneficiaryName, uploadedAt, status, reasons } = row;
@@ -76,7 +76,7 @@ const { palette, border, space } = theme.v2;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.sm },
-  // As wide as the icon that stands for what can't be shown.
+  // As wide as the icon for files that can't be shown as a picture.
   picture: { width: 90, alignItems: 'flex-start' },
   texts: { flex: 1, gap: space.xs },
   top: { flexDirection: 'row' },

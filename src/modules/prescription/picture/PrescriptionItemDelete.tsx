@@ -11,11 +11,11 @@ const { palette, font, border } = theme.v2;
 
 type PrescriptionItemDeleteProps = {
   name: string;
-  /** Without it there is nothing to choose. */
+  /** If undefined, the menu's icon is shown but can't be pressed. */
   onRemove?: () => void;
 };
 
-/** The menu of a prescription's row. */
+/** The menu of a prescription in a list. */
 export function PrescriptionItemDelete({ name, onRemove }: PrescriptionItemDeleteProps) {
   const button = useRef<View>(null);
   const [place, setPlace] = useState<{ x: number; y: number }>();
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: 48,
     height: 48,
     marginTop: -12,
-    // The icon stands at the page's margin.
+    // Puts the drawn icon at the page's margin, although its touch area is wider.
     marginRight: -12,
     alignItems: 'center',
     justifyContent: 'center',
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.72 },
   menu: { borderRadius: border.radius.sm, backgroundColor: palette.neutral.white },
   icon: { flex: 1, justifyContent: 'center' },
-  // The menu leaves room for a larger icon.
+  // Closes the gap that the menu leaves for a larger icon.
   text: { minWidth: 0, marginLeft: -16 },
   label: { fontFamily: font.family.regular, fontSize: font.size.body, color: REFUSED.text },
 });

@@ -3,7 +3,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { REFUSED } from '../colors';
 
-/** Why the check has refused a prescription. */
+/** Lists the reasons why a prescription was refused. */
 export const PrescriptionItemReasonDisapproval = ({ reasons }: { reasons: readonly string[] }) => (
   <View style={styles.box}>
     {['Motivo da reprova:', ...reasons.map((reason) => `• ${reason}`)].map((line) => (

@@ -4,7 +4,7 @@ import { ShowPicture } from '@/components/ShowPicture';
 import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** One prescription of the new interface's list. */
+/** Shows a prescription, in the new interface. */
 export function PrescriptionShowVornaScreen() {
   const { params } = useRoute<'prescription/show-vorna'>();
   return (

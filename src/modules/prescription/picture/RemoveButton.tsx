@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { theme } from '@/theme';
 
-/** Within so many milliseconds a second press removes. */
+/** The second press has to come within this many milliseconds. */
 const TIME_TO_CONFIRM = 3000;
 
-/** Removes at the second press, so that nothing is lost by a touch. */
+/** Removes a picture only at the second press, so that no picture is lost by accident. */
 export const RemoveButton = ({ onRemove }: { onRemove: () => void }) => {
   const [isAsking, setIsAsking] = useState(false);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { Page } from '@/components/Page';
 import { ShowPicture } from '@/components/ShowPicture';
 import { useRoute } from '@/services/navigation';
 
-/** One prescription of the old interface's lists. */
+/** Shows a prescription, in the old interface. */
 export function ShowPrescription() {
   const { params } = useRoute<'prescription/show'>();
   return (

@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 import uploadProgress from '../../../../assets/animations/uploadProgress.json';
 import type { StatusUpload } from './uploadStatus';
 
-/** How the sending of a picture stands. */
+/** Shows the progress of sending a picture. */
 export const UploadDetails = ({ status }: { status: Exclude<StatusUpload, ''> }) =>
   status === 'UPLOADING' ? (
     <View>
@@ -27,7 +27,7 @@ const BadgeInfo = ({ label, color }: { label: string; color: string }) => (
 const { palette } = theme;
 
 const badges = {
-  // White can't be read on the lighter shades.
+  // The white text would be hard to read on a lighter shade.
   AWAITING: { label: 'AGUARDANDO', color: theme.v2.palette.supportWarning[600] },
   DONE: { label: 'ENVIADO', color: palette.primary.main },
   FAIL: { label: 'FALHA', color: palette.error.dark },

@@ -1,14 +1,14 @@
 export type StatusUpload = '' | 'AWAITING' | 'UPLOADING' | 'DONE' | 'FAIL';
 
-/** By the pictures' `uuid`. */
+/** The progress of sending several pictures. Each is named by its `uuid`. */
 export type UploadProgress = {
-  /** The one that is on its way; empty between two. */
+  /** The picture that is being sent now. Empty if there is none. */
   readonly sending: string;
   readonly done: readonly string[];
   readonly fails: readonly string[];
 };
 
-/** How the sending of one picture of a list stands. */
+/** Gives the progress of one picture. Empty if it is not being sent. */
 export function uploadStatusOf(uuid: string, progress: UploadProgress | undefined): StatusUpload {
   if (!progress) return '';
   const { sending, done, fails } = progress;

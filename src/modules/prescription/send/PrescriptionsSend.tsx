@@ -17,7 +17,7 @@ import { useSendPrescriptions } from './useSendPrescriptions';
 
 const { palette, space, border } = theme.v2;
 
-/** What waits to be sent, and the sending itself. */
+/** The summary of the pictures that can be sent. It sends them and shows the progress. */
 export function PrescriptionsSend() {
   const { records, picture, nameOf, isSending, hasSent, ...actions } = useSendPrescriptions();
   const { take, isCheckUsed, ...layers } = picture;

@@ -23,7 +23,7 @@ import { useFamily } from '../useFamily';
 import { useSale } from '../useSale';
 import { useWaitingPictures } from './useWaitingPictures';
 
-/** The pictures of the summary, and what can be done with them. */
+/** Gives the pictures of the summary, and the functions to send, add and remove them. */
 export function useSendPrescriptions() {
   const { goBack } = useNavigation();
   const leaveIfExpired = useLeaveIfExpired();
@@ -43,7 +43,7 @@ export function useSendPrescriptions() {
   });
   useDiscardRejected(cpf);
 
-  // The app was closed during their check, or the screen on which it goes on was left.
+  // Checks pictures that have no result yet, for example because the app was closed during their check.
   const [endChecks] = useExclusive(async (unchecked: readonly PrescriptionRecord[]) => {
     try {
       for (const record of unchecked) {
@@ -59,7 +59,7 @@ export function useSendPrescriptions() {
     if (unchecked.length > 0) void endChecks(unchecked);
   }, [records, endChecks]);
 
-  /** Whose prescription it is: a purchase has its person, and so has a picture. */
+  /** Gives the name of the picture's person: by the picture's card, or else by the purchase's card. */
   const nameOf = ({ cardNumber }: PrescriptionRecord) =>
     getNameByCardNumber(beneficiary, cardNumber ?? (isPurchase(sale) ? sale.cardNumber : null)) ||
     person.name;
@@ -69,14 +69,14 @@ export function useSendPrescriptions() {
     picture,
     nameOf,
     isSending,
-    /** All that was there to send has arrived. */
+    /** Whether all pictures were sent. */
     hasSent,
 
     async send() {
       const session = sending.session();
-      // What was said of the last attempt is over.
+      // Removes the errors of the last attempt.
       status.removeErrors();
-      // The list on the screen may still be on its way.
+      // Reads the pictures again, because the list on the screen may not be up to date yet.
       const waiting = filterPrescriptionsNotSent(await findWaiting(cpf, sale));
       if (waiting.length === 0) {
         return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
@@ -86,7 +86,7 @@ export function useSendPrescriptions() {
       const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
       const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
       if (!outcome) return;
-      // After a new sign-in they still wait.
+      // If the session has ended, the pictures are kept and can be sent after a new sign-in.
       if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
       tell(outcome, status);
       end(outcome);
@@ -110,13 +110,13 @@ export function useSendPrescriptions() {
   };
 }
 
-/** Also to who has left the screen meanwhile. */
+/** Tells the user which errors occurred, also if the user has left the screen. */
 function tell({ failed, unbound }: Ending, { addError }: Status) {
   if (failed > 0) addError({ message: 'Algumas receitas não foram enviadas' });
   if (unbound > 0) addError({ message: 'Erro ao associar a imagem a receita' });
 }
 
-/** Of a sending for the same purchase, also when it was started before the screen was opened anew. */
+/** The progress of sending. It is also known if the user left while sending and opens the screen again. */
 function useProgress(sale: CurrentSale | null) {
   const running = useSending();
   const [hasSent, setHasSent] = useState(false);
@@ -133,7 +133,7 @@ function useProgress(sale: CurrentSale | null) {
 const purchaseOf = (sale: CurrentSale | null | undefined) =>
   isPurchase(sale) ? `${sale.purchaseCode}-${sale.sequenceCode}` : '';
 
-/** What the check has refused is shown once, with its reasons; it goes with the screen. */
+/** Removes refused pictures when the screen closes. Until then it shows them with the reasons. */
 function useDiscardRejected(cpf: string | null | undefined) {
   useEffect(
     () => () => {

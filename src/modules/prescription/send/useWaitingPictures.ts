@@ -10,7 +10,7 @@ import {
 } from '@/services/prescriptions';
 import { useFamily } from '../useFamily';
 
-/** The person's pictures that wait here, read anew on each return and at the end of a sending. */
+/** Reads the person's unsent pictures when the screen is shown, and again after pictures were sent. */
 export function useWaitingPictures(sale: CurrentSale | null) {
   const { cpf } = useFamily();
   const [records, setRecords] = useState<readonly PrescriptionRecord[]>();
@@ -28,7 +28,7 @@ export function useWaitingPictures(sale: CurrentSale | null) {
   return {
     records,
     reload,
-    /** There is something to send, be it after its check. */
+    /** Whether there are pictures to send, including those that have to be checked first. */
     hasWaiting: toSend.length > 0,
   };
 }

@@ -16,7 +16,7 @@ interface ActiveModalProps {
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** Asks for the prescription, then where the person wants to register. */
+/** Asks whether the person has a prescription, then whether to register by WhatsApp or on the site. */
 export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
   const { navigate } = useNavigation();
   const { height, fontScale } = useWindowDimensions();
@@ -45,7 +45,7 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
       onClose={close}
       align="center"
       customBorderTopRadius={32}
-      // On short screens, and with large letters, the buttons have to stay in sight.
+      // Leaves less space above the sheet if the screen is short or the letters are large.
       pdTop={Math.max(24, Math.min(150, room - 600))}
     >
       <View style={[styles.content, { minHeight: height * 0.56 }]}>

@@ -1,7 +1,7 @@
 import { linking } from '@/platform/linking';
 import { settings } from '@/settings';
 
-/** Opens a chat with the number, in which the message is written already. */
+/** Opens a WhatsApp chat with the number. The message is already in its text field. */
 export function openWhatsApp(number: string, message = ''): void {
   const text = message && `?text=${encodeURIComponent(message)}`;
   const digits = number.replace(/[^0-9]/g, '');

@@ -3,8 +3,9 @@ import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { useDataBenefits } from '../data/useDataBenefits';
 
 /**
- * The way back from the registration site: it tells by what the person is registered in whether
- * anything has changed there. Whoever leaves the site meanwhile is led nowhere.
+ * Gives the function for the way back from the registration site. It loads the person's registrations again.
+ * If they have changed, it opens the confirmation, otherwise the programmes. It opens nothing if the person
+ * has left the site in another way meanwhile.
  */
 export function useReturnDecision() {
   const { navigate, returnTo } = useNavigation();

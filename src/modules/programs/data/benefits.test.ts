@@ -21,12 +21,42 @@ const patient = (...products: PatientProduct[]): Patient => ({
 });
 
 test.each([
-  ['its bar code inside a longer one', [eligible('A', ['789'], 12)], registered('B', '07891'), 12],
-  ['the first of two', [eligible('A', ['1'], 5), eligible('B', ['1'], 9)], registered('C', '1'), 5],
-  ['another bar code', [eligible('A', ['789'])], registered('A', '123'), null],
-  ['an empty bar code', [eligible('A', [''])], registered('A', '123'), null],
-  ['no bar code', [eligible('A', ['789'])], registered('A', null), null],
-  ['an unknown discount', [eligible('A', ['789'], null)], registered('A', '789'), null],
+  [
+    'a product whose bar code is part of a longer one',
+    [eligible('A', ['789'], 12)],
+    registered('B', '07891'),
+    12,
+  ],
+  [
+    'the first of two products with the same bar code',
+    [eligible('A', ['1'], 5), eligible('B', ['1'], 9)],
+    registered('C', '1'),
+    5,
+  ],
+  [
+    'no product, as the bar code is another',
+    [eligible('A', ['789'])],
+    registered('A', '123'),
+    null,
+  ],
+  [
+    'no product, as the bar code of the product is empty',
+    [eligible('A', [''])],
+    registered('A', '123'),
+    null,
+  ],
+  [
+    'no product, as the registration has no bar code',
+    [eligible('A', ['789'])],
+    registered('A', null),
+    null,
+  ],
+  [
+    'a product with an unknown discount',
+    [eligible('A', ['789'], null)],
+    registered('A', '789'),
+    null,
+  ],
 ])('a registration takes the discount of: %s', (_, products, product, discount) => {
   const [active] = activeBenefits(program('126', products), patient(product));
   expect(active).toEqual({ ...product, saleBaseDiscountPercentage: discount });

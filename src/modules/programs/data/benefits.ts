@@ -10,7 +10,7 @@ import type {
 /** A product in which the person is registered, with the programme's discount on it. */
 export type ActiveBenefit = PatientProduct & { saleBaseDiscountPercentage: number | null };
 
-/** The one programme that the app shows. The service names it by a text here, by a number there. */
+/** The only programme that the app shows. The service gives its id as a text or as a number. */
 const PROGRAM = { id: '126', number: 126 };
 
 export const isShown = ({ id }: IndustryProgram) => id === PROGRAM.id;
@@ -18,7 +18,7 @@ export const isShown = ({ id }: IndustryProgram) => id === PROGRAM.id;
 export const programsOf = (answer: Programs | null): IndustryProgram[] =>
   withoutGaps(answer?.WsAcesso_getAllPrograms);
 
-/** By name. Nothing is active until both answers are there. */
+/** Gives the products in which the person is registered, by name. Empty until both answers are there. */
 export function activeBenefits(programs: Programs | null, patient: Patient | null) {
   if (!programs || !patient) return [];
   const eligible = programsOf(programs).filter(isShown).flatMap(productsOf);
@@ -31,7 +31,7 @@ export function activeBenefits(programs: Programs | null, patient: Patient | nul
     .sort((one, other) => (one.product_name ?? '').localeCompare(other.product_name ?? ''));
 }
 
-/** What of a programme is left to register for, one product a name. */
+/** Gives the programme's products that the person can still register for. Each name occurs only once. */
 export function productsToActivate(
   programs: Programs | null,
   programId: string | null | undefined,
@@ -53,5 +53,5 @@ export function productsToActivate(
 
 const productsOf = ({ elegibleProducts }: IndustryProgram) => withoutGaps(elegibleProducts);
 
-/** An empty one would be found in every text. */
+/** Leaves out empty bar codes, because every text includes the empty text. */
 const eansOf = ({ product }: EligibleProduct) => withoutGaps(product?.eans).filter(Boolean);

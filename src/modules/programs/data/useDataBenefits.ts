@@ -4,7 +4,7 @@ import { WsAcesso_consultPatientAllPrograms, WsAcesso_getAllPrograms } from '../
 import { activeBenefits, productsToActivate } from './benefits';
 import { useMasterRequest } from './useMasterRequest';
 
-/** The industry's programmes, and what the signed-in person is registered in. */
+/** Loads the industry's programmes and the signed-in person's registrations. */
 export function useDataBenefits() {
   const [{ beneficiary }] = useBeneficiaryService();
   const programs = useMasterRequest(WsAcesso_getAllPrograms, 'query', {});
@@ -33,11 +33,11 @@ export function useDataBenefits() {
     data: programs.data,
     patientData: patient.data,
     idProgram,
-    /** Chooses the programme whose products `filteredProducts` lists. */
+    /** Chooses the programme whose products are in `filteredProducts`. */
     setIdProgram,
     benefictsProducts,
     filteredProducts,
-    /** Of the programmes alone. */
+    /** Whether the programmes are being loaded. It says nothing about the registrations. */
     loading: programs.loading,
     loadingBenefits: programs.loading || patient.loading,
     errorBenefits: programs.error ?? patient.error,

@@ -5,14 +5,14 @@ import { settings } from '@/settings';
 
 interface Progress {
   loading: boolean;
-  /** Why the last run has failed, until the next one starts. */
+  /** The error of the last request. The next request removes it. */
   error: unknown;
 }
 
 interface MasterQuery<Data> extends Progress {
-  /** The answer of the last run that went well. */
+  /** The last successful answer. */
   data: Data | null;
-  /** Asks again and gives the answer, or null if there is none. It never fails. */
+  /** Sends the query again. Gives the answer, or null after a failure: it never throws. */
   refetch: () => Promise<Data | null>;
 }
 
@@ -21,8 +21,8 @@ interface MasterMutation<Data, Variables> extends Progress {
 }
 
 /**
- * Sends a document of the programme service in the name of the app itself. A query runs at once, and
- * always with the variables that it was given first; a mutation runs when it is told to.
+ * Sends a query or mutation to the programme service with the app's own token instead of the person's. A
+ * query is sent at once, and always with its first variables. A mutation is sent when `mutate` is called.
  */
 export function useMasterRequest<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -48,7 +48,7 @@ export function useMasterRequest<Data, Variables extends OperationVariables>(
     setProgress({ loading: true, error: null });
     try {
       const { data: answer = null } = await send();
-      // Screens tell by the record itself whether anything has changed.
+      // Keeps the same object if the answer is the same, so that screens can compare objects to see a change.
       if (JSON.stringify(answer) !== JSON.stringify(held.current)) held.current = answer;
       setData(held.current);
       setProgress((last) => ({ ...last, loading: false }));
@@ -61,7 +61,7 @@ export function useMasterRequest<Data, Variables extends OperationVariables>(
 
   const refetch = useCallback(async () => {
     if (!variables) return null;
-    // A cache would mix up products of the same id from two programmes.
+    // Does not use the cache, because it would mix up products of two programmes that have the same id.
     const options = { query: document, variables, fetchPolicy: 'no-cache' } as const;
     return run(() => client.query(options));
   }, [run, document, variables]);

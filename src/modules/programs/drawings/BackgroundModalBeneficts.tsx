@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Rect, Svg } from 'react-native-svg';
 import { Lattice } from './Lattice';
 
-/** The invitation's ground, twice as large as what it lies behind. */
+/** The invitation's background. It is twice as large as the view that contains it. */
 export const BackgroundModalBeneficts = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Svg width="200%" height="200%" viewBox="0 0 375 812" fill="none" style={style}>
     <Rect width={375} height={812} fill="#548684" />

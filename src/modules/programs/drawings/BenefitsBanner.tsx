@@ -4,7 +4,7 @@ import { Lattice } from './Lattice';
 import { headline } from './lettering';
 import { Scene } from './Scene';
 
-/** "Ative seu benefício da indústria", with the woman who does. */
+/** The banner "Ative seu benefício da indústria", with a woman who uses the app. */
 export const BenefitsBanner = (drawing: SvgProps) => {
   const id = `banner-${useId().replace(/\W/g, '')}`;
   return (

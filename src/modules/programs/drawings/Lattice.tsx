@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 
 interface LatticeProps {
-  /** Where the middle node lies. */
+  /** The position of the node in the middle. */
   x: number;
   y: number;
   scale?: number;
@@ -9,7 +9,7 @@ interface LatticeProps {
   opacity: number;
 }
 
-/** Hexagons around one node, with lines between them: the ground of all three drawings. */
+/** The pattern of hexagons in the background of all three drawings. */
 export const Lattice = ({ x, y, scale = 1, color, opacity }: LatticeProps) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`} opacity={opacity}>
     <Path d={strong} fill="none" stroke={color} strokeWidth={1.45} />
@@ -28,7 +28,7 @@ export const Lattice = ({ x, y, scale = 1, color, opacity }: LatticeProps) => (
   </G>
 );
 
-/** A hexagon stands on an edge: half its width is its side, and this share of it half its height. */
+/** Half the height of a hexagon whose sides are 1 long. */
 const HEIGHT = Math.sqrt(3) / 2;
 
 function hexagon(side: number, x = 0, y = 0) {
@@ -48,7 +48,7 @@ const strong = [
 const fine = [
   hexagon(154),
   hexagon(94, -OUTER.x, OUTER.y),
-  // Only their tips reach into the picture.
+  // Only the tips of these two hexagons are inside the picture.
   hexagon(94, OUTER.x + 94, -OUTER.y),
   hexagon(94, OUTER.x + 94, OUTER.y),
   `M0 0H375M${OUTER.x} ${-OUTER.y}L${-OUTER.x} ${OUTER.y}M0 0L77 ${154 * HEIGHT}`,

@@ -6,9 +6,9 @@ const dark = '#375D0B';
 const lime = '#86CE31';
 const ink = '#282929';
 
-/** A phone that shows the pharmacy benefit's balance; its screen is 100 wide and 218 high. */
+/** A drawn phone with the pharmacy benefit's balance. Its screen is 100 wide and 218 high. */
 export const MockUp = () => {
-  // Browsers take the first of a name, which may belong to a screen that is hidden.
+  // Every drawing needs its own id: browsers use the first element with an id, even if it is hidden.
   const id = `mock-up-${useId().replace(/\W/g, '')}`;
   return (
     <>
@@ -65,7 +65,7 @@ const StatusBar = () => (
   </>
 );
 
-/** The benefit that was chosen, what is left of it, and when there is more. */
+/** The part of the screen with the benefit, its balance, and the date of the next credit. */
 const Balance = () => (
   <>
     <Rect x={6} y={33} width={88} height={22} rx={5} fill="#FFFFFF" />

@@ -12,7 +12,7 @@ const line = {
   strokeLinejoin: 'round',
 } as const;
 
-/** A woman behind a table, her eyes on the phone in her hand; the base of her neck lies at 0, 0. */
+/** A woman at a table who looks at the phone in her hand. The base of her neck is at 0, 0. */
 export const Reader = () => (
   <>
     <G transform="rotate(6 0 -30)">
@@ -90,7 +90,7 @@ const Head = () => (
   </>
 );
 
-/** A limb with its contour: the same way twice, the wider one below. */
+/** An arm or finger. The same line is drawn twice, and the wider one below becomes the outline. */
 const Limb = ({ d, width }: { d: string; width: number }) => (
   <>
     <Path d={d} {...line} strokeWidth={width + 2.6} />
@@ -98,7 +98,7 @@ const Limb = ({ d, width }: { d: string; width: number }) => (
   </>
 );
 
-/** Lies on the table, the hand over its edge. */
+/** The arm that lies on the table, with the hand over the table's edge. */
 const RestingArm = () => (
   <>
     <Limb d="M-64 62C-70 76 -70 92 -58 96C-40 101 -22 99 -4 98" width={15} />
@@ -114,7 +114,7 @@ const RestingArm = () => (
   </>
 );
 
-/** Holds the small phone before the large one. */
+/** The arm that holds the small phone in front of the large one. */
 const ReadingArm = () => (
   <>
     <Limb d="M60 60C60 78 62 92 69 93C76 92 82 44 86 14" width={13} />

@@ -3,7 +3,7 @@ import { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import { MockUp } from './MockUp';
 import { Reader } from './Reader';
 
-/** A woman uses her phone beside a large one that shows the app. It lies between 29, 155 and 338, 430. */
+/** A woman with her phone, beside a large phone that shows the app. It reaches from 29, 155 to 338, 430. */
 export const Scene = () => {
   const id = `scene-${useId().replace(/\W/g, '')}`;
   return (

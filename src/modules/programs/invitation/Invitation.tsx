@@ -13,10 +13,10 @@ export interface InvitationProps {
   profile: string | null;
 }
 
-/** How often it must have been put off before one can refuse it for good. */
+/** After this many times "Talvez mais tarde", the user can also refuse the invitation for good. */
 const MANY = 3;
 
-/** Opens once for each profile, over the home alone, unless the phone's people want no more of it. */
+/** Invites the person to the programme, only on the home, unless it was refused for good on this phone. */
 export const Invitation = ({ profile }: InvitationProps) => {
   const { navigate } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();

@@ -12,7 +12,7 @@ import type { NudgeMessages } from './messages';
 
 interface InvitationPageProps {
   messages: NudgeMessages;
-  /** Offers to refuse the invitation for good. */
+  /** Whether the user can refuse the invitation for good. */
   canRefuse: boolean;
   onPutOff: (mayShowAgain: boolean) => void;
   onAccept: () => void;

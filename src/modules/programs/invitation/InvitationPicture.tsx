@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WomanModalBenefits } from '../drawings/WomanModalBenefits';
 
-/** Gives way to the texts: first its ground, which goes on behind them, then its size. */
+/** The invitation's picture. If the texts need room, its edges are cut off first. Then it gets smaller. */
 export const InvitationPicture = () => {
   const { height, fontScale } = useWindowDimensions();
   const isShort = height / fontScale < 620;
@@ -25,16 +25,16 @@ const styles = StyleSheet.create({
   picture: {
     width: '100%',
     height: 592,
-    // All of it before a line of the texts.
+    // The picture gives up all of its room before the texts lose a line.
     flexShrink: 10_000,
     minHeight: 0,
     alignItems: 'center',
     justifyContent: 'center',
     marginVertical: 'auto',
     overflow: 'hidden',
-    // The shade behind the texts reaches up to here, and would make the picture darker.
+    // Keeps the picture above the texts' shade, which reaches up to here and would darken it.
     zIndex: 1,
   },
-  // Browsers would make it smaller at once.
+  // Without this, browsers would make the drawing smaller instead of cutting off its edges.
   drawing: { flexShrink: 0 },
 });

@@ -5,7 +5,7 @@ import { useLatest } from '@/services/timing';
 import { QUERY_ModalStatus } from '../documents';
 import type { InvitationProps } from './Invitation';
 
-/** Invites those to the industry's programme of whom its gateway says so. */
+/** Asks the gateway whether to invite the person to the industry's programme, and shows the invitation. */
 export const ModalActiveBeneficts = () => {
   const [{ beneficiary }, { getFeatureFlag }] = useBeneficiaryService();
   const hasPrograms = useLatest(Boolean(getFeatureFlag('HabilitaIntegraçãoPBMApp')));
@@ -26,11 +26,11 @@ export const ModalActiveBeneficts = () => {
       const status = data?.modalStatus;
       const isInvited = status?.exibirModal === true && status.perfil !== 'PERFIL_ERROR';
       if (isGone || !isInvited || !hasPrograms.current) return;
-      // Few are invited: all others do without the drawings.
+      // Loads the drawings only now, because few people are invited.
       const { Invitation } = await import('./Invitation');
       if (!isGone) setInvited({ Invitation, profile: status.perfil });
     };
-    // Nobody misses an invitation.
+    // After a failure there is no invitation, and the user needs no message about it.
     ask().catch(() => undefined);
     return () => {
       isGone = true;

@@ -2,11 +2,11 @@ import type { ProgramsTab } from '@/routes/programs';
 
 export interface NudgeMessages {
   title: string;
-  /** What a screen reader says of the title, and below of the description. */
+  /** The title for screen readers. `descriptionText` is the same for the description. */
   titleText: string;
   description: readonly (string | { bold: string })[];
   descriptionText: string;
-  /** Where the main button leads. */
+  /** The screen that the main button opens. */
   route?: {
     screenName: 'programs';
     screenPatch: 'programs/index';
@@ -15,7 +15,7 @@ export interface NudgeMessages {
   buttonText: string;
 }
 
-/** An unknown profile has no texts. */
+/** Gives the invitation's texts for a profile. They are empty for an unknown profile. */
 export function messagesOf(profile: string, firstName: string): NudgeMessages {
   switch (profile) {
     case 'PERFIL_1':

@@ -20,7 +20,7 @@ test.each([
   ['12', 12, 13],
   ['muitas', 0, 1],
 ])(
-  'a stored count of %s reads as %s, and as %s once it was put off again',
+  'a stored count of %s is read as %s, and becomes %s after one more "Talvez mais tarde"',
   async (stored, ...counts) => {
     if (stored) await setItem('countLoginModal', stored);
     expect([await getCount(), await incrementCount()]).toEqual(counts);
@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('a count that cannot be read is not written either', async () => {
+test('a count that cannot be read is not changed', async () => {
   await setItem('countLoginModal', '5');
   jest.spyOn(keyValueStore, 'getItem').mockImplementation(broken);
   expect([await getCount(), await incrementCount()]).toEqual([0, null]);
@@ -36,7 +36,7 @@ test('a count that cannot be read is not written either', async () => {
   expect(await getCount()).toBe(5);
 });
 
-test('it may show until it is refused, and also when nobody can tell', async () => {
+test('the invitation is shown until it is refused, and also if the answer cannot be read', async () => {
   expect(await getShowModalOption()).toBe(true);
   expect(await getItem('showLoginModal')).toBe('true');
   expect(await showModalNeverAgain(true)).toBe(true);

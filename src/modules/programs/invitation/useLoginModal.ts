@@ -2,7 +2,7 @@ import { logEvent } from '@/services/analytics';
 import { getItem, setItem } from '@/services/storage';
 import { messagesOf, type NudgeMessages } from './messages';
 
-/** What the phone keeps of the invitation, for everybody who uses it, and what it says to whom. */
+/** The invitation's texts, and its stored answers. The answers count for all people who use this phone. */
 export const useLoginModal = () => loginModal;
 
 const COUNT = 'countLoginModal';
@@ -16,10 +16,10 @@ const loginModal = {
     return messagesOf(profile, firstName);
   },
 
-  /** How often it was put off. */
+  /** How often people have answered "Talvez mais tarde". */
   getCount: () => readCount().catch(() => 0),
 
-  /** A count that can't be read is left alone: it would begin anew. */
+  /** Counts one more "Talvez mais tarde". If the count can't be read, it is not changed. */
   async incrementCount(): Promise<number | null> {
     try {
       const count = (await readCount()) + 1;

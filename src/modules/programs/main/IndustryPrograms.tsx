@@ -8,7 +8,7 @@ import { ActiveModal } from '../activation/ActiveModal';
 import { BenefitsBanner } from '../drawings/BenefitsBanner';
 import { AllTabsBenefits } from '../tabs/AllTabsBenefits';
 
-/** What the programmes are, their lists, and the way to register for a product. */
+/** Explains the programmes, shows their lists, and opens the registration for a product. */
 export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
   const { navigate } = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
@@ -25,7 +25,7 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
 
   return (
     <View style={styles.column}>
-      {/* The lists keep some room on short screens, with large letters and above the keyboard. */}
+      {/* Hides the banner if the lists need its room: on short screens, with large letters, while typing. */}
       {!isTyping && height / fontScale >= 640 && (
         <View
           accessible

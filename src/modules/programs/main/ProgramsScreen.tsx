@@ -11,7 +11,7 @@ export const ProgramsScreen = () => {
       header={{
         title: 'Programas da indústria',
         titleAccessibilityHint: 'Tela dos programas da indústria',
-        // Wherever the programmes were opened from.
+        // Goes back to the home, no matter which screen has opened the programmes.
         onPressBack: () =>
           returnTo('home-vorna-benefits', {
             screen: 'home-vorna-benefits/main',

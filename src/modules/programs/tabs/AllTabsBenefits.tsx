@@ -24,7 +24,7 @@ interface AllTabsBenefitsProps {
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** The programmes, the products of the chosen one, and what is active: one question for all. */
+/** The tabs with the programmes, the products of the chosen programme, and the active benefits. */
 export const AllTabsBenefits = ({ setIsVisible }: AllTabsBenefitsProps) => {
   const { width } = useWindowDimensions();
   const isReduced = useReducedMotion();
@@ -93,7 +93,7 @@ export const AllTabsBenefits = ({ setIsVisible }: AllTabsBenefitsProps) => {
   );
 };
 
-/** Follows the tab that the screen was opened with; any other text is none. */
+/** Opens the tab that the route names. A name that is not a tab changes nothing. */
 function useInitialTab() {
   const initialTab = useRoute<'programs/index'>().params?.initialTab;
   const [index, setIndex] = useState(() => Math.max(0, indexOf(initialTab)));
@@ -104,7 +104,7 @@ function useInitialTab() {
 }
 
 const TabLabel = ({ labelText, focused }: { labelText?: string; focused: boolean }) => (
-  // The bold one lies over the other, and has to fit into its room.
+  // The tab bar draws the bold label over the normal one, so the normal one needs room for bold letters.
   <VornaText
     centred
     kind={focused ? 'strong' : 'body'}

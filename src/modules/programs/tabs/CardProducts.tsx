@@ -13,7 +13,7 @@ interface CardProductsProps {
   onPress: () => void;
 }
 
-/** A product that one can register for. */
+/** A product that the person can register for. */
 export const CardProducts = ({ data, onPress }: CardProductsProps) => {
   const percentage = data.saleBaseDiscountPercentage;
   return (

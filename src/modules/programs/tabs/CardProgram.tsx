@@ -6,7 +6,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { cardStyles } from './cardStyles';
 
-/** The one programme that there is. */
+/** The card of the only programme that the app shows. */
 export const CardProgram = ({ onPress }: { onPress: () => void }) => (
   <Surface outlined onPress={onPress} style={cardStyles.card}>
     <View style={cardStyles.row}>

@@ -2,18 +2,18 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-/** An unknown discount reads as none. */
+/** An unknown discount is shown as 0%. */
 export const discountText = (percentage: number | null) =>
   `${Math.floor(percentage ?? 0)}% desconto`;
 
 interface DiscountLabelProps {
   label: string;
   color: string;
-  /** For a whole sentence. */
+  /** Makes the label wide enough for a sentence. */
   isWide?: boolean;
 }
 
-/** Dark on its colour: white letters could not be read there. */
+/** A discount on a coloured ground. Its text is dark, because white would be hard to read there. */
 export const DiscountLabel = ({ label, color, isWide = false }: DiscountLabelProps) => {
   const { width } = useWindowDimensions();
   const minWidth = width * (isWide ? 0.8 * 0.72 : 0.25);

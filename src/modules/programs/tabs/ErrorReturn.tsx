@@ -2,7 +2,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { theme } from '@/theme';
 import { TabMessage } from './TabMessage';
 
-/** A list could not be loaded. */
+/** Shown in place of a list that could not be loaded. */
 export const ErrorReturn = ({ onReload }: { onReload: () => void }) => (
   <TabMessage
     icon={<TriangleAlert size={56} strokeWidth={1.5} color={theme.v2.palette.neutral[700]} />}

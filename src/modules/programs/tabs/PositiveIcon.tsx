@@ -2,7 +2,7 @@ import { Circle, Path, Svg, type SvgProps } from 'react-native-svg';
 
 interface PositiveIconProps extends SvgProps {
   backgroundColor?: string;
-  /** Of the check mark. */
+  /** The colour of the check mark. */
   color?: string;
 }
 

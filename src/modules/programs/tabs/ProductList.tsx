@@ -13,7 +13,7 @@ interface ProductListProps {
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** The products below their search, which begins anew whenever it is shown. */
+/** Lists the products below a search field. */
 export const ProductList = ({ data, arrowOnPress, setIsVisible }: ProductListProps) => {
   const { setProductToRegister } = usePrograms();
   const [found, setFound] = useState({ of: data, products: data });

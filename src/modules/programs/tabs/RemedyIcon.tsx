@@ -1,6 +1,6 @@
 import { G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 
-/** A capsule. */
+/** The icon of a medicine: a capsule. */
 export const RemedyIcon = (drawing: SvgProps) => (
   <Svg width={40} height={40} viewBox="0 0 40 40" fill="none" {...drawing}>
     <Rect width={40} height={40} rx={12} fill="#DDFF9E" />

@@ -2,7 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import { theme } from '@/theme';
 import { TabMessage } from './TabMessage';
 
-/** No product is shown: none was found, or else no programme was chosen yet. */
+/** Shown if the search has found no product, or if no programme was chosen yet. */
 export const SearchNotFound = ({ isSearch = false }: { isSearch?: boolean }) => (
   <TabMessage
     icon={<Search size={32} color={theme.v2.palette.neutral[700]} />}

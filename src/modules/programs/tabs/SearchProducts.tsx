@@ -7,7 +7,7 @@ import type { EligibleProduct } from '../documents';
 
 interface SearchProductsProps {
   data: readonly EligibleProduct[];
-  /** Gets the products whose names hold what was typed. */
+  /** Called with the products whose names contain the typed text. */
   onFilter: (products: readonly EligibleProduct[]) => void;
   arrowOnPress: () => void;
 }
@@ -36,7 +36,7 @@ export const SearchProducts = ({ data, onFilter, arrowOnPress }: SearchProductsP
           label=""
           placeholder="Encontre sua medicação"
           icon={<Search size={24} color={palette.neutral[700]} />}
-          // The keyboard would cover the list that the person has come to see.
+          // Does not open the keyboard at once, because it would cover the list.
           autoFocus={false}
           customBorder={styles.field}
           style={styles.input}

@@ -3,7 +3,7 @@ import { Bone, SkeletonGroup } from '@/components/Skeleton';
 import { theme } from '@/theme';
 import { cardStyles } from './cardStyles';
 
-/** A card that is on its way: a programme, or else a product with its discount. */
+/** Shown while a list is loaded. It has the shape of a programme's or a product's card. */
 export const SkeletonCard = ({ isProgram = false }: { isProgram?: boolean }) => {
   const { width } = useWindowDimensions();
   return (

@@ -15,7 +15,7 @@ interface TabBenefitsProps {
   onReload: () => void;
 }
 
-/** What the person is registered in. */
+/** Lists the products in which the person is registered. */
 export const TabBenefits = ({ data, loading, error, onReload }: TabBenefitsProps) => {
   if (loading) return <SkeletonCard />;
   if (error) return <ErrorReturn onReload={onReload} />;

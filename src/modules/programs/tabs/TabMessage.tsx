@@ -12,7 +12,7 @@ interface TabMessageProps {
   action?: { label: string; onPress: () => void };
 }
 
-/** Stands in a tab in the place of its list. */
+/** A message in place of a tab's list. */
 export const TabMessage = ({ icon, title, text, action }: TabMessageProps) => (
   <ScrollView
     showsVerticalScrollIndicator={false}

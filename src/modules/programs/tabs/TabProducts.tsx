@@ -10,14 +10,14 @@ interface TabProductsProps {
   loading: boolean;
   error: unknown;
   onReload: () => void;
-  /** "programs" once somebody came here by choosing a programme. */
+  /** "programs" if the person has chosen a programme there. */
   sourceTab: ProgramsTab | '' | undefined;
-  /** Back to the programmes. */
+  /** Goes back to the programmes. */
   onPress: () => void;
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** What of the chosen programme one can still register for. */
+/** Lists the products of the chosen programme that the person can still register for. */
 export const TabProducts = ({
   data,
   loading,

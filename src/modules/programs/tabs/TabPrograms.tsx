@@ -18,7 +18,7 @@ interface TabProgramsProps {
   onPress: () => void;
 }
 
-/** The programmes that one can choose from. */
+/** Lists the programmes. */
 export const TabPrograms = ({
   data,
   loading,
@@ -34,7 +34,7 @@ export const TabPrograms = ({
     [data],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that arrives
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the event is logged once for each loaded list
   useEffect(() => {
     if (listed.length === 0) return;
     const total_programas_disponiveis = listed.length;

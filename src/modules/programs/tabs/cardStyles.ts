@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 
 const { border, space } = theme.v2;
 
-/** What the cards of all three lists share. */
+/** The styles that the cards of all three lists have in common. */
 export const cardStyles = StyleSheet.create({
   card: {
     gap: space.xs,
