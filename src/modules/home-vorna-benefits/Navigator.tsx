@@ -8,7 +8,7 @@ import { BiometricsNudge } from './components/BiometricsNudge';
 import { HomeTabBar } from './components/tab-bar/HomeTabBar';
 import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 
-/** The home and its tabs. Companies decide whether their people have the shop. */
+/** The home and its tabs. The tab with the shop exists only if the company offers it. */
 export const HomeVornaBenefitsNavigator = () => {
   const [, { getFeatureFlag }] = useBeneficiaryService();
   useEffect(() => preloadWhenIdle([VornaBenefitsV2Main, MoreMainScreen]), []);

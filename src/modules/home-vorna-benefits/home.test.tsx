@@ -67,7 +67,7 @@ test.each([
   [ana, 'Benefício Rom ófice, O saldo é R$ 85,10', 'R$ 85,10'],
 ])('%s hears "%s", and sees %s', async (person, spoken, shown) => {
   await renderSignedIn(person, home, {
-    // Else Gustavo's company asks for his face first.
+    // Otherwise Gustavo's company asks for a facial check first.
     before: (services) => services.control('person', { cpf: '70080090036', facematch: 1 }),
   });
   const row = await screen.findByRole('button', { name: spoken });
@@ -95,7 +95,7 @@ test('without a card there is no pharmacy balance to wait for', async () => {
 });
 
 test('takes over what the sign-in has asked for, also while it is on its way', async () => {
-  // The home asks for the balances once more, since they were asked for something else, and for the
+  // The home sends the requests for the balances, which were sent before for another reason, and for the
   // cycles.
   const requests = {
     VornaWallet_balanceAccountGroups: 2,
@@ -121,7 +121,7 @@ test('takes over what the sign-in has asked for, also while it is on its way', a
   expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
 });
 
-/** Gives what sends the person to another app and back. */
+/** Gives a function that plays a visit to another app. */
 function watchApp() {
   let change: (state: AppStateStatus) => void = () => undefined;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

@@ -3,19 +3,19 @@ import { theme } from '@/theme';
 
 const { palette } = theme.v2;
 
-/** What a benefit colours on its screen. */
+/** The colours of a benefit's page. */
 type Colours = {
   screenBgColor: string;
-  /** The border of the button that leads to the other benefits. */
+  /** The border of the button that opens the list of benefits. */
   modalButtonBorderColor: string;
   shortcutBgColor: string;
   shortcutIconColor: string;
-  /** The big balance, and the amounts beside it. */
+  /** The large balance and the amounts beside it. */
   availableTextColor: string;
   progressBarUsedColor: string;
-  /** The track, of which little shines through. */
+  /** The background of the bar. */
   progressBarBgColor: string;
-  /** The selected filter of its statement. */
+  /** The selected filter of the statement. */
   extractFilterBgColor: string;
   extractFilterTextColor?: string;
 };
@@ -165,5 +165,5 @@ export const screenStyleConfig: Record<ExtractModel, Colours> = {
   },
 };
 
-/** How grey a text beside the main one may be to be read on the benefit's ground. */
+/** The colour role of less important texts. On the background of "HOME_OFFICE" grey is not readable. */
 export const quietTone = (model: ExtractModel) => (model === 'HOME_OFFICE' ? 'plain' : 'quiet');

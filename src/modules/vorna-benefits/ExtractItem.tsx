@@ -14,7 +14,7 @@ interface ExtractItemProps {
   price: AccountStatement['transactionValue'];
 }
 
-/** One entry; what was not approved is struck through. */
+/** An entry of the statement. The amount is struck through if it was not approved. */
 export const ExtractItem = memo(function ExtractItem({
   purchaseDate,
   description,
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: theme.palette.background.greyLight,
   },
-  // Two, seven and three twelfths, unless the amount or larger letters need more.
+  // The columns have two, seven and three twelfths of the width, or more for long amounts.
   date: { minWidth: `${(2 / 12) * 100}%` },
   name: { flex: 1 },
   price: { minWidth: `${(3 / 12) * 100}%`, alignItems: 'flex-end' },

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The id of the balance that the stack was opened for, if any. */
+/** The id of the balance for which the stack was opened, if there is one. */
 export const RequestedBalance = createContext<string | undefined>(undefined);

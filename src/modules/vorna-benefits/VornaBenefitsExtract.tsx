@@ -13,17 +13,17 @@ import { ExtractHeader } from './header/ExtractHeader';
 import { monthBefore } from './month';
 import { RequestedBalance } from './RequestedBalance';
 
-/** As many entries as one answer holds at most. */
+/** The greatest number of entries in an answer. */
 const FULL_LIST = 100;
 
-/** The wallet's balances one by one, and the entries of each month by month. */
+/** The balances of the wallet, and the entries of the selected one for each month. */
 export const VornaBenefitsExtract = () => {
   const requested = use(RequestedBalance);
   const { height } = useWindowDimensions();
   const { loadingBalance, errorBalance, dataBalance, handleGetBalanceWithLoading } =
     useVornaBenefitsBalance();
   const { loadingExtract, errorExtract, dataExtract, getExtract } = useVornaBenefitsExtract();
-  /** How many months before the current one, and whose entries. */
+  /** The shown balance and month. `offset` is how many months before the current one it is. */
   const [{ offset, balanceId }, setShown] = useState<{ offset: number; balanceId?: string }>({
     offset: 0,
   });
@@ -44,7 +44,7 @@ export const VornaBenefitsExtract = () => {
   }, [handleGetBalanceWithLoading, load]);
 
   const showBalance = (id: string) => {
-    // The cards are drawn anew: the month that has just been asked for again stays.
+    // After a retry the cards appear again and report the same balance. The month must not change then.
     const isKept = isRetry.current && id === balanceId;
     isRetry.current = false;
     if (!isKept) load({ offset: 0, balanceId: id });
@@ -104,7 +104,7 @@ export const VornaBenefitsExtract = () => {
           )}
           {entries.map((entry, position) => (
             <ExtractItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and never move
+              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ids, and never move
               key={position}
               purchaseDate={entry.transactionDate}
               description={entry.merchantName || entry.description}

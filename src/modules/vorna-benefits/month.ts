@@ -1,12 +1,12 @@
 import { readDate } from '@/services/dates';
 
-/** A calendar month of the phone's time zone, so many before the current one. */
+/** The month that is `offset` months before the current one, in the phone's time zone. */
 export function monthBefore(offset: number, now = new Date()) {
   const startOf = (before: number) => new Date(now.getFullYear(), now.getMonth() - before, 1);
   const start = startOf(offset);
   const date = readDate(start.toISOString());
   return {
-    /** Its first and its last millisecond. */
+    /** The first and the last millisecond of the month. */
     starts: start.toISOString(),
     ends: new Date(startOf(offset - 1).getTime() - 1).toISOString(),
     name: date?.format('MMMM').toUpperCase() ?? '',

@@ -16,7 +16,7 @@ const TITLE = 'Experimente a praticidade e segurança';
 const TEXT =
   'Entre no app e gerencie seus cartões utilizando autenticação por digitais ou reconhecimento facial';
 
-/** Invites who signs in by password to use biometrics. Drawn only while it is shown. */
+/** Suggests biometrics to people who sign in by password. Mount it only while it is shown. */
 export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   const { navigate } = useNavigation();
   const { width, height } = useWindowDimensions();
@@ -62,7 +62,7 @@ export const BiometricsModal = ({ onClose }: { onClose: () => void }) => {
   );
 };
 
-/** Each event tells how many sign-ins by password there were. */
+/** Logs the events of the dialog, each with the number of sign-ins by password. */
 function useNudgeLog() {
   const count = useRef('0');
   const log = (event: string) => logEvent(event, { password_prompt_count: count.current });

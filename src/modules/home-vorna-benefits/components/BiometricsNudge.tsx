@@ -3,7 +3,7 @@ import { useSavedUserBiometrics } from '@/services/biometrics';
 import { useIsFocused } from '@/services/navigation';
 import { BiometricsModal } from './BiometricsModal';
 
-/** Suggests biometrics when it is time to, and only while nothing else lies over the home. */
+/** Suggests biometrics after some of the sign-ins, when nothing else is open above the home. */
 export const BiometricsNudge = () => {
   const { showBiometricModal, handleCloseBiometricsModal } = useSavedUserBiometrics();
   const isFocused = useIsFocused();

@@ -14,7 +14,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One partner: who it is, and what it gives. */
+/** A partner with its logo, name and offer. */
 export const PartnerRow = ({ logo, title, description, hasDivider, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -11,7 +11,7 @@ import { PartnerRow } from './PartnerRow';
 import { RuvoLogo } from './partnerLogos';
 import { sections } from './sections';
 
-/** What partners offer to the people of this company; nothing at all without an offer. */
+/** The offers of partners for people of this company. Not shown if there are none. */
 export const Partners = () => {
   const { navigate } = useNavigation();
   const [{ company }, { getFeatureFlag }] = useBeneficiaryService();
@@ -22,7 +22,7 @@ export const Partners = () => {
     if (hasHealthCard) logEvent('partnership_list_exposure', healthCard);
   }, [hasHealthCard]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another company counts as another exposure.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logged again for another company
   useEffect(() => {
     if (hasPrograms) logEvent('partnership_list_exposure', programs);
   }, [hasPrograms, company]);

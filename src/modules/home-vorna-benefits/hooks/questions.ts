@@ -1,4 +1,4 @@
 import type { ExtractRequest } from '@/services/wallet';
 
-/** The wallet's latest entries, of all balances. */
+/** The request for the newest entries of all balances of the wallet. */
 export const lastEntries: ExtractRequest = { limitPage: 5 };

@@ -11,8 +11,8 @@ type Person = {
 };
 
 /**
- * Asks for what the home shows first while the way there still takes its time. The home takes the
- * answers over, and asks again for those that have failed.
+ * Sends the first requests of the home before it opens. The home uses the answers and repeats only the
+ * requests that have failed.
  */
 export function useHomeAhead() {
   const client = useApolloClient();

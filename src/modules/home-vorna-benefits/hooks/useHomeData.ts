@@ -19,9 +19,9 @@ import { lastEntries } from './questions';
 const REFRESH_SHOWS = 1000;
 
 /**
- * What the home shows of a person's money, each benefit only for those who have it. It is asked for
- * when the home opens, when the person comes back to the app, and when they pull the page down; what
- * could not be loaded, each time the home is shown again.
+ * The balances and entries on the home, only for the benefits that the person has. They are loaded when
+ * the home opens, when the person returns to the app and when the person pulls the page down. Failed
+ * requests are repeated at each return to the home.
  */
 export function useHomeData() {
   const [{ beneficiary, isPharmacyAuthorized, isBeneficiaryVorna }, { updateBeneficiary }] =
@@ -84,7 +84,7 @@ export function useHomeData() {
   );
 
   return {
-    // Without a card there is nothing to ask for.
+    // Without a card there is no pharmacy benefit.
     pharmacy:
       isPharmacyAuthorized && (cardNumber || !beneficiary.id)
         ? { data: pharmacyItems, hasFailed: hasPharmacyFailed, onRetry: askPharmacy }

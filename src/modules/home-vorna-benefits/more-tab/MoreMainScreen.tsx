@@ -21,7 +21,7 @@ import { useSettings } from './useSettings';
 
 const { palette, border, space } = theme.v2;
 
-/** The home's last tab: the account, the services around it, and the way out. */
+/** The home's last tab: the menu of the account, and the sign-out. */
 export const MoreMainScreen = () => {
   const [{ isBeneficiaryVorna }] = useBeneficiaryService();
   const { hasCardToActivate, getCardsByHolder } = useCardsByAccountHolder();
@@ -31,7 +31,7 @@ export const MoreMainScreen = () => {
   const show = (name: typeof sheet) => (isVisible: boolean) =>
     setSheet(isVisible ? name : undefined);
 
-  // A card that was activated meanwhile is offered no more, and a new one is.
+  // Updates the entry for the activation of cards, which may have changed meanwhile.
   useFocusEffect(
     useCallback(() => {
       if (isBeneficiaryVorna) getCardsByHolder();
@@ -117,7 +117,7 @@ export const MoreMainScreen = () => {
   );
 };
 
-/** What is no menu entry has neither line nor arrow. */
+/** For rows that open no screen: without line and arrow. */
 const plain = { showBorderBottom: false, customPaddingVertical: 16, rightContent: <View /> };
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
-/** Asks the operators to delete the account; people look at each request. */
+/** Lets the user ask the company to delete the account. Its employees handle each request. */
 export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
   const { addInfo, addError, removeErrors } = useStatus();
   const [request, isSending] = useExclusive(async () => {

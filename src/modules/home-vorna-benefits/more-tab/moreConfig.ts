@@ -14,7 +14,7 @@ type Place =
         | 'more/support-vorna';
     };
 
-/** A row of the menu: it opens `redirect` inside the root route `mainRoute`. */
+/** A row of the menu. It opens the screen `redirect` of the stack `mainRoute`. */
 export type SettingRow = Place & {
   label: string;
   description: string;
@@ -67,12 +67,12 @@ const settings: SettingRow[] = [
 ];
 
 export const moreConfig = {
-  /** The root route that most rows open. */
+  /** The stack that most rows open. */
   frontEndUrl: 'more',
   settings,
   quelba,
 } as const;
 
-/** What the row opens, as `navigate` takes it. */
+/** The arguments for `navigate` that open the screen of the row. */
 export const targetOf = ({ mainRoute, redirect }: SettingRow): Target =>
   mainRoute === 'more' ? [mainRoute, { screen: redirect }] : [mainRoute, { screen: redirect }];

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { moreConfig, type SettingRow } from './moreConfig';
 
-/** The menu's rows for the signed-in person; none before it is known who that is. */
+/** The rows of the menu for the signed-in person. Empty until the person's data are known. */
 export function useSettings(): SettingRow[] {
   const [{ beneficiary, isPharmacyAuthorized }, { getFeatureFlag }] = useBeneficiaryService();
   const hasPrograms = Boolean(getFeatureFlag('HabilitaIntegraçãoPBMApp'));

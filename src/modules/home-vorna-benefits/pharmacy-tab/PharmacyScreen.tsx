@@ -10,14 +10,14 @@ import { usePausedRecording } from '@/services/session-recording';
 import { PARTNER } from './exchange';
 import { FAILURE, useShop } from './useShop';
 
-/** The partner pharmacy's shop, which knows the person and the family's cards. */
+/** The shop of the partner pharmacy, where the person is signed in with the family's cards. */
 export const PharmacyScreen = () => {
   const [{ beneficiary }] = useBeneficiaryService();
   const { address, hasFailed, retry } = useShop();
-  // The address lets anybody in, and what people buy here is theirs to know.
+  // The shop's address works as a login, and purchases are private.
   usePausedRecording();
 
-  // At each drawing, as the partner counts them.
+  // Without dependencies, because the partner counts every time the screen is drawn.
   useEffect(() => {
     logEvent('partner_entry_click', { ...PARTNER, user_id: beneficiary.id });
   });

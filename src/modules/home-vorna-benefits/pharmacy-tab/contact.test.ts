@@ -5,7 +5,7 @@ test.each([
   ['5511987010001', '11987010001'],
   ['1133334444', '11933334444'],
   ['21987010001', '21987010001'],
-  // Taken for the country's prefix, which leaves too few.
+  // The first digits are treated as the country code, which leaves too few.
   ['55987010001', undefined],
   ['3511987010001', undefined],
   ['987010001', undefined],

@@ -5,9 +5,9 @@ import 'node-forge/lib/sha256';
 import { crypto } from '@/platform/crypto';
 
 /**
- * Encrypts a card number so that the pharmacy alone can read it, by its public key (PEM).
+ * Encrypts a card number with the pharmacy's public key (PEM), so that only the pharmacy can read it.
  *
- * Scheme and encoding are the pharmacy's to decide, and stand here alone: OAEP with SHA-256, as Base64.
+ * The pharmacy decides how: OAEP with SHA-256, written as Base64. No other place depends on that.
  */
 export async function encryptForPharmacy(cardNumber: string, publicKey: string): Promise<string> {
   const [pem] = forge.pem.decode(publicKey);
@@ -15,7 +15,7 @@ export async function encryptForPharmacy(cardNumber: string, publicKey: string):
   const key = forge.pki.publicKeyFromAsn1(forge.asn1.fromDer(pem.body));
 
   const sha256 = forge.md.sha256.create();
-  // The library's own random numbers can be guessed on phones.
+  // On phones the library's own random numbers are not safe.
   const seed = String.fromCharCode(...crypto.randomBytes(sha256.digestLength));
   return forge.util.encode64(key.encrypt(cardNumber, 'RSA-OAEP', { md: sha256, seed }));
 }

@@ -4,7 +4,7 @@ import { settings } from '@/settings';
 
 export const PARTNER = { partner_id: 'dorvi-farmácia' };
 
-/** A request that the pharmacy has refused, and why. */
+/** The error for a request that the pharmacy has refused. */
 export class PharmacyFailure extends Error {
   constructor(
     readonly status: number,
@@ -16,7 +16,7 @@ export class PharmacyFailure extends Error {
 
 type Answer = { status: number; data: { access_token?: string } };
 
-/** Asks for the token with which the app itself speaks to the pharmacy. */
+/** Gets the token for the app's own requests to the pharmacy. */
 export const createPharmacyToken = () =>
   exchange(settings.URL_DORVI_FARMACIA_TOKEN, {
     body: {
@@ -40,14 +40,14 @@ export interface Registration {
   birthday: string | null;
   doc_number: string;
   id: string;
-  /** The app's. */
+  /** The token of the app. */
   token: string;
-  /** Encrypted. */
+  /** The encrypted card number. */
   card_number: string;
   members: Member[];
 }
 
-/** Makes a person known to the pharmacy, with the family's cards; the answer holds the person's own token. */
+/** Registers a person at the pharmacy with the family's cards. The answer has the person's token. */
 export const registerPharmacy = ({
   f_name,
   l_name,
@@ -87,7 +87,7 @@ export const registerPharmacy = ({
 interface Exchange {
   token?: string;
   body: object;
-  /** The events that tell how it went. */
+  /** The names of the events that are logged after a success or a failure. */
   success: string;
   failure: string;
   stage: string;

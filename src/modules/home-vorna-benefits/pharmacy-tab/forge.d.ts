@@ -1,4 +1,4 @@
-// The parts of the library, each of which adds itself to the first.
+// The parts of the library that we use. Each part adds itself to the first one.
 declare module 'node-forge/lib/forge' {
   import * as forge from 'node-forge';
   export default forge;

@@ -4,13 +4,13 @@ import { settings } from '@/settings';
 import { encryptForPharmacy } from './encryptForPharmacy';
 import { createPharmacyToken, type Member, type Registration } from './exchange';
 
-/** Families with more dependents are asked for side by side. */
+/** Up to this number of dependents, their cards are requested one by one. For more, three at a time. */
 const FEW = 5;
 
-/** A person's card number, where it isn't the active one. */
+/** Gives the card number to use for a person, or undefined for the number of the active card. */
 export type GetCard = (person: FamilyMember) => Promise<string | null | undefined>;
 
-/** What the pharmacy is to know of a family, and the token to tell it with. */
+/** The family's cards for the pharmacy, and the token of the request. */
 export type Cards = Pick<Registration, 'token' | 'card_number' | 'members'>;
 
 export async function gather(beneficiary: Beneficiary, getCard: GetCard): Promise<Cards> {
@@ -26,7 +26,7 @@ export async function gather(beneficiary: Beneficiary, getCard: GetCard): Promis
   const waiting = [...dependents];
   const worker = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      // One dependent's failure leaves only this one out.
+      // If a dependent's card fails, only this dependent is left out.
       const member = await memberOf(next, getCard).catch(() => undefined);
       if (member) members.push(member);
     }
@@ -35,7 +35,7 @@ export async function gather(beneficiary: Beneficiary, getCard: GetCard): Promis
   return { card_number, token, members };
 }
 
-/** For the second try: with the cards that everybody has already. */
+/** The cards for the second attempt: the active ones, which need no request. */
 export async function gatherActive(beneficiary: Beneficiary): Promise<Cards> {
   const card_number = await ownCard(beneficiary, activeCard);
   const token = await getToken();
@@ -52,7 +52,7 @@ async function membersInTurn(dependents: FamilyMember[], getCard: GetCard): Prom
   return members;
 }
 
-/** Nothing for somebody without a card. */
+/** Gives undefined for a person without a card. */
 async function memberOf(person: FamilyMember, getCard: GetCard): Promise<Member | undefined> {
   const card_number = await encryptedCard(person, getCard);
   return card_number ? { name: person.person?.name, card_number } : undefined;

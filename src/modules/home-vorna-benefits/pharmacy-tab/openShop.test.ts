@@ -28,7 +28,7 @@ const noCard: GetCard = async () => undefined;
 const open = (beneficiary: Beneficiary, getCard = noCard) =>
   openShop({ beneficiary, getCard, hasLeft: () => false });
 
-/** Whom the pharmacy knows now. */
+/** The customers that the pharmacy has registered. */
 const customers = () => sandbox.log('customer');
 const requests = async () =>
   (await sandbox.requests('/dorvi/register')).map(({ body }) => JSON.parse(String(body)));
@@ -72,7 +72,7 @@ test.each([5, 6])('registers %i dependents with the cards that they have', async
     card: person?.name === 'D2' ? 'temporary' : activeCard?.number,
   }));
   const expected = [{ name: 'Ana', card: 'own' }, ...cards];
-  // The cards of a large family come as they are ready.
+  // The cards of a large family can have any order.
   if (count > 5) expect(new Set(Object(customer).cards)).toEqual(new Set(expected));
   else expect(customer?.cards).toEqual(expected);
 });

@@ -4,17 +4,17 @@ import { isEmailValid, pickBestPhone } from './contact';
 import { PharmacyFailure, type Registration, registerPharmacy } from './exchange';
 import { type Cards, type GetCard, gather, gatherActive } from './gatherCards';
 
-/** For those without a phone that the pharmacy takes. */
+/** Used if the person has no phone number that the pharmacy accepts. */
 const DEFAULT_PHONE = '11999999999';
 
 interface Visit {
   beneficiary: Beneficiary;
   getCard: GetCard;
-  /** Whether the person has left the app meanwhile, who is then not to be registered any more. */
+  /** Whether the person has signed out meanwhile. Then the person is not registered. */
   hasLeft: () => boolean;
 }
 
-/** Registers the family at the pharmacy, and gives the address at which its shop knows the person. */
+/** Registers the family at the pharmacy. Gives the shop's address, with which the person is signed in. */
 export async function openShop({ beneficiary, getCard, hasLeft }: Visit): Promise<string> {
   const enter = async (phone: string, { token, card_number, members }: Cards) => {
     if (hasLeft()) throw new Error('The session has ended');
@@ -64,6 +64,6 @@ const genders: Record<string, Registration['gender']> = { FEMALE: 'feminine', MA
 function shopAddress(token: string): string {
   const address = settings.URL_DORVI_FARMACIA_WEBVIEW;
   if (!address) throw new Error('URL da WebView não configurada');
-  // By a function, since a text could hold signs that mean something here.
+  // A function, because "$" has a special meaning in a replacement text.
   return address.replace('{access_token}', () => token);
 }

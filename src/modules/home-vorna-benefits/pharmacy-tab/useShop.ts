@@ -14,12 +14,12 @@ import { openShop } from './openShop';
 
 export const FAILURE = 'Erro ao inicializar a Farmácia';
 
-/** The longest that the opening of the shop waits for the screen to come to rest. */
+/** The shop opens when the app is idle, but after this many milliseconds at the latest. */
 const PATIENCE = 1000;
 
 /**
- * Registers the family at the pharmacy when the screen opens, and again whenever their data is
- * renewed. An open shop stays until the next one takes its place.
+ * Registers the family at the pharmacy when the screen opens, and again when their data were loaded
+ * again. Until then the open shop stays.
  */
 export function useShop() {
   const [{ beneficiary, company }] = useBeneficiaryService();
@@ -30,7 +30,7 @@ export function useShop() {
   const newest = useRef<object>(undefined);
 
   const initialize = async () => {
-    // Nobody is signed in (any more).
+    // Nobody is signed in, or the person has just signed out.
     if (!beneficiary.id || !company.parameters) return;
     const run = {};
     newest.current = run;
@@ -46,10 +46,10 @@ export function useShop() {
   };
 
   const latest = useLatest(initialize);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new record counts as another family.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again for each new record of the family
   useEffect(() => whenIdle(() => void latest.current(), PATIENCE), [beneficiary, company]);
 
-  // The message goes with its screen: it would say nothing on the next one.
+  // Removes the message when the user leaves the screen, because it makes no sense on another one.
   useFocusEffect(
     useCallback(() => (hasFailed ? removeErrors : undefined), [hasFailed, removeErrors]),
   );
@@ -61,7 +61,7 @@ export function useShop() {
   return { address, hasFailed, retry };
 }
 
-/** Gives people's temporary card numbers where the company works with them. */
+/** Gives temporary card numbers if the company uses them. */
 function useGetCard() {
   const client = useApolloClient();
   const [, { getFeatureFlag }] = useBeneficiaryService();
@@ -74,7 +74,7 @@ function useGetCard() {
         errorPolicy: 'all',
         variables: {
           input: {
-            // An invited dependent's comes with its mask.
+            // The CPF of an invited dependent has its mask.
             identity: stringOnlyNumbers(person?.identity),
             dependentNumber: legacy?.dependent,
             idBeneficiary: Number(id),

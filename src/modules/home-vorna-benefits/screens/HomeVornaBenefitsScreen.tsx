@@ -66,7 +66,7 @@ export const HomeVornaBenefitsScreen = () => {
       <StoresNearby />
       {lastEntries && <LastTransactionsElement {...lastEntries} />}
       <InterceptorLiveness beneficiary={beneficiary} />
-      {/* The home may have been open for longer than its session: asking again would not help. */}
+      {/* The failure may mean that the session has ended. Then trying again would not help. */}
       {(pharmacy?.hasFailed || wallet?.hasFailed) && <CheckLogin onSuccess={doNothing} />}
       {isCheckingPassword && (
         <BottomSheetPasswordValidation
@@ -88,8 +88,7 @@ const { space } = theme.v2;
 const styles = StyleSheet.create({
   content: { gap: space.xl, paddingTop: space.md, paddingBottom: space.xl },
   top: { gap: space.md, marginBottom: -space.xs },
-  // The invitation fills nine tenths of its room, which makes it as wide as its neighbours; it
-  // stands in the middle between them.
+  // The invitation uses 90 % of its parent's width. The margins make it as wide as the other sections.
   survey: { marginHorizontal: '-5.56%', top: space.xs },
   money: { gap: space.md },
 });

@@ -12,11 +12,11 @@ type Props = {
   benefit: BalanceItem;
   label?: string;
   hasBar?: boolean;
-  /** When the next one comes. */
+  /** The text that says when the balance is renewed. */
   renewal?: string;
 };
 
-/** What is left of a benefit, to be read from an arm's length. */
+/** The balance of a benefit in large letters. */
 export const AvailableBalance = ({
   benefit,
   label = 'Saldo disponível',

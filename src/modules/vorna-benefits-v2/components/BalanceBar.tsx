@@ -4,7 +4,7 @@ import { screenStyleConfig } from '../screenStyleConfig';
 
 type Props = { benefit: Pick<BalanceItem, 'model' | 'balance' | 'amount'> };
 
-/** How much of its limit a balance is; without a limit there is nothing to compare. */
+/** A bar that shows which part of the limit is left. Not shown without a limit. */
 export const BalanceBar = ({ benefit: { model, balance, amount } }: Props) => {
   if (amount <= 0) return null;
   const percent = (balance * 100) / amount;

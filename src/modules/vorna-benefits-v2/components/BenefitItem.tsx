@@ -5,7 +5,7 @@ import type { BalanceItem } from '@/records/wallet';
 import { benefitName } from '@/services/benefits';
 import { theme } from '@/theme';
 
-/** A benefit's picture and name. */
+/** The icon and name of a benefit. */
 export const BenefitItem = ({ benefit }: { benefit: BalanceItem }) => (
   <View style={styles.row}>
     <BenefitIcon model={benefit.model} size="medium" />

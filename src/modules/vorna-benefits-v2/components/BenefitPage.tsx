@@ -18,12 +18,12 @@ const { space } = theme.v2;
 type Props = {
   benefits: Benefits;
   onRefresh: () => void;
-  /** What is left of the benefit. */
+  /** The part with the balance. */
   children: ReactNode;
   statement?: ReactNode;
 };
 
-/** The frame of every benefit, in its colours. */
+/** The common parts of every benefit's page, in the colours of the benefit. */
 export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props) => {
   const { selected } = benefits;
   const { navigate } = useNavigation();
@@ -50,7 +50,7 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
         {children}
       </View>
       {selected && (
-        // By itself the row would take as much of the free height as the statement.
+        // Without this view the row would grow as much as the statement.
         <View>
           <QuickShortcutsExtract
             selectedBenefitModel={selected.model}
@@ -99,7 +99,7 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
   );
 };
 
-/** Whether the health incentive's terms are accepted: as the opener says, else as it is stored. */
+/** Whether the incentive's terms are accepted, as the route's parameter or the phone's storage says. */
 export function useAcceptance(): boolean {
   const isStored = useIncentiveTermsAccepted();
   const { isIncentiveTermsAccepted = isStored } = useRoute<'vorna-benefits-v2/main'>().params ?? {};

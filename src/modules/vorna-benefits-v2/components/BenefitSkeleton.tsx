@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Page } from '@/components/Page';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 
-/** Title, name, balance, bar and next benefit, until it is known which there are. */
+/** Grey shapes for the page until the benefits are known. */
 export const BenefitSkeleton = () => (
   <Page contentStyle={styles.page}>
     <SkeletonGroup>

@@ -7,7 +7,7 @@ import { BenefitItem } from './BenefitItem';
 
 const { border, palette, space } = theme.v2;
 
-/** Names the benefit that is shown, and leads to the others. */
+/** The button with the name of the shown benefit. It opens the list of all benefits. */
 export const BenefitSwitch = ({
   benefit,
   onPress,

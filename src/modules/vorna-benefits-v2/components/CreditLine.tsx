@@ -9,16 +9,16 @@ import { BalanceBar } from './BalanceBar';
 
 type Props = {
   benefit: Pick<BalanceItem, 'title' | 'model' | 'balance' | 'amount'>;
-  /** What the limit is called, and how that is spoken. */
+  /** The text before the limit (`limit`), and what screen readers say for it. */
   limit: string;
   spokenLimit?: string;
-  /** Screen readers speak these amounts in place of the ones shown. */
+  /** Screen readers say these amounts in place of the visible ones. */
   spokenAmounts?: Pick<BalanceItem, 'balance' | 'amount'>;
-  /** Of the title and the limit. */
+  /** The colour of the title and the limit. */
   textColor?: string;
 };
 
-/** A credit beside the main balance, with a limit of its own. */
+/** An additional credit with its own limit. */
 export const CreditLine = ({
   benefit,
   limit,

@@ -13,13 +13,13 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'onPress'> & {
   description?: string;
   picture?: ReactNode;
   badge?: ReactNode;
-  /** The amount, at the right. */
+  /** The amount at the right. */
   children: ReactNode;
   arrow?: ReactNode;
   isLast: boolean;
 };
 
-/** One entry of a wallet's statement, on the ground of its benefit. */
+/** An entry of the wallet's statement. */
 export const EntryRow = ({
   model,
   title,

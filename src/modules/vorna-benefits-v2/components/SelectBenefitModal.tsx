@@ -16,7 +16,7 @@ type Props = {
   handleSelectBenefit: (benefit: BalanceItem) => void;
 };
 
-/** All benefits, to choose the one to look at; it says so when the wallet's are missing. */
+/** Lets the user choose a benefit. Says so if the benefits of the wallet could not be loaded. */
 export const SelectBenefitModal = ({
   showModal = false,
   benefits: { balances, isWalletLoading, hasWalletFailed, loadWallet },

@@ -9,10 +9,10 @@ import { adapterVornaBenfitsV2, useVornaBenefitsBalance } from '@/services/walle
 
 export type Benefits = ReturnType<typeof useBenefits>;
 
-/** The benefits that a person can look at, and the one that is looked at. */
+/** The person's benefits, and the selected one. */
 export function useBenefits() {
   const [{ beneficiary, isPharmacyAuthorized, isBeneficiaryVorna }] = useBeneficiaryService();
-  // Without a card there is no pharmacy benefit to ask for.
+  // People without a card have no pharmacy benefit.
   const hasPharmacy = isPharmacyAuthorized && Boolean(beneficiary.activeCard?.number);
   const { statement } = useStatement();
   const { dataBalance, errorBalance, handleGetBalanceWithLoading } = useVornaBenefitsBalance();
@@ -34,7 +34,7 @@ export function useBenefits() {
 
   const isWalletLoading = isBeneficiaryVorna && !dataBalance && !errorBalance;
   const found = balances.find(({ balanceId }) => balanceId === wanted);
-  // Whether the wallet has the balance that was meant is known once it is there.
+  // The requested balance may be in the wallet, which is still loading.
   const isAwaited = typeof wanted === 'string' && isWalletLoading;
 
   return {
@@ -42,12 +42,12 @@ export function useBenefits() {
     selected: found ?? (isAwaited ? undefined : balances[0]),
     select: ({ balanceId }: BalanceItem) => setWanted(balanceId),
     isWalletLoading,
-    /** Nothing is known of it, not even from before. */
+    /** Whether the wallet could not be loaded and there are no older data. */
     hasWalletFailed: isBeneficiaryVorna && !dataBalance && errorBalance,
-    /** It is known from before, and may have changed since. */
+    /** Whether the wallet could not be loaded again, so that the shown data may be old. */
     isWalletOutdated: Boolean(dataBalance) && errorBalance,
     loadWallet,
-    /** Tells that somebody looks at a statement: once, whichever benefits it is about. */
+    /** Logs the first time that the user scrolls a statement. */
     logFirstScroll: () => {
       if (!hasScrolled.current) logEvent('scroll_extrato');
       hasScrolled.current = true;
@@ -55,7 +55,7 @@ export function useBenefits() {
   };
 }
 
-/** The balance that was chosen here or, after that, by whoever opened the screen. */
+/** The balance that the user has chosen, or a newer one that the route's parameters name. */
 function useWantedBalance() {
   const { params } = useRoute<'vorna-benefits-v2/main'>();
   const [opened, setOpened] = useState(params);

@@ -14,15 +14,15 @@ const GAP = space.md;
 
 type Props = {
   data: readonly BalanceItem[];
-  /** Only the monthly balance has a cycle. */
+  /** The text about the renewal, which only the monthly balance shows. */
   renewal?: string;
 };
 
-/** The year's balance and the month's, side by side. */
+/** The balance of the year and that of the month, side by side. */
 export const CarouselExtractBalance = ({ data, renewal }: Props) => {
   const [selected, setSelected] = useState(0);
   const strip = { count: data.length, width: WIDTH, step: WIDTH + GAP, inset: GAP };
-  // Between two cards it is the one that has just left.
+  // Between two cards, the card that has just gone counts as selected.
   const follow = usePagesInView(strip, (came, left) => setSelected([...came, ...left][0] ?? 0));
 
   return (
@@ -58,14 +58,14 @@ export const CarouselExtractBalance = ({ data, renewal }: Props) => {
   );
 };
 
-/** Each card but the first comes to rest with a bit of its neighbour in sight. */
+/** Where the strip stops. From the second card on, a part of the card before stays visible. */
 const stops = (count: number) =>
   count > 1
     ? Array.from({ length: count }, (_, at) => at * WIDTH + (at - 1) * (at === 2 ? 10 : 40))
     : [WIDTH];
 
 const styles = StyleSheet.create({
-  // From edge to edge of the screen.
+  // Removes the page's margin, so that the strip reaches both edges of the screen.
   carousel: { marginHorizontal: -space.lg },
   cards: { paddingLeft: GAP, paddingRight: space.xl, gap: GAP },
   card: { width: WIDTH },

@@ -17,7 +17,7 @@ const { palette, space } = theme.v2;
 
 type Props = { member: MemberExtract; month: string };
 
-/** One family member's purchases of the cycle. */
+/** The purchases of a family member in the cycle. */
 export const MemberPurchases = ({ member, month }: Props) => {
   const [{ beneficiary }] = useBeneficiaryService();
   const [isOpen, setIsOpen] = useState(false);
@@ -43,7 +43,7 @@ export const MemberPurchases = ({ member, month }: Props) => {
         {member.name.toLocaleUpperCase('pt-BR')}
       </VornaText>
       {member.data.map((purchase, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: purchases come as one list
+        // biome-ignore lint/suspicious/noArrayIndexKey: the whole list changes at once
         <PharmacyExtractItem key={position} purchase={purchase} />
       ))}
       {member.data.length === 0 ? (

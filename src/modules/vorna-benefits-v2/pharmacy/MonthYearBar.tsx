@@ -9,12 +9,12 @@ import { theme } from '@/theme';
 const { palette, space } = theme.v2;
 
 type Props = CycleTexts & {
-  /** Absent where there is none. */
+  /** Undefined if there is no older cycle. */
   onOlder?: () => void;
   onNewer?: () => void;
 };
 
-/** Names the cycle that is shown, and steps to its neighbours. */
+/** The name of the shown cycle, and arrows to the next and the last one. */
 export const MonthYearBar = ({ month, year, description, begin, end, onOlder, onNewer }: Props) => (
   <View style={styles.bar}>
     <Arrow Icon={ChevronLeft} label="Ciclo anterior" onPress={onOlder} />

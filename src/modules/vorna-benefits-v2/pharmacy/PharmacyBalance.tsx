@@ -12,7 +12,7 @@ import { CreditLine } from '../components/CreditLine';
 import { screenStyleConfig } from '../screenStyleConfig';
 import { CarouselExtractBalance } from './CarouselExtractBalance';
 
-/** The pharmacy benefit's credit, with the special ones that some companies give. */
+/** The credit of the pharmacy benefit, and the special credits of some companies. */
 export const PharmacyBalance = ({ credit }: { credit: StatementCredit | null | undefined }) => {
   const { hasSpecialLimitPelmaroska } = useStatement();
   const [isHidden, setIsHidden] = useState(false);

@@ -11,14 +11,14 @@ import type { Benefits } from '../hooks/useBenefits';
 import { PharmacyBalance } from './PharmacyBalance';
 import { PharmacyExtract } from './PharmacyExtract';
 
-/** The pharmacy benefit: the card's credit, and what the family has bought, cycle by cycle. */
+/** The pharmacy benefit: the credit, and the purchases of the family in each cycle. */
 export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
   const family = useFamilyStatement(logVisit);
   const { reload, statement, isLoading } = family;
   const { isNeededToRefreshExtract, handleRefreshExtract } = useStatement();
   const { loadWallet } = benefits;
   const isKnown = Boolean(statement.cardNumber);
-  // Balance and purchases come together: one failure says it for both.
+  // Balance and purchases come with the same answer, so there is only one error message.
   const hasFailed = !isKnown && !isLoading && family.status === 'failed';
 
   useFocusEffect(

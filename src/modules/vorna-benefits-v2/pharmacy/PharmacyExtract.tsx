@@ -13,7 +13,7 @@ import { MonthYearBar } from './MonthYearBar';
 
 type Props = { family: ReturnType<typeof useFamilyStatement> };
 
-/** What the family has bought in one cycle, and who paid it. */
+/** The purchases of the family in a cycle, and who paid which part. */
 export const PharmacyExtract = ({ family }: Props) => {
   const { status, members, statement, cycle, cycleTexts, reload } = family;
   const { month, isClosed } = cycleTexts;
@@ -56,7 +56,7 @@ export const PharmacyExtract = ({ family }: Props) => {
         (hasPurchases || isFamily) &&
         members.map((member, position) => (
           <MemberPurchases
-            // biome-ignore lint/suspicious/noArrayIndexKey: which ones are open belongs to their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the members keep their positions
             key={position}
             member={member}
             month={month}

@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 
 const { border, palette, space } = theme.v2;
 
-/** One purchase with the state of its papers; opens its detail. */
+/** A purchase with the state of its documents. A press opens its details. */
 export const PharmacyExtractItem = ({ purchase }: { purchase: PurchaseEntry }) => {
   const { row, open } = usePurchaseRow(purchase, (detail) =>
     logEvent('click_detalhe_compra', { id_compra: detail.purchase.purchaseCode }),

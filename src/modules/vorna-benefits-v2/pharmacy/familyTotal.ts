@@ -22,13 +22,13 @@ const add = (sum: Total, more: PurchaseDetail['payment']): Total => ({
   massifiedProductValue: sum.massifiedProductValue + (more.massifiedProductValue ?? 0),
 });
 
-/** A purchase that is still being processed has a price, but adds nothing yet. */
+/** The total of a family member. Purchases that are still being processed are not included. */
 export const memberTotal = ({ data }: MemberExtract): Total =>
   data.reduce((sum, { detail }) => (detail ? add(sum, detail.payment) : sum), nothing);
 
 export const familyTotal = (members: readonly MemberExtract[]): Total =>
   members.map(memberTotal).reduce(add, nothing);
 
-/** What the company has paid in the current cycle: for the family where the card's owner sees it. */
+/** The amount that the company has paid in the current cycle, for the whole family if that is known. */
 export const savingsOf = ({ currentCycle }: CardStatement) =>
   (currentCycle?.familyBalance ?? currentCycle?.balance)?.subsidized ?? 0;

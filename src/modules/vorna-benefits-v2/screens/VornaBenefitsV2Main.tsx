@@ -10,7 +10,7 @@ import { useBenefits } from '../hooks/useBenefits';
 import { PharmacyBenefit } from '../pharmacy/PharmacyBenefit';
 import { WalletBenefit } from '../wallet/WalletBenefit';
 
-/** One benefit at a time: what is left of it, what one can do with it, and its statement. */
+/** Shows the selected benefit: its balance, its shortcuts and its statement. */
 export const VornaBenefitsV2Main = () => {
   const benefits = useBenefits();
   const { selected, isWalletLoading, hasWalletFailed, loadWallet } = benefits;
@@ -18,7 +18,7 @@ export const VornaBenefitsV2Main = () => {
 
   if (selected?.model === 'PHARMACY') return <PharmacyBenefit benefits={benefits} />;
   if (selected) {
-    // Answers for the balance before must not land under this one.
+    // The key makes sure that late answers for the last balance are not shown for this one.
     return <WalletBenefit key={selected.balanceId} benefits={benefits} balance={selected} />;
   }
   if (isWalletLoading) return <BenefitSkeleton />;

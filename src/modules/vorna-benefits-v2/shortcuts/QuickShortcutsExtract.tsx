@@ -6,11 +6,11 @@ import { useShortcutTiles } from './useShortcutTiles';
 interface QuickShortcutsExtractProps {
   selectedBenefitModel: ExtractModel;
   isIncentiveTermsAccepted: boolean;
-  /** The cards stand behind a check of who is asking. */
+  /** Opens the cards, after the person's identity was checked. */
   onOpenCards: () => void;
 }
 
-/** What one can do with the selected benefit. */
+/** The shortcuts of the selected benefit. */
 export const QuickShortcutsExtract = ({
   selectedBenefitModel,
   ...rest

@@ -29,12 +29,12 @@ import { useRefund } from '@/services/refund';
 
 type ShortcutTile = {
   label: string;
-  /** Of the whole tile, in place of its text. */
+  /** What screen readers say in place of the tile's text. */
   accessibilityLabel?: string;
   accessibilityHint: string;
   Icon: LucideIcon;
   iconLabel?: string;
-  /** A tile without it is always shown. */
+  /** Whether the tile is shown; true by default. */
   isActive?: boolean;
   onPress: () => void;
 };
@@ -45,7 +45,7 @@ type Options = {
   onOpenCards: () => void;
 };
 
-/** The tiles of a benefit. */
+/** The shortcuts of a benefit. */
 export function useShortcutTiles({
   model,
   isIncentiveTermsAccepted,
@@ -97,7 +97,7 @@ function usePharmacyTiles(): ShortcutTile[] {
       iconLabel: 'Icone buscar medicamentos',
       onPress: () => {
         onMedicationCardPress();
-        // Nobody borrows the search, as a refund does.
+        // Opens the search for itself, and not for a refund.
         saveRouteContext({});
         navigate('medications', { screen: 'medications/search-vorna', initial: false });
       },
@@ -159,7 +159,7 @@ function usePharmacyTiles(): ShortcutTile[] {
   ];
 }
 
-/** Who has not accepted the programme's terms has nothing to do there yet. */
+/** The shortcuts of the health incentive. People who have not accepted its terms have none. */
 function useIncentiveTiles(isActive: boolean): ShortcutTile[] {
   const { navigate } = useNavigation();
   const open = (screen: 'incentive/request' | 'incentive/faq' | 'incentive/terms') => () => {

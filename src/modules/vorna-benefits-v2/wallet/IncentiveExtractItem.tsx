@@ -16,7 +16,7 @@ import type { ExtractItemProps } from './VornaExtractItem';
 
 const { neutral, secondaryGreen } = theme.v2.palette;
 
-/** A movement of the incentive's balance, or a request for one with its state, which opens. */
+/** An entry of the health incentive: a movement of money, or a request whose details can be opened. */
 export const IncentiveExtractItem = ({ item, ...row }: ExtractItemProps) => {
   const { navigate } = useNavigation();
   const { incentiveStatus: status, incentiveDate, transactionDate } = item;

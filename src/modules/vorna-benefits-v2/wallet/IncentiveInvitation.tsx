@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 
 const { palette, space, border } = theme.v2;
 
-/** For who has not joined the health incentive yet. */
+/** Invites people who have not joined the health incentive yet. */
 export const IncentiveInvitation = () => {
   const { navigate } = useNavigation();
   return (

@@ -15,14 +15,14 @@ import { VornaExtractItem } from './VornaExtractItem';
 const { space } = theme.v2;
 
 type Props = {
-  /** Absent until they are known. */
+  /** Undefined until the entries are known. */
   userVornaExtract?: readonly AccountStatement[];
   hasFailed: boolean;
   selectedBenefit: ExtractModel;
   onRetry: () => void;
 };
 
-/** A balance's entries: of the last days, or for the incentive its movements or its requests. */
+/** The entries of a balance. For the health incentive, either its movements or its requests. */
 export const VornaExtract = ({
   userVornaExtract,
   hasFailed,
@@ -65,7 +65,7 @@ export const VornaExtract = ({
       </ScrollView>
       {entries.length === 0 && <TransactionEmpty tone={quietTone(model)} />}
       {entries.map((item, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ids, and the whole list changes at once
         <Item key={position} item={item} model={model} isLast={position === entries.length - 1} />
       ))}
     </View>
@@ -73,7 +73,7 @@ export const VornaExtract = ({
 };
 
 const styles = StyleSheet.create({
-  // They go on to the screen's edge.
+  // Removes the page's margin, so that the filters reach the edge of the screen.
   filters: { flexGrow: 0, marginHorizontal: -space.lg },
   chips: { gap: space.xs, paddingHorizontal: space.lg, paddingVertical: space.xxs },
 });

@@ -6,7 +6,7 @@ import { entryTexts } from './entryTexts';
 
 export interface ExtractItemProps {
   item: AccountStatement;
-  /** The benefit that it belongs to. */
+  /** The benefit to which the entry belongs. */
   model: ExtractModel;
   isLast: boolean;
 }

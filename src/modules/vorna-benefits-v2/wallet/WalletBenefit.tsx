@@ -19,7 +19,7 @@ import { VornaExtract } from './VornaExtract';
 
 type Props = { benefits: Benefits; balance: BalanceItem };
 
-/** One balance of the wallet, and its entries of the last months. */
+/** A balance of the wallet, and its entries of the last months. */
 export const WalletBenefit = ({ benefits, balance }: Props) => {
   const { model, balanceId } = balance;
   const { isNeededToRefreshExtract, handleRefreshExtract } = useStatement();
@@ -49,7 +49,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
     load();
   }, [isNeededToRefreshExtract, handleRefreshExtract, load]);
 
-  // The balance and its entries belong together.
+  // Loads the balance and its entries together.
   const refresh = () => {
     loadWallet();
     load();
@@ -90,7 +90,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
       {isIncentive && !areTermsAccepted && <IncentiveInvitation />}
       {!withoutRenewal.includes(model) && (
         <VornaText kind="secondary" centred>
-          {/* Before it is known its line is there: nothing moves when it comes. */}
+          {/* Keeps the space of the line until the date is known, so that nothing moves. */}
           {holder.data === undefined
             ? ' '
             : `Próximo benefício: ${holder.data?.treasuryAccountHolder?.balanceRenewal ?? 'a confirmar'}`}
@@ -100,7 +100,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
   );
 };
 
-/** They are given once, or when there is a reason. */
+/** Benefits that are given once or for a special reason. */
 const withoutRenewal: readonly ExtractModel[] = [
   'INCENTIVE',
   'CORPORATIVE',

@@ -3,7 +3,7 @@ import { formatCurrency } from '@/services/brazil';
 import { readDate } from '@/services/dates';
 import { allFirstLettersUpperCase } from '@/services/text';
 
-/** What the rows of the wallet's statement say, and how a screen reader speaks it. */
+/** The texts of a row of the wallet's statement, also those for screen readers. */
 export function entryTexts(name: string, date: AccountStatement['transactionDate'], value: number) {
   const time = readDate(date);
   return {

@@ -16,13 +16,13 @@ const lastDays = (days: number): StatementFilter => ({
 
 export const ageFilters: readonly StatementFilter[] = [7, 15, 30, 90].map(lastDays);
 
-/** The balance's movements, or the requests that led to them. */
+/** The filters of the health incentive: movements of money, and requests. */
 export const incentiveFilters: readonly StatementFilter[] = [
   { label: 'Extrato', passes: ({ transactionDate }) => Boolean(transactionDate) },
   { label: 'Status do Incentivo', passes: ({ incentiveDate }) => Boolean(incentiveDate) },
 ];
 
-/** This month and the three before it. */
+/** The current month and the three months before. */
 export const statementPeriod = () => ({
   starts: now().subtract(3, 'month').startOf('month').toISOString(),
   ends: now().endOf('month').toISOString(),

@@ -12,16 +12,16 @@ import { ExtractHeaderSwipe } from './ExtractHeaderSwipe';
 
 interface ExtractHeaderProps {
   balances?: readonly BalanceAccount[];
-  /** Of the band. */
+  /** The height of the coloured area. */
   height?: number;
-  /** The balances are on their way. */
+  /** Whether the balances are loading. */
   updateHeader?: boolean;
   onChangeModel?: (balanceId: string) => void;
-  /** The balance whose card goes first. */
+  /** The balance whose card is the first. */
   balanceId?: string;
 }
 
-/** The wallet's balances side by side, below the way back. */
+/** The balances of the wallet side by side, below the back arrow. */
 export const ExtractHeader = ({
   balances,
   height,

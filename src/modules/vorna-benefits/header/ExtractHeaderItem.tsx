@@ -10,7 +10,7 @@ export type HeaderCard = Pick<BalanceItem, 'title' | 'model' | 'balanceId'> & {
   readonly balance?: number | null;
 };
 
-/** One balance of the wallet. */
+/** The card of a balance. */
 export const ExtractHeaderItem = ({ item }: { item: HeaderCard }) => {
   const { Icon } = benefitLook(pictures[item.model] ?? 'FUEL');
   return (

@@ -9,14 +9,14 @@ import { ExtractHeaderItem, type HeaderCard } from './ExtractHeaderItem';
 interface ExtractHeaderSwipeProps {
   headers?: readonly HeaderCard[];
   showDots?: boolean;
-  /** Called with the balance whose card has come into view, the first one included. */
+  /** Called with the balance of the card that has appeared, also for the first card. */
   onChangeModel?: (balanceId: string) => void;
   balanceId?: string;
 }
 
 const NO_CARDS: readonly HeaderCard[] = [];
 
-/** One balance at a time, as wide as the window. */
+/** The cards of the balances. Each is as wide as the window. */
 export const ExtractHeaderSwipe = ({
   headers = NO_CARDS,
   showDots = true,
@@ -24,7 +24,7 @@ export const ExtractHeaderSwipe = ({
   balanceId,
 }: ExtractHeaderSwipeProps) => {
   const [shown, setShown] = useState(0);
-  // The order stays while the person goes from card to card.
+  // Read only once, so that the order doesn't change while the user swipes.
   const [first] = useState(balanceId);
   const cards = ArrayReorderer(
     headers,

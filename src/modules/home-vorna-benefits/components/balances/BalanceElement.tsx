@@ -10,14 +10,14 @@ import { type Balances, BenefitsBalanceList } from './BenefitsBalanceList';
 const { palette, space } = theme.v2;
 
 type Props = {
-  /** Each absent for who doesn't have the benefit. */
+  /** `pharmacy` and `wallet` are undefined for people who don't have the benefit. */
   pharmacy?: Balances;
   wallet?: Balances;
 };
 
 /**
- * All balances at a glance; one press on the eye shows or hides their amounts. That is kept here, so
- * that nothing else of the home is drawn again for it.
+ * All balances, and the eye that shows or hides their amounts. The state of the eye is kept here, so that
+ * a press doesn't draw the rest of the home again.
  */
 export const BalanceElement = ({ pharmacy, wallet }: Props) => {
   const [showBalance, setShowBalance] = useState(false);
@@ -66,7 +66,7 @@ export const BalanceElement = ({ pharmacy, wallet }: Props) => {
 const styles = StyleSheet.create({
   block: { gap: space.sm },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // As high as the eye with the note below it: no balance moves when that comes.
+  // As high as the eye and the note below it, so that the balances don't move when the note appears.
   title: { flex: 1, marginVertical: -space.xxs },
   name: { color: palette.neutral[950] },
   note: { paddingVertical: 0 },

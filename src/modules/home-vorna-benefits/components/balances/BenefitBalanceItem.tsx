@@ -17,7 +17,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One balance: whose it is, and how much. */
+/** A row with the name and the amount of a balance. */
 export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress }: Props) => {
   const { model, amount, balance } = item;
   const name = balanceName(item);
@@ -63,10 +63,10 @@ export const BenefitBalanceItem = ({ balance: item, showBalance, isLast, onPress
   );
 };
 
-/** "1.234,56", or "-12,50". */
+/** Writes an amount without "R$", such as "1.234,56" or "-12,50". */
 const withoutCurrency = (value: number) => formatCurrency(value).replace(/^(-?)R\$\s*/, '$1');
 
-/** Screen readers stumble over these two. */
+/** Changes two names that screen readers say wrongly. */
 const asSpoken = (name: string) =>
   name.replace('Home Office', 'Rom ófice').replace('Alim. + Refei.', 'Alimentação + Refeição');
 
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.sm,
   },
   divider: { borderBottomWidth: border.width.hairline, borderBottomColor: palette.neutral[100] },
-  // Where both have no room beside each other, the amount stands below.
+  // If there is not enough room, the amount goes below the name.
   texts: {
     flex: 1,
     flexDirection: 'row',

@@ -8,7 +8,7 @@ import { BenefitBalanceItem } from './BenefitBalanceItem';
 import { FailedBalance } from './FailedBalance';
 
 export type Balances = {
-  /** Absent until they are known. */
+  /** Undefined until the balances are known. */
   data?: readonly BalanceItem[];
   hasFailed: boolean;
   onRetry: () => void;
@@ -16,11 +16,11 @@ export type Balances = {
 
 type Props = Balances & {
   showBalance: boolean;
-  /** What to say when they could not be loaded. */
+  /** The message if the balances could not be loaded. */
   failure: string;
 };
 
-/** The balances of one benefit; what was known last stays while newer ones are on their way. */
+/** The balances of a benefit. During a new load the old ones stay visible. */
 export const BenefitsBalanceList = ({ data, hasFailed, onRetry, showBalance, failure }: Props) => {
   const { navigate } = useNavigation();
   const isIncentiveTermsAccepted = useIncentiveTermsAccepted();
@@ -42,7 +42,7 @@ export const BenefitsBalanceList = ({ data, hasFailed, onRetry, showBalance, fai
     <Surface outlined style={styles.card}>
       {data?.map((balance, position) => (
         <BenefitBalanceItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pharmacy's balances have no names of their own
+          // biome-ignore lint/suspicious/noArrayIndexKey: the balances of the pharmacy benefit have no ids
           key={position}
           balance={balance}
           showBalance={showBalance}

@@ -7,7 +7,7 @@ import { theme } from '@/theme';
 
 const { palette, border, font, space } = theme.v2;
 
-/** Stands in the place of a balance that could not be loaded, and takes no more room than one. */
+/** Shown in place of a balance that could not be loaded. It has the same size. */
 export const FailedBalance = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <LiveMessage spoken={text}>
     <Pressable

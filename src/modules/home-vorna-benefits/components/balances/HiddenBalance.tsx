@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 import { theme } from '@/theme';
 
-/** Stands for an amount that isn't to be seen. */
+/** Shown in place of a hidden amount. */
 export const HiddenBalance = () => (
   <View
     accessibilityRole="image"

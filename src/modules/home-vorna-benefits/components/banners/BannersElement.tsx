@@ -1,7 +1,7 @@
 import { CarouselBanner } from './CarouselBanner';
 import { useBanners } from './useBanners';
 
-/** What the person's company, wallet and partners have to offer. */
+/** The banners of the company, the wallet and partners. */
 export const BannersElement = ({ loading }: { loading: boolean }) => (
   <CarouselBanner data={useBanners()} isLoading={loading} />
 );

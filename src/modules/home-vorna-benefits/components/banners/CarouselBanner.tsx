@@ -19,7 +19,7 @@ import type { BannerEntry } from './useBanners';
 const { space } = theme.v2;
 
 const GAP = space.xs;
-/** The next banner peeps in at the side. */
+/** The width of a banner as a part of the screen. The rest shows the edge of the next one. */
 const PART_OF_WIDTH = 0.82;
 
 export const CarouselBanner = ({
@@ -29,7 +29,7 @@ export const CarouselBanner = ({
   data: BannerEntry[];
   isLoading?: boolean;
 }) => {
-  // On phones that is the window's width; a browser may give the app less.
+  // The width of the window on phones. In browsers the app may be narrower than the window.
   const [available, setAvailable] = useState(() => getScreenDimensions().width);
   const [active, setActive] = useState(0);
   const width = available * PART_OF_WIDTH;
@@ -83,7 +83,7 @@ export const CarouselBanner = ({
 };
 
 const styles = StyleSheet.create({
-  // From edge to edge of the page.
+  // Removes the page's margin, so that the strip reaches both edges of the screen.
   carousel: { marginHorizontal: -space.lg, gap: space.sm },
   strip: { minHeight: 120 },
   banners: { gap: GAP, paddingHorizontal: space.lg },

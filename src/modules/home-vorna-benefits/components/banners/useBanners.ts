@@ -12,18 +12,18 @@ import { ShopPicture } from './pictures/ShopPicture';
 
 export type BannerEntry = {
   source: ComponentType;
-  /** Absent for a banner that leads nowhere. */
+  /** Undefined for a banner that can't be pressed. */
   onPress?: () => void;
   accessibilityLabel: string;
-  /** Drawn along the edge. */
+  /** The colour of a border around the banner. */
   borderColor?: string;
   show: boolean;
 };
 
-/** Its people have the partner's health card otherwise; a person's first profile tells. */
+/** The group of companies without the banner of the health card. The person's first profile decides. */
 const GROUP_WITHOUT_PARTNER = '328';
 
-/** The banners that are shown to this person, in their order. */
+/** The banners for the signed-in person, in their order. */
 export function useBanners(): BannerEntry[] {
   const { navigate } = useNavigation();
   const [{ data, isBeneficiaryVorna }, { getFeatureFlag }] = useBeneficiaryService();
@@ -31,7 +31,7 @@ export function useBanners(): BannerEntry[] {
   const partner = usePartnerEntry();
   const firstProfile = data.beneficiaryProfiles?.[0];
 
-  // A card that was activated meanwhile is offered no more.
+  // Removes the banner for the activation after the card was activated.
   useFocusEffect(
     useCallback(() => {
       if (isBeneficiaryVorna) getCardsByHolder();

@@ -10,7 +10,7 @@ import { NotificationButton } from './NotificationButton';
 const { palette, space } = theme.v2;
 
 type Props = {
-  /** Absent while the person is being loaded. */
+  /** Undefined until the person's data are loaded. */
   name?: string | null;
   unreadNotifications: number;
 };

@@ -6,7 +6,7 @@ import { Badge } from './Badge';
 const { palette, border } = theme.v2;
 
 type Props = {
-  /** How many notifications are unread. */
+  /** The number of unread notifications. */
   value: number;
   onPress: () => void;
 };
@@ -29,7 +29,7 @@ export const NotificationButton = ({ value, onPress }: Props) => (
 const styles = StyleSheet.create({
   button: {
     width: 48,
-    // The bell stands at the page's margin, its touch area beyond.
+    // Puts the bell itself, not its touch area, at the page's margin.
     marginRight: -12,
     height: 48,
     alignItems: 'center',

@@ -9,7 +9,7 @@ import { isTab, tabLooks } from './tabLooks';
 
 const { palette, border } = theme.v2;
 
-/** The way between the home's tabs. The shop has the whole screen to itself. */
+/** The tab bar of the home. Hidden in the shop, which uses the whole screen. */
 export const HomeTabBar = ({ state, navigation }: BottomTabBarProps) => {
   const open = state.routes[state.index];
   if (open?.name === 'pharmacy') return null;

@@ -3,7 +3,7 @@ import { useFocusedBackKey } from '@/components/Header';
 import { SettingConfirmExit, signOut } from '@/flows/sign-out';
 import { useNavigation } from '@/services/navigation';
 
-/** Asks at Android's back key whether to sign out, as long as no other stack lies over the home. */
+/** Asks whether to sign out when Android's back key is pressed on the home. */
 export const LeaveQuestion = () => {
   const [isVisible, setIsVisible] = useState(false);
   const navigation = useNavigation();

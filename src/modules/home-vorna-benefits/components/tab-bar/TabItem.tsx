@@ -7,7 +7,7 @@ const { palette, space } = theme.v2;
 
 type Props = TabLook & { hasFocus: boolean; onPress: () => void; onLongPress: () => void };
 
-/** One tab: the line above it, the filled icon and the darker label say that it is the open one. */
+/** A tab. The open tab has a line above it, a filled icon and a darker label. */
 export const TabItem = ({ label, accessibilityLabel, Icon, hasFocus, ...actions }: Props) => {
   const color = hasFocus ? palette.primaryVorna.key : palette.neutral[700];
   return (

@@ -11,7 +11,7 @@ const { border, palette, space } = theme.v2;
 
 type Props = {
   item: AccountStatement;
-  /** The one that it belongs to, if that is known. */
+  /** The balance to which the entry belongs, if it is known. */
   balance?: BalanceItem;
   isLastItem?: boolean;
   onPress: () => void;
@@ -39,7 +39,7 @@ export const BenefitTransactionItem = ({ item, balance, isLastItem = false, onPr
   </Pressable>
 );
 
-/** By the numbers that the wallet's statement knows the benefits by; not all of them have one. */
+/** The kinds of benefit by their numbers in the wallet's statement. Some have no number. */
 const models: { readonly [code: number]: ExtractModel | undefined } = {
   3: 'FUEL',
   4: 'AWARD',

@@ -10,14 +10,14 @@ import { sections } from '../sections';
 import { BenefitTransactionItem } from './BenefitTransactionItem';
 
 type Props = {
-  /** Absent until they are known. */
+  /** Undefined until the entries are known. */
   data?: readonly AccountStatement[];
   balances?: readonly BalanceItem[];
   hasFailed: boolean;
   onRetry: () => void;
 };
 
-/** The latest entries of all the wallet's balances. */
+/** The newest entries of all balances of the wallet. */
 export const LastTransactionsElement = ({ data, balances, hasFailed, onRetry }: Props) => {
   const { navigate } = useNavigation();
   return (
@@ -31,7 +31,7 @@ export const LastTransactionsElement = ({ data, balances, hasFailed, onRetry }: 
         <Surface outlined style={sections.rows}>
           {data?.map((item, position) => (
             <BenefitTransactionItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no names, and come as one list
+              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ids, and the whole list changes at once
               key={position}
               item={item}
               balance={balances?.find(({ balanceId }) => balanceId === item.balanceAccountId)}

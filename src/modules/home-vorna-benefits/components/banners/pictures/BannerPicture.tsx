@@ -9,11 +9,11 @@ interface BannerPictureProps {
   title: string;
   text?: string;
   isDark?: boolean;
-  /** Stands at the right end, 132 wide and as high as the banner. */
+  /** The drawing at the right end, 132 wide and as high as the banner. */
   children: ReactNode;
 }
 
-/** A banner as it is printed: it is a picture, whose words its button speaks. */
+/** The picture of a banner, with its texts. Screen readers hear the label of the button around it. */
 export const BannerPicture = ({ ground, title, text, isDark, children }: BannerPictureProps) => {
   const color = isDark ? palette.neutral.white : palette.primaryBrand[900];
   return (
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   texts: { zIndex: 1, flex: 1, gap: space.xxs, paddingLeft: space.md },
   title: { fontFamily: font.family.ubuntu.bold, fontSize: 17, lineHeight: 21 },
   text: { fontFamily: font.family.regular, fontSize: 13, lineHeight: 17 },
-  // On narrow phones the words may touch it.
+  // On narrow phones the texts may touch the drawing.
   drawing: { width: 132, height: '100%', marginLeft: -space.sm, overflow: 'hidden' },
 });

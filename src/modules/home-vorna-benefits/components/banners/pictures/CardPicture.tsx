@@ -3,7 +3,7 @@ import { tavelmiraVornaVerticalCard as Card } from '@/flows/cards';
 import { theme } from '@/theme';
 import { BannerPicture } from './BannerPicture';
 
-/** The new card, held out. */
+/** A hand that shows the new card. */
 export const CardPicture = () => (
   <BannerPicture
     ground={theme.v2.palette.terciaryBrand[500]}

@@ -2,7 +2,7 @@ import { Circle, Path, Svg } from 'react-native-svg';
 import { theme } from '@/theme';
 import { BannerPicture } from './BannerPicture';
 
-/** A heart that beats. */
+/** A heart with the line of its beat. */
 export const PartnerPicture = () => (
   <BannerPicture
     isDark

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { BannerPicture } from './BannerPicture';
 
-/** A capsule and the coins that are left. */
+/** A capsule and some coins. */
 export const ProgramsPicture = () => (
   <BannerPicture ground="#F3F3FE" title="Benefício da indústria" text="Ative e comece a economizar">
     <Svg width={132} height={120} viewBox="0 0 132 120">

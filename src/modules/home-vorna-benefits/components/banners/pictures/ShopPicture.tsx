@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { BannerPicture } from './BannerPicture';
 
-/** A bag from the chemist's. */
+/** A shopping bag of a pharmacy. */
 export const ShopPicture = () => (
   <BannerPicture ground="#FDE6D6" title="DorviFarmácia" text="Compre sem sair de casa">
     <Svg width={132} height={120} viewBox="0 0 132 120">
