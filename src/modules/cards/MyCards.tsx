@@ -1,4 +1,4 @@
 import { Dependents } from '@/flows/family-cards';
 
-/** The family's cards, for those who have the screen read aloud. */
+/** The family's cards for people who use a screen reader. */
 export const MyCards = () => <Dependents home="Sim" />;

@@ -31,7 +31,7 @@ test('a failed statement says so, above what is known of the card', async () => 
   expect(await screen.findByText('Saldo Farmácia')).toBeTruthy();
   expect(screen.queryByText('Algo deu errado')).toBeNull();
   await sandbox.control('answer', failure);
-  // Else the stored answer would stand in.
+  // Otherwise the app would use the stored answer.
   const keys = Array.from({ length: localStorage.length }, (_, at) => localStorage.key(at) ?? '');
   for (const key of keys) if (key.startsWith('cache-')) localStorage.removeItem(key);
   await pullDown();
@@ -65,7 +65,7 @@ test('the lock of the card appears once its status can be had', async () => {
   returnToTab();
   expect(await screen.findByLabelText('Bloquear Cartão')).toBeTruthy();
 
-  // Elsewhere in the app the card is locked: what was known, and stored, is true no more.
+  // The card is locked on another screen, so the known and the stored status are wrong now.
   await sandbox.control('answer', { operation: 'retrieveCard', status: 500 });
   await act(() => changeCardStatus(getClient(), { newStatus: 'BLOCKED', id: 'card-1-physical' }));
   returnToTab();

@@ -8,10 +8,10 @@ import {
 export const ACCESS_KEY_LENGTH = 44;
 export const CNPJ_LENGTH = 14;
 
-/** What the user has typed. */
+/** The typed values. */
 export type InvoiceFields = {
   readonly typedKey: string;
-  /** Of a service invoice, digits. */
+  /** The CNPJ on a service invoice, as digits. */
   readonly cnpj: string;
   readonly number: string;
   readonly verificationCode: string;
@@ -19,10 +19,10 @@ export type InvoiceFields = {
   readonly uf: string;
 };
 
-/** What was read from a QR code: the key, and the whole text that held it. */
+/** The access key from a QR code, and the whole text of the code. */
 export type InvoiceReading = { readonly invoiceData?: string; readonly QRCodeData?: string };
 
-/** A fiscal invoice by its access key, or that of a service, which has none. */
+/** A fiscal invoice with an access key, or a service invoice, which has no key. */
 export type Invoice =
   | { readonly kind: 'key'; readonly data: { storeIdentity: string; invoiceCode: string } }
   | {
@@ -39,7 +39,7 @@ export type Invoice =
 export const digitsOf = (text: string, length: number) =>
   (stringOnlyNumbers(text) ?? '').slice(0, length);
 
-/** The issuer by the key that was read, or by a typed one that is right. */
+/** The CNPJ of the shop, from the key in the QR code or from a valid typed key. */
 export function issuerOf({ typedKey }: InvoiceFields, { QRCodeData }: InvoiceReading) {
   if (QRCodeData) return getCnpjFromUrlPattern(QRCodeData);
   return isAccessKeyValid(typedKey) ? getCnpjFromKey(typedKey) : '';
@@ -48,7 +48,7 @@ export function issuerOf({ typedKey }: InvoiceFields, { QRCodeData }: InvoiceRea
 export const isKeyWrong = (typedKey: string) =>
   typedKey.length === ACCESS_KEY_LENGTH && !isAccessKeyValid(typedKey);
 
-/** The invoice as it can be sent, or nothing yet. A service invoice that is complete goes first. */
+/** The invoice to send, or undefined if it is not complete. A complete service invoice comes first. */
 export function invoiceOf(fields: InvoiceFields, reading: InvoiceReading): Invoice | undefined {
   const { cnpj, number, verificationCode, city, uf } = fields;
   if (number && verificationCode && city && uf) {

@@ -3,10 +3,10 @@ import type { HeaderProps } from '@/components/Header';
 import type { Survey } from '@/records/survey';
 import { useNavigation } from '@/services/navigation';
 
-/** The survey that the stack was opened for. */
+/** The survey for which the stack was opened. */
 export const CurrentSurvey = createContext<Survey>({});
 
-/** The survey, and the header that its screens share. */
+/** The survey, and the header of its screens. */
 export function useCurrentSurvey() {
   const survey = use(CurrentSurvey);
   const { goBack } = useNavigation();

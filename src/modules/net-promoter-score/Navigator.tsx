@@ -3,7 +3,7 @@ import type { NetPromoterScoreParams } from '@/routes/net-promoter-score';
 import { useRoute } from '@/services/navigation';
 import { CurrentSurvey } from './CurrentSurvey';
 
-/** The satisfaction survey: the first of those that the stack is opened with. */
+/** The satisfaction survey. If the stack gets several surveys, it shows the first. */
 export const NetPromoterScoreNavigator = () => {
   const { params } = useRoute<'net-promoter-score'>();
   const survey = params && 'questions' in params ? params.questions?.[0] : undefined;

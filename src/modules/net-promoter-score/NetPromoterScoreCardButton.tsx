@@ -10,7 +10,7 @@ import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { useCustomerAvailableSurveys } from './useCustomerAvailableSurveys';
 
-/** Invites to a survey once there is one, until it is closed. */
+/** The invitation to a survey. Shown if there is a survey and the user has not closed it. */
 export const NetPromoterScoreCardButton = () => {
   const { navigate } = useNavigation();
   const { data } = useCustomerAvailableSurveys();

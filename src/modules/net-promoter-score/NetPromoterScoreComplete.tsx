@@ -5,7 +5,7 @@ import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { useCurrentSurvey } from './CurrentSurvey';
 
-/** Thanks for the answers; back leads to them once more. */
+/** Says thank you for the answers. The way back leads to the questions again. */
 export const NetPromoterScoreComplete = () => {
   const { header } = useCurrentSurvey();
   const { replace } = useNavigation();

@@ -6,5 +6,5 @@ export const handleGetNps = (parameters: EventParameters) =>
 export const handleSetNps = (parameters: EventParameters) =>
   logEvent('handleSetNps', { ...parameters, action: 'sended_nps' });
 
-/** How both events tell the time. */
+/** The text with the current time that both events contain. */
 export const endedNow = () => `Request ended at ${new Date().toLocaleString()}`;

@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { NotificationParams } from '@/routes/notification';
 
-/** The inboxes of both interfaces, and what a message presents. */
+/** The inboxes of both interfaces, and the screen with the text of a message. */
 export const NotificationsNavigator = signedInStack<NotificationParams>({
   screens: {
     'notification/notifications': lazyScreen(

@@ -3,8 +3,8 @@ import { Entrance } from '@/components/Box';
 import { LoadingPage } from '@/components/Loading';
 
 /**
- * Covers an inbox while its messages are read anew, which mostly takes a moment: it fades in, so that
- * nothing flashes, and the list beneath keeps its place.
+ * Covers an inbox while its messages are read again. That is mostly quick, so the layer fades in slowly,
+ * and the list below keeps its place.
  */
 export const ReadingLayer = () => (
   <Entrance animation="fadeIn" style={StyleSheet.absoluteFill}>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { markAllRead, useNotificationsState } from '@/services/notifications';
 
-/** The active card's notifications, which count as read once the inbox is left. */
+/** The notifications for the active card. They count as read when the user leaves the inbox. */
 export function useInbox() {
   const [{ beneficiary }] = useBeneficiaryService();
   const [{ data, loading }] = useNotificationsState();

@@ -23,7 +23,7 @@ interface RingProps {
   code: string | undefined;
 }
 
-/** The code, in a ring that runs out with it. */
+/** The code inside a ring that shows how long it is still valid. */
 export const Ring = ({ secondsLeft, code }: RingProps) => (
   <View style={styles.ring}>
     <Svg width={EDGE} height={EDGE} style={styles.turned}>
@@ -55,7 +55,7 @@ export const Ring = ({ secondsLeft, code }: RingProps) => (
 
 const styles = StyleSheet.create({
   ring: { width: EDGE, height: EDGE, alignItems: 'center', justifyContent: 'center' },
-  // It begins at the top.
+  // Makes the ring begin at the top.
   turned: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
   code: { fontSize: 40, lineHeight: 50, letterSpacing: 1, fontVariant: ['tabular-nums'] },
 });

@@ -18,13 +18,13 @@ import { Ring } from './Ring';
 import { FAILURE, TokenMessage } from './TokenMessage';
 
 /**
- * The code that is shown at the pharmacy's counter. It follows from a card's number and the phone's
- * clock alone, so it is there without a connection, and right whenever somebody looks.
+ * The code that people show in the pharmacy. It is calculated from the card's number and the phone's clock,
+ * so it works without a connection.
  */
 export const Token = () => {
   const [{ beneficiary }] = useBeneficiaryService();
   const [chosen, choose] = useState<SelectedUser>();
-  /** The chooser closes with the code above which it was opened. */
+  /** The time step in which the list of people was opened. The list closes when the code changes. */
   const [choosingIn, chooseIn] = useState<number>();
   const isFocused = useIsFocused();
   const now = useNow();

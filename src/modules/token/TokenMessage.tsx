@@ -5,12 +5,12 @@ import { TheText } from '@/components/TheText';
 export const FAILURE = 'Falha na geração de token.';
 
 interface TokenMessageProps {
-  /** Seconds until the code changes; absent when there is none. */
+  /** Seconds until the code changes. Undefined if there is no code. */
   time?: number;
   labelCounter?: string;
 }
 
-/** How long the code is still good, or that there is none. */
+/** Says how long the code is still valid, or that there is no code. */
 export const TokenMessage = ({
   time,
   labelCounter = 'Esse token irá expirar em:',

@@ -2,12 +2,12 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { sha1 } from '@noble/hashes/legacy.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 
-/** How long a code is good for, in seconds; codes change at :00 and :30 of the phone's clock. */
+/** How many seconds a code is valid. Codes change at :00 and :30 of the phone's clock. */
 export const COUNTER_LIMIT = 30;
 
 const DIGITS = 5;
 
-/** The code of a card at a moment (RFC 6238 with SHA-1); nothing for somebody without a card. */
+/** The code of a card at a time (RFC 6238 with SHA-1). Undefined without a card number. */
 export function purchaseCode(cardNumber: string, time: number): string | undefined {
   const key = keyOf(cardNumber);
   if (key.length === 0) return undefined;
@@ -19,7 +19,7 @@ export function purchaseCode(cardNumber: string, time: number): string | undefin
   return String(code % 10 ** DIGITS).padStart(DIGITS, '0');
 }
 
-/** Which of the clock's steps a moment belongs to; each has its code. */
+/** The number of the 30-second step to which a time belongs. Each step has its own code. */
 export const stepOf = (time: number): number => Math.floor(time / 1000 / COUNTER_LIMIT);
 
 /** Whole seconds until the code changes, from 1 to 30. */
@@ -27,7 +27,7 @@ export const getRemainingTime = (time: number): number =>
   COUNTER_LIMIT - (Math.floor(time / 1000) % COUNTER_LIMIT);
 
 /**
- * The authorisation of purchases, which lies outside of this app, decides how a card number becomes a
- * key: its digits as ASCII text. Another reading makes every code wrong.
+ * The key is the card number's digits as ASCII text. The system that authorises purchases does the same,
+ * so any change here makes every code wrong.
  */
 const keyOf = (cardNumber: string) => utf8ToBytes(cardNumber.replace(/[^0-9]/g, ''));

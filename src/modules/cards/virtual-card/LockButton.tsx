@@ -9,7 +9,7 @@ interface LockButtonProps {
   onPress: () => void;
 }
 
-/** Blocks the card at a press, or takes the block away. */
+/** The button that blocks or unblocks the card. */
 export const LockButton = ({ isActive, onPress }: LockButtonProps) => {
   const label = isActive ? 'Bloquear' : 'Desbloquear';
   const Icon = isActive ? Lock : LockOpen;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { VirtualCard } from './VirtualCard';
 
-/** Covers the place of a blocked card's number. */
+/** Shown in place of the number of a blocked card. */
 export const LockedCard = () => (
   <View style={styles.cover}>
     <View style={styles.card}>

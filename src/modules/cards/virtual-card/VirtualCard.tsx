@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 
-/** A card's face without its numbers. */
+/** The front of the card without its number. */
 export const VirtualCard = () => (
   <View
     testID="virtualCardBlocked"

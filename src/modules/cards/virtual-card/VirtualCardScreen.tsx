@@ -11,12 +11,12 @@ import { theme } from '@/theme';
 import { LockButton } from './LockButton';
 import { LockedCard } from './LockedCard';
 
-/** The virtual card on its issuer's page, and its lock. */
+/** The virtual card, shown by a page of its issuer, and the button that blocks it. */
 export const VirtualCardScreen = () => {
   const { cardInfo, tokenError, isTokenBounded, getToken, updateCardStatusTo } = useCardToken();
   usePausedRecording();
 
-  // At the opening, and after each change of the status, which uses the token up.
+  // Also after each change of the status, because the token can't be used again then.
   useEffect(() => {
     if (!cardInfo) getToken();
   }, [cardInfo, getToken]);
@@ -66,7 +66,7 @@ export const VirtualCardScreen = () => {
                 style={styles.fill}
               />
             ) : (
-              // Nothing of a blocked card is loaded: what isn't there can't be read beneath the cover.
+              // The page is not loaded for a blocked card, so its number can't be read.
               <LockedCard />
             )}
           </View>
@@ -79,7 +79,7 @@ export const VirtualCardScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.palette.background.default },
-  // The error's own ground.
+  // The background of the error message.
   failed: { backgroundColor: theme.palette.common.white },
   page: { flexGrow: 1, paddingBottom: 32 },
   margin: { paddingHorizontal: 24 },

@@ -9,13 +9,13 @@ export interface DocumentStatusProps {
   sentLabel: string;
   pendingLabel: string;
   isSent: boolean;
-  /** The last day to send it, while it is pending. */
+  /** The last day on which the document can be sent. */
   deadline?: string;
-  /** What can be done with it now, if anything. */
+  /** A button, for example to send the document. */
   action?: { label: string; onPress: () => void };
 }
 
-/** A document of a purchase: sent, or pending until a day. */
+/** A document of a purchase, with its state: sent, or needed until a day. */
 export const DocumentStatus = ({
   title,
   sentLabel,
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.xs,
   },
-  // Its label ends where the card's content does.
+  // Puts the end of the label, not of its touch area, in line with the card's content.
   action: { marginLeft: 'auto', marginRight: -space.md, paddingHorizontal: space.md },
 });

@@ -12,7 +12,7 @@ import { usePrescriptionDocument } from './usePrescriptionDocument';
 
 const { border, palette, space } = theme.v2;
 
-/** The purchase's code and address, and how its prescription and its invoice stand. */
+/** The code and address of a purchase, and the states of its prescription and invoice. */
 export const PurchaseDocuments = (params: Required<PurchaseDetailParams>) => {
   const { purchase, store } = params.detail;
   const { status: prescription, picker } = usePrescriptionDocument(params);

@@ -8,7 +8,7 @@ import { deadlineOf, hasPassed } from '@/services/statement';
 import { useExclusive } from '@/services/timing';
 import type { DocumentStatusProps } from './DocumentStatus';
 
-/** How the purchase's invoice stands, and the way to send it; nothing where none can be sent. */
+/** The state of the invoice, and a function to send it. Undefined if the company takes no invoices. */
 export function useInvoiceDocument({
   detail: { purchase, store },
   isAllowedSendInvoice,

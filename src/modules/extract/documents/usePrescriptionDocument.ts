@@ -21,8 +21,8 @@ import { useStatus } from '@/services/status';
 import type { DocumentStatusProps } from './DocumentStatus';
 
 /**
- * How the purchase's prescription stands, and the way to see or send it. For the incentive
- * programme its file is taken on the spot, by `picker`; else the prescriptions' own screens do that.
+ * The state of the prescription, and functions to see or send it. For the health incentive, `picker` takes
+ * the picture here. Otherwise the screens of the prescriptions do that.
  */
 export function usePrescriptionDocument({
   detail: { purchase },
@@ -35,12 +35,12 @@ export function usePrescriptionDocument({
   const { addError } = useStatus();
   const [isPicking, setIsPicking] = useState(false);
   const { wasSentHere, markAsSent } = useSentHere(purchase);
-  /** One that was sent before now stands for this purchase. */
+  /** True after the user has chosen a prescription that was sent before. */
   const [isBound, setIsBound] = useState(false);
   const countsAsSent = purchase.prescriptionSent || isBound;
   const deadline = deadlineOf(purchase.purchaseDate, getPrescriptionLimitDays(company));
   const saleData = useMemo(() => saleOf(purchase), [purchase]);
-  // The statement doesn't learn of a removal until it is loaded again.
+  // Asks the service, because the statement shows a removal only after it was loaded again.
   const isHeld = useHasPrescription(countsAsSent ? saleData : null);
   const isSent = wasSentHere || (isHeld ?? countsAsSent);
 
@@ -87,7 +87,7 @@ export function usePrescriptionDocument({
     });
   };
 
-  /** The incentive's stack may lie below: its screens stay as they are. */
+  /** Opens the sent prescriptions. The screens of the incentive may be open below and stay as they are. */
   const chooseSent = () => {
     setIsPicking(false);
     saveCurrentSale(saleData);
@@ -107,7 +107,7 @@ export function usePrescriptionDocument({
   return { status, picker: { isOpen: isPicking, onPicture: handleUploadImage, chooseSent } };
 }
 
-/** The statement tells of a prescription only when it is loaded again: until then this device knows. */
+/** Whether a prescription was sent from this phone. The statement knows it only after a new load. */
 function useSentHere(purchase: PurchaseFacts) {
   const [{ beneficiary }] = useBeneficiaryService();
   const [wasSentHere, setSentHere] = useState(false);

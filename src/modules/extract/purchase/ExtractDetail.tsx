@@ -3,7 +3,7 @@ import { Page } from '@/components/Page';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { Purchase } from './Purchase';
 
-/** One purchase: what it cost and who paid it, its documents, and how the service was. */
+/** The details of a purchase: its cost and who paid it, its documents, and its rating. */
 export const ExtractDetail = () => {
   const { goBack } = useNavigation();
   const { params } = useRoute<'extract/extract-detail'>();

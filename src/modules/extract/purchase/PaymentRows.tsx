@@ -1,7 +1,7 @@
 import { AmountRows } from '@/components/Money';
 import type { PaymentShares } from '@/records/purchase';
 
-/** Who paid how much. */
+/** Says who paid which part. */
 export const PaymentRows = ({ payment }: { payment: Omit<PaymentShares, 'total'> }) => (
   <AmountRows
     rows={[

@@ -8,7 +8,7 @@ import { ServiceRating } from '../rating/ServiceRating';
 import { PurchasedProducts } from './PurchasedProducts';
 import { PurchaseSummary } from './PurchaseSummary';
 
-/** All of a purchase, from top to bottom. */
+/** All parts of the details of a purchase. */
 export const Purchase = (purchase: Required<PurchaseDetailParams>) => {
   const { detail, isFromSbe } = purchase;
   const { goBack } = useNavigation();

@@ -14,7 +14,7 @@ interface PurchaseSummaryProps {
   hasBadge: boolean;
 }
 
-/** Where, how much and when. */
+/** The pharmacy, the amount and the time of a purchase. */
 export const PurchaseSummary = ({ detail, hasBadge }: PurchaseSummaryProps) => {
   const date = readDate(detail.purchase.purchaseDate);
   return (

@@ -15,7 +15,7 @@ import { ProductRow } from './ProductRow';
 
 const { border, palette, space } = theme.v2;
 
-/** What was bought; with its details, also who paid how much of each. */
+/** The products of a purchase. With details it also shows who paid which part of each. */
 export const PurchasedProducts = ({
   items,
   payment,

@@ -9,7 +9,7 @@ import { purchasesOf } from '../../../../sandbox/business/statement';
 import { createWorld } from '../../../../sandbox/world';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 
-/** What Ana bought in the last closed cycle: neither rated nor documented. */
+/** A purchase of Ana in the last closed cycle, without rating and documents. */
 const bought = purchasesOf(createWorld('http://sandbox.test')).find(
   ({ authorization }) => authorization.id === '20101101',
 );
@@ -92,7 +92,7 @@ test('an invoice is typed, refused, mended and accepted; the purchase knows it a
 
   await screen.findByLabelText('Número do Danf-e');
   type('1'.repeat(44));
-  // Both the field and a message say it.
+  // The field and a message show the same text.
   await screen.findAllByText('Número inválido');
   expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
 
@@ -131,7 +131,7 @@ test('for the incentive programme the prescription is taken on the spot', async 
   jest.restoreAllMocks();
 });
 
-/** An access key with the issuer's CNPJ. */
+/** Creates an access key for the pharmacy with this CNPJ. */
 function keyOf(cnpj: string) {
   const start = `352612${cnpj}65001000001234100004321`;
   const key = [...'0123456789'].map((digit) => start + digit).find(isAccessKeyValid);

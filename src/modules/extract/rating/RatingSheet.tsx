@@ -9,7 +9,7 @@ import type { RatingOption } from './ratingOptions';
 const { border, space } = theme.v2;
 
 interface RatingSheetProps {
-  /** The mark to confirm; the sheet is closed without one. */
+  /** The rating to confirm. Without it the sheet is closed. */
   option?: RatingOption;
   onClose: () => void;
   onConfirm: (option: RatingOption) => void;

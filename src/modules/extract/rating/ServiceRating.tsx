@@ -12,7 +12,7 @@ import { useServiceRating } from './useServiceRating';
 
 const { font, palette, space } = theme.v2;
 
-/** Three faces for how the service was; the one that counts stands out. */
+/** Three faces to rate the service. The chosen face is highlighted. */
 export const ServiceRating = ({ detail }: { detail: PurchaseDetail }) => {
   const { recorded, rate } = useServiceRating(detail);
   const [selected, setSelected] = useState<RatingOption>();

@@ -7,17 +7,17 @@ import { theme } from '@/theme';
 const { neutral, supportDanger, supportSucess, supportWarning } = theme.v2.palette;
 
 export type RatingOption = {
-  /** As the service knows it. */
+  /** The value that is sent to the service. */
   readonly level: 'Bad' | 'Regular' | 'Excellent';
   readonly label: string;
-  /** How the confirmation names and explains it. */
+  /** The name and explanation in the sheet that asks for the confirmation. */
   readonly word: string;
   readonly sentence: string;
   readonly Face: LucideIcon;
-  /** Of the face that counts, and of the one to confirm. */
+  /** The colour of the face when it is chosen. */
   readonly color: string;
   readonly sheetColor: string;
-  /** Of the words with it: they have to be read. */
+  /** The colour of the text, dark enough to be read. */
   readonly textColor: string;
 };
 

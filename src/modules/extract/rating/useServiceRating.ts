@@ -5,7 +5,7 @@ import { MUTATION_RATING_PURCHASES } from '@/services/statement';
 import { useStatus } from '@/services/status';
 import type { RatingOption } from './ratingOptions';
 
-/** The mark that a purchase has. A new one shows at once, and goes again when it can't be sent. */
+/** The rating of a purchase. A new rating shows at once, and disappears if it can't be sent. */
 export function useServiceRating({ purchase, store, rate: given }: PurchaseDetail) {
   const client = useApolloClient();
   const { addError, removeErrors } = useStatus();

@@ -5,7 +5,7 @@ import { TheText } from '@/components/TheText';
 import type { CycleTexts } from '@/services/statement';
 import { theme } from '@/theme';
 
-/** Which cycle the purchases are of. */
+/** Says to which cycle the purchases belong. */
 export const CycleInformation = ({
   description,
   begin,

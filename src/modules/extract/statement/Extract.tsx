@@ -12,7 +12,7 @@ import { CycleInformation } from './CycleInformation';
 import { FamilyPurchases } from './family/FamilyPurchases';
 import { StatementHeader } from './headers/StatementHeader';
 
-/** The old interface's statement of the pharmacy benefit, one cycle at a time. */
+/** The old interface's statement of the pharmacy benefit. Shows one cycle at a time. */
 export const Extract = () => {
   const family = useFamilyStatement();
   const { status, cycle, cycleTexts, areCyclesRead, reload } = family;
@@ -20,7 +20,7 @@ export const Extract = () => {
   const isFocused = useIsFocused();
   const { top } = useInsets();
 
-  // Only the way back from a purchase keeps the cycle.
+  // Selects the current cycle again, except on the way back from a purchase.
   useFocusEffect(
     useCallback(() => {
       reload(isInDetail.current ? undefined : 0);

@@ -25,7 +25,7 @@ export const SearchAuthorized = memo(function SearchAuthorized({
   );
 });
 
-/** The same for a larger place. */
+/** The drawing in a larger size. */
 export const SearchAuthorizedBig = (props: IllustrationProps) => (
   <SearchAuthorized width={88} height={88} {...props} />
 );

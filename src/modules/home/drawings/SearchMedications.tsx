@@ -33,7 +33,7 @@ export const SearchMedications = memo(function SearchMedications({
   );
 });
 
-/** The same for a larger place. */
+/** The drawing in a larger size. */
 export const SearchMedicationsBig = (props: IllustrationProps) => (
   <SearchMedications width={88} height={88} {...props} />
 );

@@ -59,7 +59,7 @@ export const HomeScreen = () => {
 
   const searchMedications = () => {
     onMedicationCardPress();
-    // Else the search would go on with a refund.
+    // Otherwise the search would add products to a refund.
     saveRouteContext({});
     navigate('medications', { screen: 'medications/search', initial: false });
   };
@@ -69,10 +69,10 @@ export const HomeScreen = () => {
   }, [isReadAloud, navigate]);
   const openShortcut = useCallback(
     (target: ShortcutTarget) => {
-      // The second of two quick taps would open the same once more.
+      // Ignores the second of two quick taps.
       if (!isFocused()) return;
       onShortcutPress({ goTo: target[0] });
-      // The same stack may lie below the home, which would be lost on the way back to it.
+      // The stack may be open below the home already. `navigate` would return to it and close the home.
       push(...target);
     },
     [push, isFocused],
@@ -156,7 +156,7 @@ export const HomeScreen = () => {
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 24 },
   tiles: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
-  // The tile has an inset of its own.
+  // The tile itself adds the rest of the margin.
   card: { paddingHorizontal: 8 },
   title: { paddingHorizontal: 16 },
 });

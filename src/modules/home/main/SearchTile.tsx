@@ -4,7 +4,7 @@ import { RNCard } from '@/components/RNCard';
 import { TheText } from '@/components/TheText';
 
 interface SearchTileProps {
-  /** A line for each group of words. */
+  /** The lines of the text. */
   lines: readonly string[];
   drawing: ReactNode;
   accessibilityLabel: string;
@@ -12,7 +12,7 @@ interface SearchTileProps {
   onPress: () => void;
 }
 
-/** Half a row wide: opens one of the app's searches. */
+/** A tile, half as wide as the screen, that opens a search. */
 export const SearchTile = ({ lines, drawing, onPress, ...spoken }: SearchTileProps) => (
   <View style={styles.half}>
     <RNCard raised={0}>

@@ -12,7 +12,7 @@ import { useVornaBenefitsBalance } from '@/services/wallet';
 
 const REFRESH_SHOWS = 1000;
 
-/** What the home asks for: whenever the active card is another one, and when the page is pulled down. */
+/** The data of the home. Loaded again when the active card changes and when the page is pulled down. */
 export function useHome() {
   const [{ beneficiary, isBeneficiaryVorna, loading }, { updateBeneficiary }] =
     useBeneficiaryService();
@@ -32,7 +32,7 @@ export function useHome() {
     bindToken({ variables: { cardNumber } });
   }, [cardNumber, getCyclesFromApi, getStatement, bindToken]);
 
-  /** Nothing here shows the wallet: it is known, then, when there is no connection. */
+  /** Loads the wallet, which this home doesn't show, so that other screens have it without a connection. */
   const askAboutWallet = useCallback(() => {
     setIsWalletAsked(true);
     handleGetBalanceWithLoading();
@@ -55,11 +55,11 @@ export function useHome() {
   const hasFailed = statementError === true && !statementLoaded;
   return {
     isBannerLoading: loading || (isWalletAsked && loadingBalance),
-    /** Of the active card; what was known before stays while newer is awaited or has failed. */
+    /** The credit of the active card. During a new request and after a failure it keeps the old value. */
     credit: statement.credit,
     isBalanceLoading: Boolean(cardNumber) && !hasFailed && (!statementLoaded || cyclesLoading),
     hasBalanceFailed: hasFailed,
-    /** A person without a card has no refunds to wait for. */
+    /** False for people without a card, who have no refunds. */
     isRefundLoading: Boolean(cardNumber) && !isTokenBounded,
     isRefreshing,
     refresh,

@@ -10,7 +10,7 @@ interface HeaderProps {
   setChangeProfileIsVisible?: (isVisible: boolean) => void;
 }
 
-/** Who is signed in, and for which company. */
+/** The names of the signed-in person and the company. */
 export const Header = ({
   businessName = '',
   name = '',

@@ -29,7 +29,7 @@ import { useWalletCard } from './useWalletCard';
 type Sheet =
   'picture' | 'profile' | 'exit' | 'deletion' | 'lock' | 'unlock' | 'password' | 'interface';
 
-/** The last tab: who is signed in, what there is to set, and the ways out. */
+/** The last tab, with the person's name, the settings and the sign-out. */
 export const MyProfile = () => {
   const [{ beneficiary, company, isBeneficiaryVorna }] = useBeneficiaryService();
   const navigation = useNavigation();
@@ -37,7 +37,7 @@ export const MyProfile = () => {
   const { handleChangeInterface } = useEnableVornaInterface();
   const { statusCard, lock, unlock } = useWalletCard();
   const [sheet, setSheet] = useState<Sheet>();
-  /** A sheet is there only while it is open, so that its fields start empty. */
+  /** Mounts a sheet only while it is open, so that its fields start empty. */
   const sheetProps = (name: Sheet) => ({
     isVisible: true,
     setIsVisible: (isVisible: boolean) => setSheet(isVisible ? name : undefined),
@@ -46,7 +46,7 @@ export const MyProfile = () => {
   const handleDeleteAccountData = async () => {
     try {
       await requestDeletion();
-      // Another sheet may be open by now.
+      // The user may have opened another sheet meanwhile.
       setSheet((open) => (open === 'deletion' ? undefined : open));
       addInfo({ message: 'Solicitação enviada' });
     } catch {

@@ -9,13 +9,13 @@ interface SettingLineProps {
   icon: ReactNode;
   label: string;
   description: string;
-  /** In the place of the arrow. */
+  /** Shown in place of the arrow. */
   control?: ReactNode;
-  /** Without it the line itself can't be pressed. */
+  /** Called when the row is pressed. Without it only the control can be pressed. */
   onPress?: () => void;
 }
 
-/** One line of the settings: an icon, what it is, and an arrow or a control of its own. */
+/** A row of the settings with an icon, a text, and an arrow or a control. */
 export const SettingLine = ({ icon, label, description, control, onPress }: SettingLineProps) => {
   const line = (
     <Row style={styles.row}>
@@ -34,7 +34,7 @@ export const SettingLine = ({ icon, label, description, control, onPress }: Sett
     </Row>
   );
   const testID = 'componentProfileSettings';
-  // A disabled line would take its control with it.
+  // A disabled button around the row would disable its control, too.
   if (!onPress) return <View testID={testID}>{line}</View>;
   return (
     <Pressable

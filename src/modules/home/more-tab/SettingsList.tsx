@@ -15,13 +15,13 @@ const color = theme.palette.primary.main;
 interface SettingsListProps {
   handleDeleteAccount: () => void;
   handleChangeStatusCard: (statusCard: boolean) => void;
-  /** Whether the wallet's card can be used; null while that is not known. */
+  /** Whether the wallet's card can be used, or null if that is not known. */
   statusCard: boolean | null;
-  /** The company's people have the wallet. */
+  /** Whether the company offers the wallet. */
   showVornaBenefits: boolean;
 }
 
-/** What there is to set, for who has it. */
+/** The settings that the person has. */
 export const SettingsList = ({
   handleDeleteAccount,
   handleChangeStatusCard,
@@ -85,7 +85,7 @@ export const SettingsList = ({
 
 type Rights = { hasDependents: boolean; hasRefund: boolean; hasWallet: boolean };
 
-/** The rows for a person who has these. */
+/** Removes the rows of features that the person doesn't have. */
 export const filterSettings = (
   rows: readonly SettingRow[],
   { hasDependents, hasRefund, hasWallet }: Rights,

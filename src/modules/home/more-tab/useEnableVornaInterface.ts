@@ -2,14 +2,14 @@ import { useNavigation } from '@/services/navigation';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { useExclusive } from '@/services/timing';
 
-/** Set while the new interface is the chosen one. */
+/** The key that is set if the user has chosen the new interface. */
 const CHOSEN = 'is-vorna-enabled-interface';
 
-/** Leads to the new interface or, while that is the chosen one, back to the old one's home. */
+/** Changes to the new interface. If that is the chosen one already, changes back to the old home. */
 export function useEnableVornaInterface() {
   const { reset } = useNavigation();
 
-  // A second press would lead back at once.
+  // A second press would change back at once.
   const [handleChangeInterface] = useExclusive(async () => {
     const isChosen = await getItem(CHOSEN).catch(() => null);
     const change = isChosen ? removeItem(CHOSEN) : setItem(CHOSEN, 'true');

@@ -9,7 +9,7 @@ import { changeCardStatus, useWalletCardStatus } from '@/services/wallet';
 
 const UNLOCK_ERROR = 'Ooops, não foi possivel fazer o desbloqueio.';
 
-/** Whether the wallet's card can be used, which null leaves open, and its lock. */
+/** Whether the wallet's card can be used (null if unknown), and functions to lock and unlock it. */
 export function useWalletCard() {
   const { isUsable, ask } = useWalletCardStatus();
   const { addInfo, addError } = useStatus();
@@ -31,7 +31,7 @@ export function useWalletCard() {
       for (const _ of refusals) addError({ message: INTERNAL_ERROR });
       if (refusals.length > 0) return;
       addError({ message: failureText(failure, INTERNAL_ERROR) });
-      // It may have changed all the same.
+      // The card may have changed although the request failed.
       ask().catch(() => undefined);
     }
   };

@@ -7,7 +7,7 @@ import { useNavigation } from '@/services/navigation';
 import { SearchAuthorizedBig } from '../drawings/SearchAuthorized';
 import { SearchMedicationsBig } from '../drawings/SearchMedications';
 
-/** The second tab: the way to the search for products, and to that for pharmacies. */
+/** The second tab, which opens the search for medicines or the search for pharmacies. */
 export const MedicationsOrAuthorizedNetwork = () => {
   const { navigate } = useNavigation();
   return (
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 8 },
   half: { flex: 1 },
   card: { flex: 1 },
-  // Both drawings begin at the same height.
+  // Puts both drawings at the same height.
   avatarWrap: { width: '100%', flexGrow: 1, alignItems: 'center' },
   pressed: { opacity: 0.72 },
   drawing: { margin: 16 },

@@ -3,7 +3,7 @@ import { SafeAreaBottom } from '@/components/Screen';
 import { theme } from '@/theme';
 import { useHomeBackKey } from './useHomeBackKey';
 
-/** The way between the tabs, above the phone's own bottom edge. */
+/** The tab bar of the old home. */
 export const HomeTabBar = (bar: BottomTabBarProps) => {
   useHomeBackKey(bar.state.index === 0);
   return (

@@ -6,7 +6,7 @@ interface LabelProps {
   accessibilityLabel?: string;
 }
 
-/** A tab's name; the bar has no room for one much larger. */
+/** The name of a tab. Its size is limited, because the bar has little room. */
 export const Label = ({ label, hasFocus, accessibilityLabel = label }: LabelProps) => (
   <TheText
     variant="body2"

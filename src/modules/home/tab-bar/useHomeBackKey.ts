@@ -5,8 +5,8 @@ import { useNavigation } from '@/services/navigation';
 import { useExclusive } from '@/services/timing';
 
 /**
- * What Android's back key does while no other stack lies over the home: nothing on the first tab. On
- * the others it ends the session and leaves the app, which opens at the welcome the next time.
+ * Android's back key on the home. On the first tab it does nothing. On the other tabs it signs the person
+ * out and closes the app, which opens with the welcome the next time.
  */
 export function useHomeBackKey(isOnFirstTab: boolean) {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getScreenDimensions } from '@/components/Screen';
 import { theme } from '@/theme';
 
-/** Dims what the camera sees but for a window with marked corners. */
+/** Darkens the camera's picture, except for a window with marked corners. */
 export const CameraFrame = () => (
   <View style={styles.frame}>
     <View style={[styles.dim, styles.above]} />
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   before: { width: screen.width * 0.2 },
   window: { width: 255 },
   rest: { flex: 1 },
-  // The app's own green could not be seen there.
+  // The app's green would be hard to see in front of the camera's picture.
   corner: { position: 'absolute', width: 32, height: 32, borderColor: theme.palette.white.main },
   topLeft: {
     top: 0,

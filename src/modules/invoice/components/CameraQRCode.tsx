@@ -4,11 +4,11 @@ import { showAlert } from '@/platform/alert';
 
 interface CameraQRCodeProps {
   active: boolean;
-  /** Called for every reading: the same code comes again while it is in sight. */
+  /** Called again and again while the camera sees a code. */
   handleOnBarCodeRead: (text: string) => void;
 }
 
-/** The camera behind the whole screen, reading codes. */
+/** A camera behind the whole screen that reads codes. */
 export const CameraQRCode = ({ active, handleOnBarCodeRead }: CameraQRCodeProps) => (
   <View style={StyleSheet.absoluteFill}>
     <CameraPage

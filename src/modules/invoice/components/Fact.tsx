@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 
-/** Something to compare with the paper; absent where it isn't known. */
+/** A value that the user can compare with the paper. Not shown if it is unknown. */
 export const Fact = ({ name, value }: { name: string; value?: string | null }) =>
   value ? (
     <View accessible style={styles.fact}>

@@ -11,7 +11,7 @@ interface InvoiceFieldProps extends TextFieldCleanProps {
   hasBorder: boolean;
 }
 
-/** A field with its name above. */
+/** A text field with its name above it. */
 export const InvoiceField = ({ label, hasBorder, ...field }: InvoiceFieldProps) => (
   <View style={styles.block}>
     <TheText variant="body2" color="darkgrey">

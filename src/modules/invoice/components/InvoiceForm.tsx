@@ -14,7 +14,7 @@ import { Fact } from './Fact';
 import { InvoiceField } from './InvoiceField';
 import { UfField } from './UfField';
 
-/** A key that was read only needs a look; else the key, or the data of a service invoice, is typed. */
+/** Shows the key from the QR code, or asks for the key or for the data of a service invoice. */
 export const InvoiceForm = (invoiced: InvoicedPurchase & InvoiceReading) => {
   const { saleData, storeData, invoiceData, QRCodeData } = invoiced;
   const { fields, change, issuer, canSend, isSending, handleSendInvoiceData } =

@@ -1,7 +1,7 @@
 import { InvoiceField } from './InvoiceField';
 import type { UfFieldProps } from './UfField';
 
-/** The federative unit, typed. */
+/** The field for the state. On iPhones the user types it. */
 export const UfField = (field: UfFieldProps) => (
   <InvoiceField label="UF" placeholder="UF" {...field} />
 );

@@ -13,7 +13,7 @@ export interface UfFieldProps {
   hasBorder: boolean;
 }
 
-/** The federative unit, chosen from a list that drops down. */
+/** The field for the state, with a list to choose from. */
 export const UfField = ({ value, onChange, hasBorder }: UfFieldProps) => {
   const field = useRef<View>(null);
   const [place, setPlace] = useState<{ x: number; y: number }>();

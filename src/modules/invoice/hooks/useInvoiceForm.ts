@@ -14,7 +14,7 @@ import {
 } from '../invoiceForm';
 import { useInvoiceService } from './useInvoiceService';
 
-/** The fields of an invoice, what follows from them, and their sending. */
+/** The state of the invoice form, and the function that sends it. */
 export function useInvoiceForm({
   invoiceData,
   QRCodeData,
@@ -57,7 +57,7 @@ export function useInvoiceForm({
   };
 }
 
-/** Of the fields that take digits alone. */
+/** The lengths of the fields that take only digits. */
 const lengths: Partial<Record<keyof InvoiceFields, number>> = {
   typedKey: ACCESS_KEY_LENGTH,
   cnpj: CNPJ_LENGTH,

@@ -4,18 +4,18 @@ import { isAccessKeyValid } from '@/services/brazil';
 import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 
-/** The camera tells of a code many times a second while it is in sight. */
+/** A code that the camera has not reported for this many milliseconds is out of sight. */
 const OUT_OF_SIGHT = 1000;
-/** On the way back to the scanner the camera takes its time to see the code again. */
+/** After a return to the scanner the camera may need this many milliseconds to see the code again. */
 const CAMERA_STARTS = 3000;
 
-/** Takes each code once, and again after it was out of sight. */
+/** Handles each code once. If the code was out of sight meanwhile, handles it again. */
 export function useInvoiceScanner() {
   const { navigate } = useNavigation();
   const { params } = useRoute<'invoice/index'>();
   const { addError, removeErrors } = useStatus();
   const isScanning = useIsFocused();
-  /** Until when a code counts as still in sight. */
+  /** Until when each code counts as still in sight. */
   const inSight = useRef(new Map<string, number>());
   const isDone = useRef(false);
 
@@ -28,7 +28,7 @@ export function useInvoiceScanner() {
   );
 
   const openForm = (next: InvoiceParams['invoice/overview']) => {
-    // What was wrong with a code says nothing about the form.
+    // Removes errors about a code, which would be confusing on the form.
     removeErrors();
     navigate('invoice/overview', next);
   };

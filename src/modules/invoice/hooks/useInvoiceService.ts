@@ -7,7 +7,7 @@ import { useExclusive } from '@/services/timing';
 import { MUTATION_SAVE_INVOICE, MUTATION_SAVE_INVOICE_SERVICE } from '../documents';
 import type { Invoice } from '../invoiceForm';
 
-/** Sends the invoice of a purchase, one at a time, and tells how that went. */
+/** Sends the invoice of a purchase and shows the result. */
 export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
   const client = useApolloClient();
   const { isFocused, reset } = useNavigation();
@@ -29,7 +29,7 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
       return;
     }
     onGoBack?.();
-    // Nothing is left of the way here: whichever way the user goes back, it leads to the purchase.
+    // Removes the earlier screens, so that every way back leads to the purchase.
     if (isFocused()) reset({ index: 0, routes: [{ name: 'invoice/confirmation' }] });
     else addSuccess({ message: 'Nota Fiscal enviada com sucesso!' });
   });
@@ -44,7 +44,7 @@ type Sale = { authorizationNumber: number; saleDate: string };
 
 async function isAccepted(client: ApolloClient, invoice: Invoice, sale: Sale) {
   const result = await save(client, invoice, sale);
-  // No result is no refusal.
+  // An answer without a result counts as accepted.
   return !result || result.status === ACCEPTED;
 }
 

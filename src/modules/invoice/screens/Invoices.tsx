@@ -8,7 +8,7 @@ import { CameraFrame } from '../components/CameraFrame';
 import { CameraQRCode } from '../components/CameraQRCode';
 import { useInvoiceScanner } from '../hooks/useInvoiceScanner';
 
-/** Reads the QR code of an invoice. */
+/** The screen that reads the QR code of an invoice. */
 export const Invoices = () => {
   const { goBack } = useNavigation();
   const { top } = useInsets();

@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 
 const { supportSucess } = theme.v2.palette;
 
-/** The invoice was accepted; every way back leads to the purchase. */
+/** Says that the invoice was accepted. Every way back leads to the purchase. */
 export const InvoicesConfirmation = () => {
   const { goBack } = useNavigation();
   return (

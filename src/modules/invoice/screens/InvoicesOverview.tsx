@@ -3,7 +3,7 @@ import { Page } from '@/components/Page';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { InvoiceForm } from '../components/InvoiceForm';
 
-/** What is known of the invoice, to be looked over or filled in, and sent. */
+/** The screen on which the user checks or completes the invoice and sends it. */
 export const InvoicesOverview = () => {
   const { goBack } = useNavigation();
   const { params } = useRoute<'invoice/overview'>();

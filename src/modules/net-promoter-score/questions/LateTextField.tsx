@@ -7,7 +7,7 @@ interface LateTextFieldProps extends Pick<LabelledFieldProps, 'accessibilityLabe
   onChange: (text: string) => void;
 }
 
-/** Room for some sentences. The form may take them late: what is typed shows at once. */
+/** A field for several sentences. It shows typed text at once, even if the form gets it later. */
 export const LateTextField = ({ value, onChange, ...field }: LateTextFieldProps) => {
   const [text, setText] = useState(value);
   return (

@@ -6,14 +6,14 @@ import type { SurveyForm } from '../survey/useSurveyForm';
 import { NetPromoterScorePossibleChoice } from './NetPromoterScorePossibleChoice';
 
 interface NetPromoterScoreMultipleChoiceProps {
-  /** The question's field. */
+  /** The name of the question's field. */
   name: string;
   possibleChoices: GivenList<SurveyChoice> | null | undefined;
   value: readonly ChoiceAnswer[];
   change: SurveyForm['change'];
 }
 
-/** Choices to tick, as many as apply. */
+/** A question with several possible answers. */
 export const NetPromoterScoreMultipleChoice = ({
   name,
   possibleChoices,

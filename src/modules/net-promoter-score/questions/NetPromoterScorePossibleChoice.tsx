@@ -13,7 +13,7 @@ interface NetPromoterScorePossibleChoiceProps {
   onChange: (changes: Partial<ChoiceAnswer>, delay?: number) => void;
 }
 
-/** A choice to tick, with room for a text where it asks for one. */
+/** A check box for an answer. Some answers also ask for a text. */
 export const NetPromoterScorePossibleChoice = ({
   choice: { label, allowCustomAnswer },
   answer,

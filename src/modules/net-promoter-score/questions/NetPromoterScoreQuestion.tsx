@@ -13,7 +13,7 @@ interface NetPromoterScoreQuestionProps {
   form: SurveyForm;
 }
 
-/** A question with what answers it; nothing for a kind that the app doesn't know. */
+/** A question with its controls. Not shown if the app doesn't know the kind of question. */
 export const NetPromoterScoreQuestion = ({ question, form }: NetPromoterScoreQuestionProps) => {
   const control = controlOf(question, form);
   if (!control) return null;

@@ -5,16 +5,16 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 interface NetPromoterScoreRatingProps {
-  /** The question, for the screen reader. */
+  /** The question, for screen readers. */
   label: string;
   minValue: number;
   maxValue: number;
-  /** The chosen score; empty before. */
+  /** The chosen number, or an empty text. */
   value: string;
   onChange: (score: string) => void;
 }
 
-/** A scale of numbers to choose one from. */
+/** A scale of numbers from which the user chooses one. */
 export const NetPromoterScoreRating = ({
   label,
   minValue,
@@ -24,7 +24,7 @@ export const NetPromoterScoreRating = ({
 }: NetPromoterScoreRatingProps) => {
   const length = Math.max(0, maxValue - minValue + 1);
   const scores = Array.from({ length }, (_, index) => String(minValue + index));
-  // Zero to ten stand in one row on the narrowest phone, too.
+  // Eleven numbers fit into a row, even on the narrowest phone.
   const maxWidth = `${100 / Math.min(length, 11)}%` as const;
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.scale}>
@@ -55,7 +55,7 @@ export const NetPromoterScoreRating = ({
   );
 };
 
-/** The others step back, and can still be read: at a quarter they could not. */
+/** Makes the other numbers paler, but still readable. */
 const getOpacitySelected = (isChosen: boolean, value: string) =>
   isChosen || value === '' ? 1 : 0.55;
 

@@ -12,7 +12,7 @@ import { useAnswerSurvey } from './useAnswerSurvey';
 
 const { complete } = NetPromoterScoreRoutesEnum;
 
-/** Asks a survey's questions and sends the answers. */
+/** The screen that asks the questions of a survey and sends the answers. */
 export const NetPromoterScore = () => {
   const { survey } = useCurrentSurvey();
   const [{ beneficiary }] = useBeneficiaryService();

@@ -14,7 +14,7 @@ interface SurveyPageProps {
   onSend: (values: SurveyValues) => void;
 }
 
-/** The questions and "Enviar". The answers outlive the sending, and the visit to what follows. */
+/** The questions and the button "Enviar". The answers stay after they were sent. */
 export const SurveyPage = ({ questions, isSending, onSend }: SurveyPageProps) => {
   const { header } = useCurrentSurvey();
   const form = useSurveyForm(questions);

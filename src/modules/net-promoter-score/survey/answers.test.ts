@@ -19,7 +19,7 @@ const choices: SurveyQuestion = {
   required: true,
   possibleChoices: [{ id: 'other', allowCustomAnswer: true }, null, { id: 'plain' }],
 };
-/** As a later gateway may send it. */
+/** A question of a kind that a later version of the gateway may send. */
 const unknown: SurveyQuestion = JSON.parse(
   '{ "__typename": "NetPromoterScore_DateQuestion", "questionID": "9", "required": true }',
 );

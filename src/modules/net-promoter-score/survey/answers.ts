@@ -13,11 +13,11 @@ export const QuestionTypesEnum = {
 export type ChoiceAnswer = {
   readonly possibleQuestionChoiceID: string;
   readonly value: boolean;
-  /** Absent until the choice is first turned over. */
+  /** Undefined until the user first ticks the answer. */
   readonly customAnswer?: string;
 };
 
-/** What a survey's form holds by question: a text, or an entry for each choice. */
+/** The values of the survey's form. For each question a text, or an entry for each possible answer. */
 export type SurveyValues = { readonly [questionID: string]: string | readonly ChoiceAnswer[] };
 
 type SurveyAnswer = VariablesOf<typeof MUTATION_AnswerSurvey>['input'];
@@ -30,7 +30,7 @@ export const textIn = (value: SurveyValues[string] | undefined) =>
 export const choicesIn = (value: SurveyValues[string] | undefined) =>
   typeof value === 'object' ? value : [];
 
-/** The form before anything is answered. A question of an unknown kind has no field. */
+/** The first values of the form. Questions of unknown kinds have no field. */
 export const emptyValues = (questions: readonly SurveyQuestion[]): SurveyValues =>
   Object.fromEntries(
     questions.filter(isKnown).map((question) => [
@@ -44,7 +44,7 @@ export const emptyValues = (questions: readonly SurveyQuestion[]): SurveyValues 
     ]),
   );
 
-/** Whether a required question still lacks its answer. */
+/** Whether the question is required and has no answer yet. */
 export function isAnswerMissing(question: SurveyQuestion, values: SurveyValues): boolean {
   if (!question.required || !isKnown(question)) return false;
   const value = values[fieldOf(question)];
@@ -53,7 +53,7 @@ export function isAnswerMissing(question: SurveyQuestion, values: SurveyValues):
   return !choicesIn(value).some((answer) => isChoiceTrue(answer, choices));
 }
 
-/** A ticked choice that asks for a text counts only with it. */
+/** Whether an answer is chosen. If it asks for a text, the text is needed, too. */
 const isChoiceTrue = (
   { possibleQuestionChoiceID, value, customAnswer }: ChoiceAnswer,
   choices: readonly SurveyChoice[],

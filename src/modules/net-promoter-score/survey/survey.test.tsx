@@ -21,7 +21,7 @@ test('texts reach the form late, yet the last words before "Enviar" are sent', a
   turnOther();
   type(REASON, 'É rápido');
   type(OTHER, 'Reembolso');
-  // Turned over before its text arrives: that one must not come back.
+  // The tick is removed before the form gets the text, which must not appear again.
   turnOther();
   expect(screen.queryByLabelText(OTHER)).toBeNull();
   turnOther();

@@ -7,8 +7,8 @@ import { MUTATION_AnswerSurvey } from '../documents';
 import { endedNow, handleSetNps } from '../events';
 
 /**
- * Sends the answers, and tells whether they were accepted; nothing when they could not be sent. Where
- * they were not accepted, the new home says so.
+ * Sends the answers. Gives whether they were accepted, or undefined if they could not be sent. If they
+ * were not accepted, the new home shows a message.
  */
 export function useAnswerSurvey() {
   const client = useApolloClient();
@@ -17,7 +17,7 @@ export function useAnswerSurvey() {
   const [time] = useState(endedNow);
 
   const giveUp = () => {
-    // Whoever has left the survey meanwhile stays where they are.
+    // People who have left the survey meanwhile stay where they are.
     if (isFocused()) navigate('home-vorna-benefits');
     addError({
       message: 'Ops.. não foi possível enviar a pesquisa, entre em contato com o suporte',

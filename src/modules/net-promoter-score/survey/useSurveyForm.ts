@@ -8,19 +8,19 @@ type Update = (value: Value | undefined) => Value;
 export type SurveyForm = {
   values: SurveyValues;
   /**
-   * Changes the question's value, at once or after a delay in ms. What still waits for the same
-   * control, by its name, is dropped.
+   * Changes the value of a question, at once or after some milliseconds. Cancels earlier changes of the
+   * same control that are still waiting.
    */
   change: (
     questionID: string,
     update: Update,
     options?: { control?: string; delay?: number },
   ) => void;
-  /** The values with everything that still waits. */
+  /** Applies all waiting changes and gives the values. */
   settle: () => SurveyValues;
 };
 
-/** Question ids are names as they stand, dots and digits included. */
+/** The form of a survey. The ids of questions are used as names, even with dots and digits. */
 export function useSurveyForm(questions: readonly SurveyQuestion[]): SurveyForm {
   const [values, setValues] = useState(() => emptyValues(questions));
   const latest = useRef(values);

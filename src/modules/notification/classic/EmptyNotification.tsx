@@ -6,7 +6,7 @@ interface EmptyNotificationProps {
   height?: number;
 }
 
-/** A speech bubble that is sad to have nothing to say. */
+/** A sad, empty speech bubble. */
 export const EmptyNotification = memo(function EmptyNotification({
   width = 240,
   height = 244,

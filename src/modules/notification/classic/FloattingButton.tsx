@@ -14,10 +14,10 @@ interface FloattingButtonProps {
 const SIZE = 48;
 const FROM_EDGE = 30;
 
-/** What a list leaves free at its end. */
+/** The space that a list has to keep free for the button at its end. */
 export const BUTTON_ROOM = SIZE + 2 * FROM_EDGE;
 
-/** A round button over the screen's lower edge, which grows out of nothing and shrinks away. */
+/** A round button at the lower edge of the screen. It appears by growing and disappears by shrinking. */
 export const FloattingButton = ({
   visible,
   onPress,

@@ -12,7 +12,7 @@ import { EmptyStateNotification } from './EmptyStateNotification';
 import { FloattingButton } from './FloattingButton';
 import { NotificationList } from './NotificationList';
 
-/** The inbox of the old interface, where notifications can be selected and deleted. */
+/** The inbox of the old interface. Users can select and delete notifications. */
 export const Notification = () => {
   const { userNotifications, loading } = useInbox();
   const [itemsToExclude, setItemsToExclude] = useState<readonly string[]>([]);

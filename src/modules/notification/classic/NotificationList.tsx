@@ -31,7 +31,7 @@ export const NotificationList = ({
       ItemSeparatorComponent={Hr}
       ListFooterComponent={Hr}
       showsVerticalScrollIndicator={false}
-      // One or two stand still, unless enlarged texts make them too high for the screen.
+      // A list with one or two items only scrolls if enlarged texts make it too high.
       alwaysBounceVertical={data.length >= 3}
       contentContainerStyle={{ paddingBottom: bottom + BUTTON_ROOM }}
     />

@@ -14,7 +14,7 @@ interface NotificationListItemProps extends NotificationItem {
   setItemsToExclude: (uuids: readonly string[]) => void;
 }
 
-/** A box that selects the notification, and beside it what opens it. */
+/** A notification with a check box. A press on the text opens it. */
 export const NotificationListItem = ({
   uuid,
   title = '',

@@ -7,7 +7,7 @@ import { TheText } from '@/components/TheText';
 import { useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** The whole text of a message that names no screen, and its link. */
+/** The whole text of a message, and its link. For messages that open no screen. */
 export const NotificationPresentation = () => {
   const { title, description, link } =
     useRoute<'notification/notifications-presentation'>().params ?? {};
@@ -36,6 +36,6 @@ export const NotificationPresentation = () => {
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingHorizontal: 24 },
-  // The icon stands after the words.
+  // Puts the icon after the text.
   label: { flexDirection: 'row-reverse' },
 });

@@ -5,7 +5,7 @@ import { useOpenMessageScreen } from '@/flows/push-target';
 import { markAsOpen, type NotificationItem } from '@/services/notifications';
 import { theme } from '@/theme';
 
-/** Leads to the screen that the message names; without one it only counts as opened. */
+/** A notification. A press opens the screen that it names, or only marks it as opened. */
 export const NotificationListItemVorna = ({
   uuid,
   title,

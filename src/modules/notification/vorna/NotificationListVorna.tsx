@@ -10,7 +10,7 @@ export const NotificationListVorna = ({ data }: { data: readonly NotificationIte
       data={data}
       renderItem={({ item }) => <NotificationListItemVorna {...item} />}
       showsVerticalScrollIndicator={false}
-      // One or two stand still, unless their texts are too long for the screen.
+      // A list with one or two items only scrolls if its texts are too long for the screen.
       alwaysBounceVertical={data.length >= 3}
       contentContainerStyle={{ paddingBottom: bottom }}
     />

@@ -10,11 +10,11 @@ import { theme } from '@/theme';
 
 interface ExtractItemProps {
   entry: PurchaseEntry;
-  /** The purchase's detail is being opened. */
+  /** Called when the user opens the details of the purchase. */
   onOpen: () => void;
 }
 
-/** One purchase: day, drugstore with the state of the documents, and price. */
+/** A purchase: its day, the pharmacy with the state of the documents, and the price. */
 export const ExtractItem = ({ entry, onOpen }: ExtractItemProps) => {
   const { row, open } = usePurchaseRow(entry, onOpen);
   if (!row) return null;
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: theme.palette.background.greyLight,
   },
-  // Of twelve parts two, seven and three; a long price takes what it needs.
+  // The columns have two, seven and three twelfths of the width. Long prices get more.
   date: { minWidth: `${(2 / 12) * 100}%`, flexShrink: 0 },
   place: { flex: 1 },
   price: { minWidth: '25%', flexShrink: 0 },

@@ -7,11 +7,11 @@ import { UserExtract } from './UserExtract';
 interface FamilyPurchasesProps {
   members: readonly MemberExtract[];
   isCycleClosed: boolean;
-  /** A purchase is being opened. */
+  /** Called when the user opens a purchase. */
   onOpen: () => void;
 }
 
-/** A card for each member of the family, or one sentence when the only one has bought nothing. */
+/** A card for each family member. A single member without purchases gets only a sentence. */
 export const FamilyPurchases = ({ members, isCycleClosed, onOpen }: FamilyPurchasesProps) => {
   const { height } = useWindowDimensions();
   const [only, ...others] = members;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyOrderUser } from '@/components/illustrations';
 import { TheText } from '@/components/TheText';
 
-/** One member of the family has bought nothing. */
+/** Says that a family member has no purchases. */
 export const UserEmptyState = () => (
   <View style={styles.row}>
     <View style={styles.message}>

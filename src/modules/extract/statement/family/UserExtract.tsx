@@ -13,7 +13,7 @@ interface UserExtractProps {
   onOpen: () => void;
 }
 
-/** What one member of the family has bought in a cycle, and what it came to. */
+/** The purchases of a family member in a cycle, and their total. */
 export const UserExtract = ({
   member: { name, data, total },
   color = 'primary',
@@ -30,7 +30,7 @@ export const UserExtract = ({
     ) : (
       <>
         {data.map((entry, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may have one code, and a row keeps nothing
+          // biome-ignore lint/suspicious/noArrayIndexKey: codes may repeat, and the rows have no state
           <ExtractItem key={position} entry={entry} onOpen={onOpen} />
         ))}
         <TotalBalanceMember {...total} economy={total.paidCompany} isCycleClosed={isCycleClosed} />

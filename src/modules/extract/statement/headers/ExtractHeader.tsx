@@ -13,7 +13,7 @@ interface ExtractHeaderProps {
   isLoading: boolean;
 }
 
-/** The limits of the current cycle, one beside the other; nothing for a card that has none. */
+/** The limits of the current cycle side by side. Not shown for a card without limits. */
 export const ExtractHeader = ({ statement, features, isLoading }: ExtractHeaderProps) => {
   const [{ company }] = useBeneficiaryService();
   const { hasSpecialLimitPelmaroska } = useStatement();

@@ -13,11 +13,11 @@ import type { HeaderFlags } from './useHeaderFlags';
 interface ExtractHeaderItemProps {
   item: LimitHeader;
   features: HeaderFlags;
-  /** The one on the screen, whose title the screen reader goes to. */
+  /** Whether this limit is the visible one. The focus of the screen reader moves to its title. */
   isShown: boolean;
 }
 
-/** One limit: what is spent of it, what that saved, and what is left until when. */
+/** A limit: the spent amount, the saved amount, and what is left until the renewal. */
 export const ExtractHeaderItem = ({ item, features, isShown }: ExtractHeaderItemProps) => {
   const { title, amount, balance, subsidized, payroll, validity } = item;
   const [titleRef, focusTitle] = useAccessibilityFocus();

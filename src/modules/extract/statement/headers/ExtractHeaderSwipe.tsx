@@ -10,7 +10,7 @@ interface ExtractHeaderSwipeProps {
   features: HeaderFlags;
 }
 
-/** One limit at a time, as wide as the header. */
+/** The cards of the limits. Each is as wide as the header. */
 export const ExtractHeaderSwipe = ({ headers, features }: ExtractHeaderSwipeProps) => {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);

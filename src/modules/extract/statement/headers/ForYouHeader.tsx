@@ -16,7 +16,7 @@ interface ForYouHeaderProps {
   isLoading: boolean;
 }
 
-/** The current cycle where the company shows list price, discount and price paid. */
+/** The header of the current cycle for companies that show list price, discount and paid price. */
 export const ForYouHeader = ({ balance, isLoading }: ForYouHeaderProps) => {
   const [isExplained, setIsExplained] = useState(false);
   const { width, fontScale } = useWindowDimensions();

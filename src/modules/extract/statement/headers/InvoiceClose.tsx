@@ -10,16 +10,16 @@ import { LockExtractHeader } from './LockExtractHeader';
 import type { HeaderFlags } from './useHeaderFlags';
 
 interface InvoiceCloseProps {
-  /** In lower case. */
+  /** The name of the month, in lower case. */
   month: string;
   balance: ReturnType<typeof balanceByCycle>;
-  /** Shown in place of who paid, where the company has it so. */
+  /** Some companies show these amounts in place of who paid which part. */
   massified?: MassifiedBalance;
   features: HeaderFlags;
   isLoading: boolean;
 }
 
-/** What a closed cycle came to. */
+/** The header with the total of a closed cycle. */
 export const InvoiceClose = ({
   month,
   balance,

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import type { SkeletonNode } from '@/components/SkeletonContent';
 import type { HeaderFlags } from './useHeaderFlags';
 
-/** What stands on a closed cycle's header, while it loads. */
+/** Grey shapes for the header of a closed cycle while it loads. */
 export const InvoiceCloseSkeleton = ({ showSubsidized }: HeaderFlags): SkeletonNode[] => [
   {
     key: 'header',

@@ -1,6 +1,6 @@
 import { Path, Rect, Svg } from 'react-native-svg';
 
-/** A faint padlock behind a closed cycle. */
+/** The light padlock in the background of a closed cycle. */
 export const LockExtractHeader = ({ height }: { height: number }) => (
   <Svg
     width={115}

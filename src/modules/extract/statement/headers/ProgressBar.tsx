@@ -4,14 +4,14 @@ import { TheText } from '@/components/TheText';
 type End = { readonly label: string; readonly value: string; readonly spoken: string };
 
 interface ProgressBarProps {
-  /** In percent; more than 100 fills it, and what is no number leaves it empty. */
+  /** In percent. More than 100 fills the bar; if it is no number, the bar is empty. */
   progressLimit: number;
-  /** What stands above and below its two ends. */
+  /** The texts above and below the left and the right end. */
   left: End;
   right: End;
 }
 
-/** How much of a limit is spent. */
+/** A bar that shows which part of a limit is spent. */
 export const ProgressBar = ({ progressLimit, left, right }: ProgressBarProps) => {
   const percent = Math.min(Math.max(progressLimit || 0, 0), 100);
   return (

@@ -4,7 +4,7 @@ import { formatCurrency } from '@/services/brazil';
 import { spoken } from './AmountLine';
 import { ProgressBar } from './ProgressBar';
 
-/** Above it a limit is as good as none, and no bar could show what is spent of it. */
+/** A greater limit counts as unlimited, and no bar is shown. */
 const LARGEST_LIMIT = 999_999;
 
 interface SpentOfLimitProps {

@@ -14,7 +14,7 @@ type StatementHeaderProps = Pick<
   'statement' | 'cycle' | 'cycleTexts' | 'status'
 >;
 
-/** What the selected cycle came to: the current one with its limits, a closed one with who paid. */
+/** The header of the selected cycle: the limits of the current one, or the total of a closed one. */
 export const StatementHeader = ({ statement, cycle, cycleTexts, status }: StatementHeaderProps) => {
   const isMassified = useHasAppBenefits();
   const features = useHeaderFlags();

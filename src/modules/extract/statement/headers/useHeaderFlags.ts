@@ -1,6 +1,6 @@
 import { ShowBalance, ShowLimit, ShowRenewDate, ShowSubsidized } from '@/services/beneficiary';
 
-/** What the statement and the company let its headers show. */
+/** What the headers may show, as the statement and the company say. */
 export type HeaderFlags = {
   readonly showBalance: boolean;
   readonly showLimit: boolean;

@@ -13,19 +13,19 @@ import { LinkToExtract } from './LinkToExtract';
 
 interface BalanceCardItemProps {
   limit: ShownBalance;
-  /** There are others beside it. */
+  /** Whether there are other cards beside it. */
   limitListWidth?: boolean;
   showLimit?: boolean;
   showRenewDate?: boolean;
-  /** Without it the card only leads to the statement. */
+  /** Shows the balance. Otherwise the card only opens the statement. */
   showBalanceCard?: boolean;
-  /** The person wants to see the amount. */
+  /** Whether the amount is visible or hidden. */
   showBalanceValue?: boolean;
   trackTextExtract?: () => void;
   modelCard?: ShownBalance['model'];
 }
 
-/** One balance: what is left of it, when it renews, and the way to its statement. */
+/** A card with a balance and its renewal. A press opens the statement. */
 export const BalanceCardItem = ({
   limit,
   limitListWidth = false,

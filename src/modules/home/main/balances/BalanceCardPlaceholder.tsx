@@ -15,7 +15,7 @@ interface BalanceCardPlaceholderProps {
   onPress: () => void;
 }
 
-/** Leads to the statement where a company shows no balances. */
+/** The card for companies that show no balances. It opens the statement. */
 export const BalanceCardPlaceholder = memo(function BalanceCardPlaceholder({
   title = '',
   description = '',

@@ -52,11 +52,11 @@ export const BalanceCardSwipe = ({ balances, isLoading, ...card }: BalanceCardSw
 
 const { width } = Dimensions.get('window');
 
-/** A card comes to rest where the end of the one before it can still be seen. */
+/** The distance between two stops. The end of the card before stays visible. */
 const PAGE = width * 0.8 - 32;
 
 const styles = StyleSheet.create({
-  // A card and its dots: what is below stays where it is when they come.
+  // The height of a card and its dots, so that nothing below moves when they appear.
   block: { minHeight: 266, paddingLeft: 16 },
   dots: { marginTop: 8, marginRight: 16 },
 });

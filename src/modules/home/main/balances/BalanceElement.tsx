@@ -19,7 +19,7 @@ import { balancesOf } from './balances';
 interface BalanceElementProps {
   companyFirebaseParameters: CompanyFirebaseParameters | null;
   isBannerLoading: boolean;
-  /** What is known of the active card, also while a newer answer is awaited or has failed. */
+  /** The credit of the active card. During a new request and after a failure it keeps the old value. */
   credit: StatementCredit | null | undefined;
   isLoading: boolean;
   hasFailed: boolean;
@@ -56,7 +56,7 @@ export const BalanceElement = ({
             icon={<Info size={20} color={theme.palette.warning.main} />}
             size={6}
             title="Algo deu errado"
-            // The warning's own colour can't be read on white.
+            // The colour of warnings is not readable on white.
             titleColor="textSecondary"
             description="Aguarde um pouco e tente novamente"
             bgcolor="white"

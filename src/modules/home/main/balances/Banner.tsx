@@ -9,7 +9,7 @@ interface BannerProps {
   uri?: string;
 }
 
-/** The company's picture. */
+/** The banner of the company. */
 export const Banner = memo(function Banner({ isLoading = false, uri = '' }: BannerProps) {
   return (
     <RNCard raised={0} style={styles.card}>

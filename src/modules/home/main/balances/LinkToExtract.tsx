@@ -4,7 +4,7 @@ import { useNavigation } from '@/services/navigation';
 
 interface LinkToExtractProps {
   trackTextExtract?: () => void;
-  /** A balance of the wallet; all others have the pharmacy benefit's statement. */
+  /** The id of a wallet balance. Without it the link opens the statement of the pharmacy benefit. */
   balanceId?: string | null;
 }
 

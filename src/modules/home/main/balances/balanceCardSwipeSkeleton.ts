@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import type { SkeletonNode } from '@/components/SkeletonContent';
 import { theme } from '@/theme';
 
-/** A balance card and the dots below it. */
+/** Grey shapes for a balance card and the dots below it. */
 export const balanceCardSwipeSkeleton: SkeletonNode[] = [
   {
     key: 'block',

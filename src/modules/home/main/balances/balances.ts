@@ -9,18 +9,18 @@ import {
   specialCreditsOfGroup,
 } from '@/services/statement';
 
-/** What a balance card shows: a balance of the pharmacy benefit or one of the wallet. */
+/** The data of a balance card, for a balance of the pharmacy benefit or of the wallet. */
 export type ShownBalance = Pick<BalanceItem, 'title'> &
   Partial<Pick<BalanceItem, 'model' | 'balanceId' | 'validity'>> & {
-    /** The limit. */
+    /** The limit in reais. */
     readonly amount?: number | null;
-    /** What is left of it. */
+    /** The part of the limit that is left. */
     readonly balance?: number | null;
-    /** The day of the month; null for a balance that never renews. */
+    /** The day of the month on which the balance is renewed, or null if it never is. */
     readonly balanceRenewal?: number | string | null;
   };
 
-/** A card's pharmacy balance, and the special credits that its company's people see beside it. */
+/** The pharmacy balance of a card, and the special credits that the company shows. */
 export function balancesOf(
   credit: StatementCredit | null | undefined,
   groupId: string | null | undefined,
@@ -51,14 +51,14 @@ export function balancesOf(
 export const titleOf = ({ model, title }: ShownBalance) =>
   model === 'FUEL' ? 'Saldo Mobilidade' : title;
 
-/** The wallet's benefits, whose cards say nothing of a renewal. */
+/** The benefits whose cards don't show the renewal. */
 const WITHOUT_RENEWAL = ['MEAL', 'FOOD', 'FUEL', 'HOME_OFFICE', 'AWARD'];
 
 const tellsRenewal = (model: string | undefined) => !WITHOUT_RENEWAL.includes(model ?? '');
 
 type Shown = { showRenewDate: boolean; showLimit: boolean };
 
-/** "Renovação: 10/06, R$ 300,00"; what isn't known or isn't to be shown is left out. */
+/** A text such as "Renovação: 10/06, R$ 300,00". Unknown and hidden parts are left out. */
 export function renewalLine(
   { validity, amount, balanceRenewal }: ShownBalance,
   model: string | undefined,
@@ -70,7 +70,7 @@ export function renewalLine(
   return [date && `Renovação: ${date}`, limit].filter(Boolean).join(', ');
 }
 
-/** What a screen reader hears of a balance, whatever is hidden on the screen. */
+/** The text for screen readers. It has the amount even if it is hidden on the screen. */
 export function spokenBalance(
   { title, balance, amount, validity }: ShownBalance,
   model: string | undefined,

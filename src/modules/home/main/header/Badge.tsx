@@ -4,7 +4,7 @@ import { Entrance } from '@/components/Box';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
-/** The number on the bell, as a speech bubble. */
+/** The number on the bell, in a speech bubble. */
 export const Badge = memo(function Badge({ value = 0 }: { value?: number }) {
   return (
     <Entrance animation="fadeIn" style={styles.place}>
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 5,
     borderBottomRightRadius: 0,
-    // The palette's lighter red leaves white digits too faint.
+    // On a lighter red the white digits would not be readable.
     backgroundColor: error.dark,
   },
   tail: {

@@ -12,12 +12,12 @@ interface HeaderElementProps {
   firstName?: string;
   loading: boolean;
   userUnreadNotifications: readonly NotificationItem[];
-  /** Whether the balances' amounts can be read. */
+  /** Whether the amounts are visible. */
   showBalance: boolean;
   handleSetShowBalance: () => void;
 }
 
-/** Greets the person, shows or hides the balances, leads to the notifications, and invites to a survey. */
+/** The greeting, the eye that hides the amounts, the bell, and the invitation to a survey. */
 export const HeaderElement = ({
   firstName,
   loading,

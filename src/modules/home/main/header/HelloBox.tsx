@@ -9,7 +9,7 @@ interface HelloBoxProps {
   isLoading?: boolean;
 }
 
-/** The greeting, which the screen reader reads first. */
+/** The greeting. Screen readers read it first. */
 export const HelloBox = memo(function HelloBox({
   firstName = '',
   isLoading = true,

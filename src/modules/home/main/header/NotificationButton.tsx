@@ -5,7 +5,7 @@ import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Badge } from './Badge';
 
-/** Leads to the notifications and tells how many are unread. */
+/** The bell that opens the notifications, with the number of unread ones. */
 export const NotificationButton = memo(function NotificationButton({
   value = 0,
 }: {
@@ -13,7 +13,7 @@ export const NotificationButton = memo(function NotificationButton({
 }) {
   const { push, isFocused } = useNavigation();
   const open = () => {
-    // Not by `navigate`: a message that has led to this home has left the list below it.
+    // The notifications may be open below the home already. `navigate` would return to them.
     if (isFocused()) push('notification', { screen: 'notification/notifications', initial: true });
   };
   return (

@@ -11,7 +11,7 @@ interface ShortchutsProps {
   family?: readonly FamilyCard[];
   beneficiary?: Beneficiary;
   isLoading?: boolean;
-  /** Whether the card may ask for refunds is not known yet. */
+  /** True until it is known whether the person can ask for refunds. */
   isRefundLoading?: boolean;
   handleOnPress: (target: ShortcutTarget) => void;
 }
@@ -19,7 +19,7 @@ interface ShortchutsProps {
 const NO_FAMILY: readonly FamilyCard[] = [];
 const NOBODY: Beneficiary = {};
 
-/** The quick ways into other functions, side by side. */
+/** The shortcuts to other features, side by side. */
 export const Shortchuts = memo(function Shortchuts({
   family = NO_FAMILY,
   beneficiary = NOBODY,

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonContent, type SkeletonNode } from '@/components/SkeletonContent';
 
-/** Holds the place of a shortcut that is not known yet. */
+/** A grey shape for a shortcut while it loads. */
 export const Shortcut = memo(function Shortcut({ isLoading = false }: { isLoading?: boolean }) {
   return (
     <View style={styles.shortcut}>

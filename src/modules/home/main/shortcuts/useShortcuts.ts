@@ -18,7 +18,7 @@ import {
 import { useJsonRC } from '@/services/firebase';
 import type { Target } from '@/services/navigation';
 
-/** A stack, and what of it. */
+/** The stack and the screen that a shortcut opens. */
 export type ShortcutTarget = Extract<Target, [RootRoute, ...unknown[]]>;
 
 type ShortcutRow = {
@@ -29,7 +29,7 @@ type ShortcutRow = {
   accessibilityHint?: string;
   target: ShortcutTarget;
   isShown: boolean;
-  /** It is not known yet whether it is shown. */
+  /** True until it is known whether the person has this shortcut. */
   isLoading?: boolean;
 };
 
@@ -39,7 +39,7 @@ type Options = {
   isRefundLoading: boolean;
 };
 
-/** All shortcuts in their order, and whether this person has them. */
+/** All shortcuts in their order, each with whether the person has it. */
 export function useShortcuts({ family, beneficiary, isRefundLoading }: Options): ShortcutRow[] {
   const isReadAloud = useScreenReader();
   const invite = useJsonRC<Switch>('invite_shortcut', {});

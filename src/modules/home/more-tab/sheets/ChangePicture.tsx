@@ -13,7 +13,7 @@ interface ChangePictureProps {
   setIsVisible?: (isVisible: boolean) => void;
 }
 
-/** What could be done with the profile's picture; nothing is, so far. */
+/** The options for the profile's picture. They do nothing yet. */
 export const ChangePicture = ({ isVisible = false, setIsVisible }: ChangePictureProps) => {
   const close = () => setIsVisible?.(false);
   return (

@@ -10,7 +10,7 @@ interface ChangeProfileProps {
   setIsVisible?: (isVisible: boolean) => void;
 }
 
-/** How a choice between profiles would look, with two made-up ones. */
+/** A draft of the choice between profiles, with two invented profiles. */
 export const ChangeProfile = ({ isVisible = false, setIsVisible }: ChangeProfileProps) => {
   const close = () => setIsVisible?.(false);
   return (

@@ -11,7 +11,7 @@ export interface SheetProps {
 }
 
 interface QuestionSheetProps extends SheetProps {
-  /** With an icon the cross stands beside it. */
+  /** An icon in the first line, beside the cross. */
   icon?: ReactNode;
   title: string;
   texts: readonly string[];
@@ -19,7 +19,7 @@ interface QuestionSheetProps extends SheetProps {
   testID?: string;
 }
 
-/** Asks before something is done. The screen reader reads the title first. */
+/** A sheet that asks the user to confirm something. Screen readers read the title first. */
 export const QuestionSheet = ({
   isVisible = false,
   setIsVisible,

@@ -4,7 +4,7 @@ interface SettingAccessOldInterfaceProps extends SheetProps {
   handleChange?: () => void;
 }
 
-/** Asks before the app changes to the new interface. */
+/** Asks whether to change to the new interface. */
 export const SettingAccessOldInterface = ({
   handleChange,
   ...sheet

@@ -18,7 +18,7 @@ type SheetButton = {
   accessibilityHint?: string;
 };
 
-/** What a sheet says, above its two buttons. */
+/** The text of a sheet, above its two buttons. */
 export const SheetBody = ({ children, buttons = NO_BUTTONS }: SheetBodyProps) => (
   <View style={styles.body}>
     {children}

@@ -4,14 +4,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 
 interface SheetTopProps {
-  /** At the left: an icon or the title. */
+  /** An icon or the title, at the left. */
   children: ReactNode;
   onClose: () => void;
-  /** Of the cross. */
+  /** The size of the cross. */
   size?: number;
 }
 
-/** A sheet's first line, with the cross that closes it. */
+/** The first line of a sheet, with the cross that closes it. */
 export const SheetTop = ({ children, onClose, size = 14 }: SheetTopProps) => (
   <View style={styles.line}>
     <View style={styles.start}>{children}</View>
