@@ -14,23 +14,23 @@ const { palette, space } = theme.v2;
 export interface PasswordValidationProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  /** The person is who they say; this closes the sheet as well. */
+  /** Called after a successful check. It also has to close the sheet. */
   handleOnPressConfirm: () => void;
   handleOnPressCancel: () => void;
   title: string;
   titleAccessibilityLabel?: string;
   titleAccessibilityHint?: string;
-  /** Takes over after a failed check, and leads to the screen that "Esqueci a senha" names. */
+  /** Called after a failed check. "Esqueci a senha" calls it with the screen to open. */
   handleValidationError?: (screen?: 'onboarding/recover-password') => void;
-  /** Offers "Esqueci a senha" in place of the ways to close the sheet. */
+  /** Shows "Esqueci a senha" in place of the buttons that close the sheet. */
   hideCloseButton?: boolean;
-  /** The back key leaves the sheet open. */
+  /** Whether Android's back key leaves the sheet open. */
   backLockButton?: boolean;
 }
 
 /**
- * Stands before what needs more than an open session: asks for the device's biometrics where they
- * are switched on, else for the app's password.
+ * Checks who is holding the phone, before something that needs more than an open session. Asks for the
+ * phone's biometrics if they are switched on, otherwise for the app's password.
  */
 export const BottomSheetPasswordValidation = ({
   isVisible,

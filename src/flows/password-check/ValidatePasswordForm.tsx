@@ -34,7 +34,7 @@ export const ValidatePasswordForm = ({
   usePausedRecording();
   const change = (text: string) => {
     setAppPassword(text);
-    // What was said of the last one lies over the buttons.
+    // The error about the last password would cover the buttons.
     removeErrors();
   };
   const submit = () => {

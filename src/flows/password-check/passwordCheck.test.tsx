@@ -46,7 +46,7 @@ const send = async (password: string) => {
 
 beforeEach(() => confirm.mockClear());
 
-test('tells each wrong password with its attempt, then that the account is blocked', async () => {
+test('shows the number of each wrong attempt, then that the account is blocked', async () => {
   await open();
   expect(screen.getByRole('button', { name: 'Próximo' })).toBeDisabled();
   const wrong = 'Credenciais inválidas, tente novamente - tentativa';
@@ -61,7 +61,7 @@ test('tells each wrong password with its attempt, then that the account is block
   expect(confirm).not.toHaveBeenCalled();
 });
 
-test('confirms by the right password, once', async () => {
+test('the right password confirms once', async () => {
   const { sandbox } = await open();
   await send('Senha123');
   await waitFor(() => expect(confirm).toHaveBeenCalledTimes(1));
@@ -79,7 +79,7 @@ test('an answer that comes after the sheet was closed confirms nothing', async (
   expect(confirm).not.toHaveBeenCalled();
 });
 
-test('confirms by biometrics where they are switched on, without any request', async () => {
+test('biometrics confirm without a request if they are switched on', async () => {
   const { sandbox } = await renderSignedIn(
     '529.982.247-25',
     { name: 'home-vorna-benefits/main' },
@@ -91,7 +91,7 @@ test('confirms by biometrics where they are switched on, without any request', a
   expect(await sandbox.requests('SSO_OAUTH_createToken')).toHaveLength(0);
 });
 
-test('the back key leaves it open where it is locked; a tap beside it closes it', async () => {
+test('the locked back key leaves the sheet open, and a tap beside the sheet closes it', async () => {
   const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.add(handler);

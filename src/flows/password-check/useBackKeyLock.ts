@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { BackHandler, type NativeEventSubscription } from 'react-native';
 
-/** Takes Android's back key from the sheet, which it would close otherwise. */
+/** Keeps Android's back key from closing the sheet. */
 export function useBackKeyLock(isLocked: boolean) {
   useEffect(() => {
     if (!isLocked) return undefined;
     let subscription: NativeEventSubscription | undefined;
-    // Who listens last is asked first: the sheet listens as soon as it is there.
+    // The last listener is called first, so this one is added after the sheet's own listener.
     const timer = setTimeout(() => {
       subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
     });

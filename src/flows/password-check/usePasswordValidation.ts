@@ -11,13 +11,13 @@ type Callers = Pick<
   'isVisible' | 'setIsVisible' | 'handleOnPressConfirm' | 'handleValidationError'
 >;
 
-/** Confirms the person by biometrics as soon as the sheet shows, and by the password that is typed. */
+/** Asks for the biometrics as soon as the sheet opens, and checks the typed password. */
 export function usePasswordValidation(callers: Callers) {
   const { isVisible } = callers;
   const { authAsync, hasPermission } = useBiometry();
   const { addError } = useStatus();
   const latest = useLatest({ ...callers, hasPermission });
-  /** An answer that comes once the sheet is closed confirms nothing any more. */
+  /** A new object for each opening, so that an answer after the sheet was closed confirms nothing. */
   const opening = useRef<object>(undefined);
 
   useEffect(() => {
@@ -31,7 +31,7 @@ export function usePasswordValidation(callers: Callers) {
       if (isConfirmed) latest.current.handleOnPressConfirm();
       else if (latest.current.hasPermission) latest.current.handleValidationError?.();
     };
-    // Without a sensor, or after a prompt that failed, the password is asked for.
+    // Without a sensor, or after an error, the person types the password.
     askForBiometrics().catch(() => undefined);
     return () => {
       opening.current = undefined;

@@ -10,7 +10,7 @@ import { theme } from '@/theme';
 type Props = {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  /** Completes with false when the person could not be signed out. */
+  /** Gives false if the person couldn't be signed out. */
   handleLogout: () => Promise<boolean>;
 };
 

@@ -1,15 +1,15 @@
 import { type LogoutOptions, logout } from '@/services/leave-session';
 import type { Navigation } from '@/services/navigation';
 
-/** Where a sign-out may lead. */
+/** The screens that can open after a sign-out. */
 const ends = {
   welcome: { screen: 'onboarding/welcome' },
   login: { screen: 'onboarding/login' },
 } as const;
 
 /**
- * Signs the person out and leads to the given screen. Completes with false when the session can't be
- * ended, which is hardly ever so; the person is then still where they were.
+ * Signs the person out and opens the given screen. In the rare case that the session can't be ended, it
+ * gives false and opens nothing.
  */
 export async function signOut(
   end: keyof typeof ends,

@@ -2,13 +2,13 @@ type GroupId = string | null | undefined;
 
 export type CompanyGate = {
   publicAccess: { active?: unknown } | null;
-  /** Numbers; a text in the list lets nobody in. */
+  /** The ids of the groups as numbers. A text in this list matches no group. */
   clientGroups: unknown;
 };
 
-/** Whether the company's people may use the app, by the id of its group. */
+/** Whether the people of a company may use the app. The id of the company's group decides. */
 export function isEnableToUseApp(groupId: GroupId, { publicAccess, clientGroups }: CompanyGate) {
   if (publicAccess?.active) return true;
-  if (!Array.isArray(clientGroups)) throw new Error('client_groups is no list');
+  if (!Array.isArray(clientGroups)) throw new Error('client_groups is not a list');
   return clientGroups.includes(Number(groupId));
 }

@@ -5,7 +5,7 @@ export type ConsentProfiles = {
   content?: { Purposes?: { Id: string }[] }[];
 };
 
-/** The consents that the consent service has recorded for an e-mail address. */
+/** Loads the consents that the consent service has for an e-mail address. */
 export const getOneTrustProfiles = (identifier: string): Promise<ConsentProfiles> =>
   inTime(async (signal) => {
     const url = `${settings.ONE_TRUST_CONSENT_API_URL}/datasubjects/profiles?size=20`;

@@ -62,7 +62,7 @@ const profile = (
 
 type Case = {
   profiles?: object[];
-  /** What the second lookup, by CPF, answers; the same profiles unless given. */
+  /** The answer to the second request, by CPF. By default the same profiles. */
   byCpf?: object[];
   consents?: string[] | 'refused';
   config?: Record<string, unknown>;
@@ -108,16 +108,16 @@ test.each<[string, Case, string, string?]>([
   await pass(100);
   const isImmediate = /choose-account|user-deny/.test(expected);
   expect(currentScreen()).toBe(isImmediate ? expected : 'initializing/index');
-  // The splash is never cut short.
+  // The splash always plays to its end.
   await pass(4000);
   if (!isImmediate) expect(currentScreen()).toBe('initializing/index');
   await pass(100);
   expect(currentScreen()).toBe(expected);
-  // Whoever gets no further hears why.
+  // People who don't reach the home are told the reason.
   expect(addError.mock.calls).toEqual(says.map((message) => [{ message }]));
 });
 
-test('what a push message wants to show reaches the home', async () => {
+test('the home gets the screen that a push message names', async () => {
   answer({});
   activateConfig(config);
   await setItem('sso_profile_data', JSON.stringify(ana));
@@ -136,7 +136,7 @@ test('what a push message wants to show reaches the home', async () => {
 test.each([
   ['true', { [FACE]: 'true', [INTERCEPT]: 'true' }],
   ['false', { [FACE]: 'true' }],
-])('remembers whether the facial terms hold: %s', async (expected, values) => {
+])('stores whether the person needs the facial terms: %s', async (expected, values) => {
   answer({ profiles: [profile(values)] });
   activateConfig(config);
   await setItem('sso_profile_data', JSON.stringify(ana));

@@ -8,7 +8,7 @@ import { theme } from '@/theme';
 import { SuccessModal } from './SuccessModal';
 import { useInterceptation } from './useInterceptation';
 
-/** Holds a person in front of the home until their face is on record. */
+/** Covers the home until the person's face was checked and recorded. */
 export const InterceptationLiveness = () => {
   const { beneficiary } = useRoute<'interceptationLiveness'>().params ?? {};
   const { validate, isValidating, isRecorded, goHome } = useInterceptation(beneficiary);
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   card: {
     width: '90%',
-    // Large letters may need more.
+    // Large letters may need more room.
     minHeight: '60%',
     maxHeight: '90%',
     borderRadius: border.radius.md,

@@ -14,7 +14,7 @@ const beneficiary = { person: { identity: '70080090036' } };
 const Home = () => <InterceptorLiveness beneficiary={beneficiary} />;
 const Nothing = () => null;
 
-/** Each company's switch in the order of the profiles. */
+/** Opens the home. `switches` has the value of each company, in the order of the profiles. */
 async function startHome(switches: string[], claims: object) {
   await setItem('token', `.${btoa(JSON.stringify(claims))}.`);
   const profiles = switches.map((value, index) => ({
@@ -53,17 +53,20 @@ test.each([
   ['asked for, not done', ['true'], { facematch: 0 }, 'interceptationLiveness'],
   ['asked for by the last company', ['false', 'true'], { facematch: 0 }, 'interceptationLiveness'],
   ['no longer asked for', ['true', 'false'], { facematch: 0 }, 'home'],
-  ['asked for by nobody', [], { facematch: 0 }, 'home'],
+  ['asked for by no company', [], { facematch: 0 }, 'home'],
   ['not clearly asked for', ['TRUE'], { facematch: 0 }, 'home'],
   ['done', ['true'], { facematch: 1 }, 'home'],
   ['unknown', ['true'], {}, 'home'],
   ['unclear', ['true'], { facematch: '0' }, 'home'],
-])('with a facial check %s (%j, %j) the person is at %s', async (_, switches, claims, route) => {
-  await startHome(switches, claims);
-  expect(container.getCurrentRoute()?.name).toBe(route);
-});
+])(
+  'if the check of the face is %s (%j, %j), the screen is %s',
+  async (_, switches, claims, route) => {
+    await startHome(switches, claims);
+    expect(container.getCurrentRoute()?.name).toBe(route);
+  },
+);
 
-test('once it was done in this session nothing is asked', async () => {
+test('sends no request if the face was already checked in this session', async () => {
   await setItem('alredyDoInterceptorLiveness', 'true');
   expect(await startHome(['true'], { facematch: 0 })).toEqual([]);
   expect(container.getCurrentRoute()?.name).toBe('home');

@@ -6,16 +6,16 @@ import { readSessionClaims, wasMatchedInThisSession } from './faceMatch';
 
 type Props = { beneficiary: Beneficiary };
 
-/** Draws nothing. Once, it looks whether the person still has to prove their face. */
+/** Shows nothing. Checks once whether the person's face still has to be checked. */
 export const InterceptorLiveness = ({ beneficiary }: Props) => {
   const { navigate } = useNavigation();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one look for each time it is mounted
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks once each time it is mounted
   useEffect(() => {
     let isGone = false;
     mustProveFace(beneficiary).then(
       (isAsked) => isAsked && !isGone && navigate('interceptationLiveness', { beneficiary }),
-      // Whoever cannot be checked is let in.
+      // If this fails, the person may go on.
       () => undefined,
     );
     return () => {

@@ -3,7 +3,7 @@ import { getItem, setItem } from '@/services/storage';
 
 const DONE = 'alredyDoInterceptorLiveness';
 
-/** The session token keeps saying what was true at the sign-in; this says what came after it. */
+/** Whether the face was recorded after the sign-in. The session token only knows the state before it. */
 export const wasMatchedInThisSession = async () => (await getItem(DONE)) === 'true';
 
 export const rememberMatch = () => setItem(DONE, 'true');

@@ -8,7 +8,7 @@ import { useUpdateUser } from '@/services/service-token';
 import { useExclusive } from '@/services/timing';
 import { readSessionClaims, rememberMatch } from './faceMatch';
 
-/** The only ways out of the interception: a recorded face match, or a sign-out. */
+/** The two ways to leave the screen: a recorded match of the face, or a sign-out. */
 export function useInterceptation(beneficiary: Beneficiary | undefined) {
   const navigation = useNavigation();
   const { verifyLivenessAsync } = useLiveness();
@@ -41,7 +41,7 @@ export function useInterceptation(beneficiary: Beneficiary | undefined) {
       flow: 'InterceptorValidation',
     });
     if (status !== 'APPROVED') await signOut('welcome', navigation);
-    // Without a record the person stays here and may try again.
+    // If the match can't be recorded, the person stays here and can try again.
     else await recordMatch().catch(() => undefined);
   });
 

@@ -3,11 +3,11 @@ import { VornaText } from '@/components/VornaText';
 
 interface FormTitleProps {
   text: string;
-  /** Leaves more of the screen to a long form. */
+  /** Makes the title smaller, so that a long form gets more of the screen. */
   isCompact?: boolean;
 }
 
-/** The title of the screens that sign in or register. */
+/** The title of the screens for signing in and registering. */
 export const FormTitle = ({ text, isCompact = false }: FormTitleProps) => (
   <VornaText kind="title" tone="link" style={[styles.title, isCompact && styles.compact]}>
     {text}

@@ -5,7 +5,7 @@ import { ONBOARDING_SCREEN, type OnboardingParams } from '@/routes/onboarding';
 import { useAuthService } from '@/services/session';
 import { Welcome } from './entrance/Welcome';
 
-/** Everything that a person sees before signing in. */
+/** All screens that a person sees before signing in. */
 export const OnboardingNavigator = () => {
   const [{ data }] = useAuthService();
   useEffect(() => preloadWhenIdle(Object.values(screens).map(({ screen }) => screen)), []);
@@ -29,7 +29,7 @@ export const OnboardingNavigator = () => {
 
 type Route = keyof OnboardingParams;
 
-/** Six names of the table belong to screens that were never offered. */
+/** The names of routes that have a screen. Six names belong to screens that were never built. */
 type RegisteredRoute = Exclude<
   Route,
   'onboarding/profile-not-active' | `onboarding/tasting-card-${string}`
@@ -37,7 +37,7 @@ type RegisteredRoute = Exclude<
 
 type Entry = {
   screen: ComponentType;
-  /** Screens without the stack's header draw their own top area. */
+  /** 'stack' shows the stack's header. Screens without it draw their own header. */
   header?: 'stack';
 };
 
@@ -45,7 +45,7 @@ const Stack = createNativeStackNavigator<OnboardingParams>();
 
 const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen');
 
-/** A screen is `<Name>.tsx`, exports a component of that name and takes no properties. */
+/** Each screen is in a file `<Name>.tsx`, which exports a component of that name without properties. */
 const screens: Record<RegisteredRoute, Entry> = {
   // Entrance
   'onboarding/welcome': { screen: Welcome },
@@ -227,7 +227,7 @@ const registeredRoutes = Object.values(ONBOARDING_SCREEN).filter(isRegistered);
 
 type StartingState = { routes: readonly { params?: { screen?: string } }[] } | undefined | null;
 
-/** The screen that the start-up check names, else the welcome. */
+/** The screen that the start-up check has chosen, otherwise the welcome screen. */
 const firstScreen = (state: StartingState): RegisteredRoute =>
   registeredRoutes.find((name) => name === state?.routes[0]?.params?.screen) ??
   'onboarding/welcome';

@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { TermsVornaParams } from '@/routes/terms-vorna';
 
-/** The consents that a signed-in person still has to give, and what they say. */
+/** The screens for the consents that a signed-in person still has to give, and for their texts. */
 export const TermsVornaNavigator = signedInStack<TermsVornaParams>({
   screens: {
     'terms-vorna/main': lazyScreen(

@@ -5,7 +5,7 @@ const { LOGIN_TERMS, USER_TERMS } = TERMS_STORAGE_KEYS;
 
 beforeEach(() => localStorage.clear());
 
-test('the device lists who accepted, in order and with repetitions', async () => {
+test('the phone lists the people who have accepted, in order and with repetitions', async () => {
   for (const email of ['ana@example.com', 'bruno@example.com', 'bruno@example.com']) {
     await setItem('sso_profile_data', JSON.stringify({ email }));
     await rememberAcceptance();
@@ -14,7 +14,7 @@ test('the device lists who accepted, in order and with repetitions', async () =>
   expect(await getItem(USER_TERMS)).toBe('true');
 });
 
-test('somebody without an e-mail is not listed', async () => {
+test('a person without an e-mail address is not listed', async () => {
   await setItem('sso_profile_data', JSON.stringify({ id: 'ana' }));
   await rememberAcceptance();
   expect(await getItem(LOGIN_TERMS)).toBeNull();

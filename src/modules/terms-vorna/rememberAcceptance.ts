@@ -1,7 +1,7 @@
 import { readStoredProfile } from '@/services/profile';
 import { getItem, setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
 
-/** Notes on this device that the signed-in person accepted the terms. */
+/** Stores on this phone that the signed-in person has accepted the terms. */
 export async function rememberAcceptance(): Promise<void> {
   setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true').catch(() => undefined);
   const { email } = await readStoredProfile();

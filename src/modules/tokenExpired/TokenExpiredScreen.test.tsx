@@ -29,7 +29,7 @@ const App = () => {
   );
 };
 
-/** Opens the screen, and lets it hear of the network and the saved accounts. */
+/** Opens the screen, and waits until it knows the connection and the saved accounts. */
 async function open() {
   render(<App />);
   await turns();
@@ -50,7 +50,7 @@ beforeEach(async () => {
   await setItem('token', 'expired');
 });
 
-test('offline it says so and leaves everything as it is', async () => {
+test('without a connection it shows an error and changes nothing', async () => {
   simulatedDevice.change({ online: false });
   await open();
   await signInAgain();

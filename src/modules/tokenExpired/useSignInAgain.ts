@@ -7,7 +7,7 @@ import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 
-/** The way back in: a saved account with the device's biometrics, otherwise the password. */
+/** Signs in again: by a saved account if the biometrics confirm it, otherwise by password. */
 export function useSignInAgain() {
   const [, { cleanErro }] = useAuthService();
   const { isOnline } = useInitializingAccess();

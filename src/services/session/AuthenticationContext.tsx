@@ -25,17 +25,17 @@ type AuthState = {
   data: {
     initialState?: InitialAuthState;
     initialRouteName: string;
-    /** A sign-in has succeeded and no screen has acted on it yet. */
+    /** Whether a sign-in has succeeded, and no screen has handled it yet. */
     authenticationSuccess: boolean;
-    /** The last sign-in failed because this address is not confirmed. */
+    /** Set if the last sign-in has failed because this e-mail address isn't confirmed. */
     unconfirmedUser?: { email: string };
   };
   loginErrorCode?: LoginErrorCode | null;
-  /** The start-up check has not ended. */
+  /** Whether the start-up check is still running. */
   loading: boolean;
   signInLoading: boolean;
   error?: string;
-  /** The error is no word about the credentials: a service or the connection failed. */
+  /** Whether a service or the connection has failed, so that the password wasn't checked. */
   isUnjudged?: boolean;
 };
 
@@ -50,7 +50,7 @@ type AuthActions = {
   resetSuccess: () => void;
   cleanErro: () => void;
   setLoginErrorCode: (code?: LoginErrorCode | null) => void;
-  /** For the screen that has acted on the unconfirmed address. */
+  /** Called by the screen that has handled the unconfirmed address. */
   resetUnconfirmedUser: () => void;
 };
 
@@ -62,8 +62,8 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
   const status = useStatus();
   const currentAttempt = useRef<object>(undefined);
 
-  // A person who starts over has given up the sign-in that is under way, and what became of the last
-  // one. Only the wrong passwords still count, as the next one may block the account.
+  // Ends a running sign-in, and forgets the result of the last one. Keeps only the number of wrong
+  // passwords, because the next wrong password may block the account.
   useSessionReset(
     useCallback(() => {
       currentAttempt.current = undefined;
@@ -161,7 +161,7 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
 type Credentials = { username: string; password: string };
 type Tokens = { access_token: string | null; refresh_token: string | null };
 
-/** Stores a new session; false when there is none, or when it cannot be kept. */
+/** Stores a new session. Gives false if there is none, or if it can't be stored. */
 async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
   const { access_token, refresh_token } = tokens ?? {};
   if (!access_token) return false;
@@ -169,10 +169,10 @@ async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
   logMessage('Created external JWT');
   try {
     const mayOpen = await mayOpenByBiometrics(access_token);
-    // The phone's finger opens nothing until the refresh token belongs to whom it may open.
+    // Offers no biometrics until the refresh token is the new person's, so they never open a wrong account.
     await setItem('viewBiometricLogin', 'false');
     await storeToken(access_token);
-    // The refresh token outlives sign-outs, so the last person's must not stay.
+    // A sign-out keeps the refresh token, so the last person's token has to be removed here.
     if (refresh_token) await setItem('refreshToken', refresh_token);
     else await removeItem('refreshToken');
     await setItem('viewBiometricLogin', String(mayOpen));
@@ -184,7 +184,7 @@ async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
   }
 }
 
-/** The home invites to biometrics by this count. */
+/** Counts the sign-ins by password. The count decides when the home suggests biometrics. */
 async function countPasswordSignIn() {
   const count = Number(await getItem('loginWithPassword')) || 0;
   await setItem('loginWithPassword', String(count + 1));

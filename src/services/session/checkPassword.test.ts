@@ -22,25 +22,36 @@ beforeEach(async () => {
 
 test.each([
   ['keeps the open session', false, { token: 'old', refreshToken: null }],
-  ['renews the session where that is wanted', true, { token: 'new', refreshToken: 'refresh' }],
-])('the right password %s, and is no sign-in', async (_case, renewsSession, session) => {
-  const sent = answerOperations(() => ({
-    data: { SSO_OAUTH_createToken: { access_token: 'new', refresh_token: 'refresh' } },
-  }));
-  expect(await checkPassword('123', { renewsSession })).toEqual({ outcome: 'right' });
-  expect(sent[0]?.variables).toEqual({ input: { username: 'ana@example.com', password: '123' } });
-  expect(await getItem('token')).toBe(session.token);
-  expect(await getItem('refreshToken')).toBe(session.refreshToken);
-  expect(await getItem('loginWithPassword')).toBeNull();
-});
+  [
+    'replaces the open session if the caller wants it',
+    true,
+    { token: 'new', refreshToken: 'refresh' },
+  ],
+])(
+  'the right password %s, and does not count as a sign-in',
+  async (_case, renewsSession, session) => {
+    const sent = answerOperations(() => ({
+      data: { SSO_OAUTH_createToken: { access_token: 'new', refresh_token: 'refresh' } },
+    }));
+    expect(await checkPassword('123', { renewsSession })).toEqual({ outcome: 'right' });
+    expect(sent[0]?.variables).toEqual({ input: { username: 'ana@example.com', password: '123' } });
+    expect(await getItem('token')).toBe(session.token);
+    expect(await getItem('refreshToken')).toBe(session.refreshToken);
+    expect(await getItem('loginWithPassword')).toBeNull();
+  },
+);
 
 test.each<[string, () => object, object]>([
   [
-    'a wrong one',
+    'a wrong password',
     () => refusal(wrong, { errorcode: '1', attempt: '2' }),
     { outcome: 'wrong', message: wrong, attempt: 2 },
   ],
-  ['the one that blocks', () => refusal(wrong, { errorcode: '2', attempt: '3' }), blocked],
+  [
+    'the wrong password that blocks',
+    () => refusal(wrong, { errorcode: '2', attempt: '3' }),
+    blocked,
+  ],
   ['a blocked account', () => refusal('Seu acesso foi bloqueado'), blocked],
   ['a failing service', () => ({ status: 500 }), unknown],
   ['an answer without a session', () => ({ data: { SSO_OAUTH_createToken: null } }), unknown],
@@ -54,7 +65,7 @@ test.each<[string, () => object, object]>([
       message: 'Ooops, erro de conexão! Verifique sua conexão com a internet.',
     },
   ],
-])('tells %s', async (_case, answer, outcome) => {
+])('gives the outcome of %s', async (_case, answer, outcome) => {
   answerOperations(answer);
   expect(await checkPassword('123')).toEqual(outcome);
   expect(await getItem('token')).toBe('old');

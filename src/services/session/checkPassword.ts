@@ -13,22 +13,22 @@ const BLOCKING_ATTEMPT = 3;
 
 export type PasswordCheck =
   | { outcome: 'right' }
-  /** `message` is the server's text, and `attempt` the one that it counts: the third blocks. */
+  /** `message` is the server's text. `attempt` is the number of wrong passwords: the third blocks. */
   | { outcome: 'wrong'; message: string; attempt: number }
   | { outcome: 'blocked'; message: string }
-  /** Nobody has judged the password: `message` says that there is no connection, or no answer. */
+  /** The password wasn't checked. `message` says that there is no connection, or no answer. */
   | { outcome: 'unknown'; message: string };
 
 type CheckOptions = {
-  /** The message when nobody has judged the password. */
+  /** The message if there is a connection, but the password can't be checked. */
   noAnswer?: string;
-  /** The new session that comes with the answer takes the place of the open one. */
+  /** Whether the new session in the answer replaces the open session. */
   renewsSession?: boolean;
 };
 
 /**
- * Asks for the signed-in person's password again, for what needs more than an open session. It is no
- * sign-in. Never fails.
+ * Checks the signed-in person's password again, before something that needs more than an open session.
+ * Doesn't count as a sign-in. Never fails.
  */
 export async function checkPassword(
   password: string,
@@ -59,12 +59,12 @@ function refusalOf(failure: unknown, noAnswer: string): PasswordCheck {
   return { outcome: 'unknown', message };
 }
 
-/** The session that was there still serves where the new one can't be kept. */
+/** Stores the new session. If this fails, the open session stays. */
 async function keepRenewed(token: string, refreshToken: string | null | undefined) {
   try {
     await storeToken(token);
     if (refreshToken) await setItem('refreshToken', refreshToken);
   } catch {
-    // The password is right all the same.
+    // The password is right even if the new session can't be stored.
   }
 }

@@ -9,13 +9,13 @@ import { decodedToken } from './decodedToken';
 
 type SessionReading = {
   session: 'valid' | 'expired' | 'missing' | 'unreadable';
-  /** Why it can't be read. */
+  /** Why the session can't be read. */
   error?: string;
 };
 
 const screen = 'CheckLogin';
 
-/** Looks at the stored session; one that is missing or can't be read is reported. */
+/** Reads the stored session, and reports if it is missing or can't be read. */
 export async function readSession(): Promise<SessionReading> {
   let token: string | null;
   try {
@@ -41,7 +41,7 @@ export async function readSession(): Promise<SessionReading> {
   }
 }
 
-/** Apart from the reading: whoever reads again and again tells of it once. */
+/** Not part of `readSession`, because some callers read the session often but report its end once. */
 export const reportExpiry = () =>
   onLoginFailedExpiredToken({ risk: 'low', message: 'expired token', screen });
 

@@ -67,7 +67,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a cold start forgets the last session before it looks for one', async () => {
+test('a cold start removes the last session before it reads the session', async () => {
   await setItem('token', 'left over');
   const app = await startApp();
   expect(app.current.auth[0].data).toMatchObject({
@@ -80,7 +80,7 @@ test('a cold start forgets the last session before it looks for one', async () =
   expect(await getItem('token')).toBeNull();
 });
 
-test('a password sign-in keeps the session and tells nobody the secrets', async () => {
+test('a sign-in by password stores the session and reports no secrets', async () => {
   const sent = answerTokens('access-secret', 'refresh-secret');
   const app = await startApp();
   act(() => app.current.auth[1].signIn('ana@example.com', 'password-secret'));
@@ -99,7 +99,7 @@ test('a password sign-in keeps the session and tells nobody the secrets', async 
   expect(JSON.stringify(simulatedDevice.reports)).not.toContain('secret');
 });
 
-test('a sign-in whose token is missing or cannot be kept says so', async () => {
+test('a sign-in fails with a message if its token is missing or cannot be stored', async () => {
   const app = await startApp();
   const signInFails = async () => {
     await act(async () => app.current.auth[1].signIn('ana@example.com', '123'));
@@ -114,11 +114,11 @@ test('a sign-in whose token is missing or cannot be kept says so', async () => {
   jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('keychain is locked'));
   await signInFails();
   expect(addApiError).toHaveBeenCalledTimes(2);
-  // Whose refresh token is there is not known: the phone's finger opens nobody's account.
+  // The stored refresh token may be another person's, so the login offers no biometrics.
   expect(await getItem('viewBiometricLogin')).toBe('false');
 });
 
-test("without a refresh token the last person's does not stay", async () => {
+test('a sign-in without a refresh token removes the refresh token of the last person', async () => {
   await setItem('refreshToken', 'of the last person');
   answerTokens('access', null);
   const app = await startApp();
@@ -127,7 +127,7 @@ test("without a refresh token the last person's does not stay", async () => {
   expect(await getItem('refreshToken')).toBeNull();
 });
 
-test('a biometric sign-in asks nobody', async () => {
+test('a biometric sign-in sends no request', async () => {
   const sent = answerTokens('access');
   const app = await startApp();
   act(() => app.current.auth[1].signIn('', '', true, true));
@@ -135,7 +135,7 @@ test('a biometric sign-in asks nobody', async () => {
   expect(sent).toEqual([]);
 });
 
-describe('one person after another', () => {
+describe('a second person on the same phone', () => {
   const ana = { id: 'ana', person: { name: 'Ana' } };
 
   async function startAsAna() {
@@ -160,7 +160,7 @@ describe('one person after another', () => {
     expect(app.current.app.companyFeatureToggle).toEqual({});
   }
 
-  test('a sign-out forgets the first, also offline', async () => {
+  test('a sign-out removes the first person, also without a connection', async () => {
     const app = await startAsAna();
     await setItem('refreshToken', 'of ana');
     setBenefitsUser({ id: 'ana', name: 'Ana' });
@@ -168,7 +168,7 @@ describe('one person after another', () => {
     const deleteToken = jest.spyOn(pushMessaging, 'deleteToken');
     deleteToken.mockRejectedValueOnce(new Error('offline'));
 
-    // An answer that is on its way is neither stored nor given to anybody.
+    // A late answer is neither stored nor used.
     const answer = { SSO_OAUTH_createToken: { access_token: 'late', refresh_token: 'late' } };
     let arrive = () => {};
     const sent = answerOperations(
@@ -188,7 +188,7 @@ describe('one person after another', () => {
     expect(await late).toBe('given up');
 
     expectNobody(app);
-    // The token that couldn't be given up is given up before the next person gets one.
+    // The messaging token that couldn't be deleted is deleted before the next person gets a new token.
     expect(deleteToken).toHaveBeenCalledTimes(1);
     await getMessagingToken();
     await getMessagingToken();
@@ -206,7 +206,7 @@ describe('one person after another', () => {
     );
   });
 
-  test('another profile of the same person starts anew', async () => {
+  test('choosing another profile removes the data of the first profile', async () => {
     const app = await startAsAna();
     const profiles = [{ id: 'holder' }, { id: 'dependent' }];
     answerOperations(() => ({ data: { Beneficiary_profilesByIdentity: profiles } }));
@@ -234,7 +234,7 @@ describe('one person after another', () => {
     expect(recorder.at(-1)).toMatchObject({ action: 'pause' });
   });
 
-  test('a store that cannot be emptied loses the session all the same', async () => {
+  test('the session ends even if the store cannot be emptied', async () => {
     const app = await startAsAna();
     jest.spyOn(keyValueStore, 'clear').mockRejectedValue(new Error('full'));
     await act(leaveSession);
@@ -242,7 +242,7 @@ describe('one person after another', () => {
     expectNobody(app);
   });
 
-  test("the phone's finger opens the account of whoever agreed to it, and no other", async () => {
+  test('biometrics open only the account of the person who has switched them on', async () => {
     const tokenOf = (sub: string) => `x.${btoa(JSON.stringify({ sub }))}.x`;
     const app = await startApp();
     const signIn = async (sub: string) => {
@@ -271,7 +271,7 @@ describe('one person after another', () => {
     expect(await getItem('viewBiometricLogin')).toBe('true');
   });
 
-  test('a new sign-in forgets the first', async () => {
+  test('a new sign-in removes the first person', async () => {
     const app = await startAsAna();
     answerTokens('of bruno');
     act(() => app.current.auth[1].signIn('bruno@example.com', '123'));

@@ -85,4 +85,6 @@ test.each([
     new Error('Received status code 502'),
     { error: fallback, isShown: true, isUnjudged: true, log: 'Received status code 502' },
   ],
-])('%s', (_case, failure, outcome) => expect(signInFailureOf(failure)).toEqual(outcome));
+])('explains a failed sign-in: %s', (_case, failure, outcome) =>
+  expect(signInFailureOf(failure)).toEqual(outcome),
+);

@@ -1,19 +1,19 @@
 import { failureText } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 
-/** How a password was refused; each is an empty text when the gateway did not say. */
+/** How a password was refused. The texts are empty if the gateway hasn't sent them. */
 export type LoginErrorCode = { errorCode: string; attempt: string };
 
-/** What a failed sign-in leads to; what is absent does not change. */
+/** What changes after a failed sign-in. Undefined values stay as they were. */
 type SignInFailure = {
   loginErrorCode?: LoginErrorCode;
   error?: string;
   unconfirmedUser?: { email: string };
-  /** Also shown in a snackbar, unless the caller declined it. */
+  /** Whether a snackbar also shows the error, unless the caller doesn't want it. */
   isShown?: true;
-  /** A line for the crash log. */
+  /** A line for the log of the crash reports. */
   log?: string;
-  /** A service or the connection failed: nobody has looked at the credentials. */
+  /** Set if a service or the connection has failed, so that the password wasn't checked. */
   isUnjudged?: true;
 };
 
@@ -22,7 +22,7 @@ const BLOCKED = { errorCode: '3', attempt: '3' };
 export const SIGN_IN_FALLBACK =
   'Não foi possível realizar o login. Verifique seus dados e tente novamente.';
 
-/** What the gateway says when the identity service refused the credentials without a reason. */
+/** Parts of the gateway's texts when the identity service has refused the password without a reason. */
 const UPSTREAM_TEXTS = [
   'upstream http error',
   '/oauth2/token',
@@ -32,7 +32,7 @@ const UPSTREAM_TEXTS = [
   'nao encontrado',
 ];
 
-/** The gateway reached the identity service, which failed itself: "… status code 503". */
+/** Matches the gateway's text when the identity service itself has failed: "… status code 503". */
 const BROKEN_SERVICE = /\b(status code|http error)\W+5\d\d\b/i;
 
 export function signInFailureOf(failure: unknown): SignInFailure {
@@ -62,14 +62,14 @@ export function signInFailureOf(failure: unknown): SignInFailure {
   }
   const isRefusal = UPSTREAM_TEXTS.some((part) => text.toLowerCase().includes(part));
   const isBroken = textAt(response, 'status').startsWith('5') || BROKEN_SERVICE.test(text);
-  // What the gateway says of itself is not for the user, either.
+  // The gateway's texts about its own failures are not for the user, either.
   if (isBroken || (!answer && !isRefusal)) {
     return { error: SIGN_IN_FALLBACK, isShown: true, isUnjudged: true, log: text };
   }
   return { error: isRefusal ? 'Senha ou usuário incorreto' : text, isShown: true, log: text };
 }
 
-/** The gateway was not reached or did not answer as one; what the error says is not for the user. */
+/** The gateway can't be reached, or its answer isn't valid. The error's text is only for the log. */
 const transportFailureOf = (failure: unknown): SignInFailure => ({
   error: failureText(failure, SIGN_IN_FALLBACK),
   isShown: true,
@@ -77,7 +77,7 @@ const transportFailureOf = (failure: unknown): SignInFailure => ({
   log: failure instanceof Error ? failure.message : String(failure),
 });
 
-/** The text at a path into what the gateway sent; empty when there is none. */
+/** Gives the text at a path in the gateway's answer. An empty text if there is none. */
 function textAt(value: unknown, ...path: string[]): string {
   const found = path.reduce<unknown>(
     (member, name) => (member instanceof Object ? Reflect.get(member, name) : undefined),

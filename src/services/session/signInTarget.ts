@@ -8,7 +8,7 @@ import { authorize, codeOf, storeToken } from '@/services/identity-provider';
 import { leaveSession } from '@/services/leave-session';
 import type { Status } from '@/services/status';
 
-/** Signs in on the identity provider's pages, entered at the given target; keeps the token. */
+/** Signs in on the identity provider's pages, which open at the given target, and stores the token. */
 export async function signInTarget(target: string, status: Status): Promise<void> {
   try {
     const result = await authorize({ target, force_logout: '1' });

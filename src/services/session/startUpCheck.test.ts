@@ -21,7 +21,7 @@ test.each([
     'handleLoginFailedExpiredToken',
   ],
   ['an unreadable token', 'nonsense', 'onboarding', 'handleLoginFailedDecodedToken'],
-])('%s', async (_case, token, route, event) => {
+])('chooses the first screen for %s', async (_case, token, route, event) => {
   if (token) await setItem('token', token);
   const { initialState, error } = await checkSession();
   expect(initialState.routes[0].name).toBe(route);

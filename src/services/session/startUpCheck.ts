@@ -8,7 +8,7 @@ export type InitialAuthState = {
 
 const TOKEN_EXPIRED = 'tokenExpired';
 
-/** Where the navigation may start. */
+/** The states with which the navigation can start. */
 const InitialAuthStates = {
   default: {
     index: 0,
@@ -24,7 +24,7 @@ type Start = {
   error?: string;
 };
 
-/** Looks at the stored session and says where the app starts. */
+/** Reads the stored session, and decides which screen opens first. */
 export async function checkSession(): Promise<Start> {
   const { session, error } = await readSession();
   if (session !== 'missing') await rememberVisit().catch(() => undefined);
@@ -43,7 +43,7 @@ export async function checkSession(): Promise<Start> {
   }
 }
 
-/** Who has a session has seen the introduction. */
+/** A person with a session has already seen the introduction. */
 async function rememberVisit() {
   if (!(await getItem('@viewedOnboarding'))) await setItem('@viewedOnboarding', 'true');
 }

@@ -36,13 +36,13 @@ const absent = (keys: object) => Object.fromEntries(Object.keys(keys).map((key) 
 beforeEach(() => localStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
-test('keeps sign-in preferences, accepted terms and whose messages come, and nothing else', async () => {
+test('keeps only sign-in settings, accepted terms and the owner of the push messages', async () => {
   await fill({ ...KEPT, ...LOST });
   await clear();
   expect(await read({ ...KEPT, ...LOST })).toEqual({ ...KEPT, ...absent(LOST) });
 });
 
-test('an empty text survives only where it says something', async () => {
+test('an empty text is kept only if it has a meaning', async () => {
   await fill(Object.fromEntries(Object.keys(KEPT).map((key) => [key, ''])));
   await clear();
   expect(await read(KEPT)).toEqual({
@@ -53,13 +53,13 @@ test('an empty text survives only where it says something', async () => {
   });
 });
 
-test('two clears at once keep what one keeps', async () => {
+test('two clears at once keep the same values as a single clear', async () => {
   await fill(KEPT);
   await Promise.all([clear(), clear()]);
   expect(await read(KEPT)).toEqual(KEPT);
 });
 
-test('a failed read leaves the store as it was, and the next clear works', async () => {
+test('a failed read changes nothing, and the next clear works', async () => {
   await fill({ ...KEPT, ...LOST });
   const getItemOnce = jest.spyOn(keyValueStore, 'getItem');
   getItemOnce.mockRejectedValueOnce(new Error('locked'));
@@ -69,7 +69,7 @@ test('a failed read leaves the store as it was, and the next clear works', async
   expect(await read(LOST)).toEqual(absent(LOST));
 });
 
-test('the session secrets stay out of the plain store', async () => {
+test('the secrets of the session are not in the plain store', async () => {
   await plainSetItem('token', 'secret');
   expect(await keyValueStore.getItem('token')).toBeNull();
   expect(await getItem('token')).toBe('secret');

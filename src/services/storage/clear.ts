@@ -32,7 +32,7 @@ const WRITE_ORDER: readonly { key: KeptKey; evenEmpty?: true }[] = [
   { key: 'messaging_token_owner' },
 ];
 
-/** What says who is signed in, beside the kept keys, whichever of their profiles is chosen. */
+/** Also kept with `keepsSession`: the session and the person's data that all profiles share. */
 const SESSION_KEYS = [
   'token',
   'sso_profile_data',
@@ -47,11 +47,11 @@ type ClearOptions = { keepsSession?: boolean };
 let lastClear: Promise<void> = Promise.resolve();
 
 /**
- * Empties the store but for what outlives a sign-out: sign-in preferences, accepted terms, and whose
- * messages reach the phone.
+ * Empties the store, except for the data that a sign-out keeps: the settings for the sign-in, the accepted
+ * terms, and the person whose push messages the phone gets.
  */
 export function clear(options: ClearOptions = {}): Promise<void> {
-  // One after another: a clear that read its kept keys from an emptied store would lose them.
+  // Two clears never run at once: the second would read the kept values from an empty store.
   const next = lastClear.then(() => clearNow(options));
   lastClear = next.catch(() => undefined);
   return next;

@@ -9,7 +9,7 @@ import { type ConsentProfiles, getOneTrustProfiles } from '../getOneTrustProfile
 
 type MissingConsent = 'facial' | 'terms' | 'none';
 
-/** Which consent a signed-in person still has to give before the home. */
+/** Finds the consent that a signed-in person still has to give before the home opens. */
 export function useConsentCheck() {
   const client = useApolloClient();
   const { getSavedUserBiometricsById, saveUserBiometrics } = useSavedUserBiometrics({
@@ -28,7 +28,7 @@ export function useConsentCheck() {
     return isRequired;
   };
 
-  /** So that biometric sign-in can be offered to someone who signs in here for the first time. */
+  /** Stores a record for people who sign in on this phone for the first time, to offer them biometrics. */
   const rememberForBiometrics = async ({ id, name, identity }: SSOProfile) => {
     if (!id || (await getSavedUserBiometricsById(id))) return;
     void saveUserBiometrics({

@@ -19,16 +19,16 @@ type Outcome =
   /** No company knows the person. */
   | { type: 'no-profile' }
   | { type: 'several-profiles' }
-  /** The company has no access to the app. */
+  /** The person's company doesn't use the app yet. */
   | { type: 'refused' }
-  /** All is there but the wallet's group, which the registration for messages waits for. */
+  /** The home can open. `registration` ends when the wallet's group is loaded, which push messages need. */
   | { type: 'ready'; cardNumber?: string | null; registration: Promise<void> };
 
 type ProfileState = ReturnType<typeof profileState>;
 
 const CONFIGURATION_LIMIT = 3000;
 
-/** Fills the shared state with the signed-in person, the chosen profile and its company. */
+/** Loads the signed-in person, the chosen profile and its company into the shared state. */
 export function useInitializing() {
   const [{ data }, beneficiaryService] = useBeneficiaryService();
   const [, profileService] = useProfileService();
@@ -41,7 +41,7 @@ export function useInitializing() {
   };
 
   const initializeFlow = async (): Promise<Outcome> => {
-    // Already chosen when the person comes from the choice of a profile.
+    // Already there if the person has just chosen a profile.
     const chosen = data.currentBeneficiary;
     const configuration = chosen ? undefined : refreshConfiguration();
     const person = await loadPerson(profileService.initializeProfileData);
@@ -77,7 +77,7 @@ export function useInitializing() {
 
   const initializeBeneficiaryFlow = (
     { beneficiary, company }: ProfileState,
-    /** As the company knows the person. */
+    /** The name that the company has for the person. */
     name?: string | null,
   ) => {
     const { activeCard: card, dependents } = beneficiary;
@@ -116,7 +116,7 @@ export function useInitializing() {
     return true;
   };
 
-  /** Only the lookup of the wallet's group is waited for. */
+  /** Waits only for the wallet's group, not for the registration itself. */
   const registerForPush = async (profile: BeneficiaryProfile, hasWallet: boolean) => {
     const registration = hasWallet
       ? PushNotifications.init(profile, await profileService.getBalanceAccountGroupsId())
@@ -127,11 +127,11 @@ export function useInitializing() {
   return { initializeFlow };
 }
 
-/** Serves those who read the configuration later; a slow or failing load holds nobody up. */
+/** Loads the remote configuration. The start goes on after a failure, or if it takes too long. */
 const refreshConfiguration = () =>
   within(CONFIGURATION_LIMIT, new FirebaseApp().load()).catch(() => undefined);
 
-/** The stored profile, else the one that the session token tells of. */
+/** Gives the stored profile, otherwise the profile in the session token. */
 async function loadPerson(
   restore: () => Promise<Partial<SSOProfile> | null | undefined>,
 ): Promise<Partial<SSOProfile>> {

@@ -9,10 +9,10 @@ import { useInitializing } from './useInitializing';
 
 const UNREADABLE = 'Ooops, não foi possível acessar os dados do seu perfil.';
 
-/** As long as the splash needs to play. */
+/** How long the splash's animation takes. */
 const MINIMUM_DISPLAY = 4200;
 
-/** Runs once for each time that the screen is opened, and ends on exactly one other screen. */
+/** Runs once each time the screen opens, and then opens exactly one other screen. */
 export function useRouteAfterSignIn() {
   const { replace, reset } = useNavigation();
   const { initializeFlow } = useInitializing();
@@ -20,7 +20,7 @@ export function useRouteAfterSignIn() {
   const { addError, removeErrors } = useStatus();
   const isOnline = useLatest(useInitializingAccess().isOnline);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what was known on opening.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, with the values at the opening
   useEffect(() => {
     const shownAt = Date.now();
     let isGone = false;
@@ -34,11 +34,11 @@ export function useRouteAfterSignIn() {
       timer = setTimeout(leave, Math.max(0, remaining));
     };
     const leaveAfterSplash = (...target: Target) => afterSplash(() => leaveTo(...target));
-    /** Tells the message on the welcome screen: during the splash it could be overlooked. */
+    /** Shows the message on the welcome screen, because during the splash people could miss it. */
     const giveUp = (message: string) =>
       afterSplash(() => {
         if (isGone) return;
-        // Beneath it may lie the choice of a profile, which the next sign-in empties.
+        // Removes the choice of a profile from the stack, because the next sign-in deletes its profiles.
         const params = { screen: 'onboarding/welcome' } as const;
         reset({ index: 0, routes: [{ name: 'onboarding', params }] });
         removeErrors();

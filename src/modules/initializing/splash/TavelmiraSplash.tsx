@@ -18,14 +18,14 @@ import benefits from '../../../../assets/animations/splash.json';
 const { font, palette } = theme.v2;
 const animations = [benefits];
 
-/** When the colour floods the screen. The texts follow. */
+/** When the colour starts to fill the screen. The texts come after it. */
 const FLOOD_AT = 3600;
 const FADE = 500;
 const TEXT_AFTER = 100;
 
 /**
- * Plays for 4200 ms. All of it moves off the script thread, which is busy meanwhile. With reduced
- * motion colour and texts fade in at once and stay.
+ * Plays for 4200 ms. The animation doesn't run on the JavaScript thread, which is busy meanwhile. With
+ * reduced motion, colour and texts fade in at once and stay.
  */
 export const TavelmiraSplash = () => {
   const { width, height } = useWindowDimensions();
@@ -89,15 +89,15 @@ export const TavelmiraSplash = () => {
 };
 
 /**
- * From a small disc in the middle to more than the whole screen. A square as wide as the screen is
- * scaled, and its corners with it, since only that needs no layout.
+ * Grows from a small disc in the middle until it fills the screen. It scales a square that is as wide as
+ * the screen, together with its round corners, because scaling needs no new layout.
  */
 function growingBlock(flood: Animated.Value, width: number, height: number) {
   const grow = (from: number, to: number) =>
     flood.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const fullHeight = height * 1.1;
   const side = width * SIDE;
-  // Scaling goes from the middle: this puts the corner where it belongs.
+  // Scaling starts from the middle, so this moves the corner to its place.
   const corner = (start: number, end: number) => start - (width - end) / 2;
   return {
     width,
@@ -120,7 +120,7 @@ function growingBlock(flood: Animated.Value, width: number, height: number) {
   };
 }
 
-/** Of the block at first; its side is a part of the screen's width. */
+/** The side of the block at the start, as a part of the screen's width. */
 const SIDE = 0.05;
 const RADIUS = 24;
 const STEPS = [0, 0.02, 0.05, 0.1, 0.2, 0.4, 1];

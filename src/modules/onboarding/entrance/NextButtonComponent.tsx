@@ -11,7 +11,7 @@ interface NextButtonProps {
   accessHint: string;
 }
 
-/** A round button in a ring that shows how far one has come. */
+/** A round button. The ring around it shows how many of the slides the person has seen. */
 export const NextButtonComponent = ({
   percentage,
   scrollTo,
@@ -54,7 +54,7 @@ const CENTER = EDGE / 2;
 const RADIUS = CENTER - 1;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-/** Follows a number within a quarter of a second. */
+/** Gives a number that moves to `target` within a quarter of a second. */
 function useGradually(target: number): number {
   const [value] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(0);

@@ -13,7 +13,7 @@ import { slides } from './slides';
 
 const NUMBERS = ['Um', 'Dois', 'Três', 'Quatro', 'Cinco', 'Seis', 'Sete'];
 
-/** What the app offers and how to register, told in seven slides. */
+/** Seven slides that explain what the app offers and how to register. */
 export const OnboardingComponent = () => {
   const [index, setIndex] = useState(0);
   const { navigate } = useNavigation();

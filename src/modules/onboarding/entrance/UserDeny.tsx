@@ -6,7 +6,7 @@ import { userClickLogout } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { useExclusive } from '@/services/timing';
 
-/** For people whose company does not use the app yet. */
+/** Shown to people whose company doesn't use the app yet. */
 export const UserDeny = () => {
   const navigation = useNavigation();
   const [leave, isLeaving] = useExclusive(async () => {

@@ -7,7 +7,7 @@ import { logScreenView } from '@/services/analytics';
 import { theme } from '@/theme';
 import { useEntrance } from './useEntrance';
 
-/** The first screen of everybody who is signed out. */
+/** The first screen for people who are not signed in. */
 export const Welcome = () => {
   const { createAccount, enter } = useEntrance();
   const { top } = useInsets();
@@ -46,7 +46,7 @@ export const Welcome = () => {
   );
 };
 
-/** Of the picture's height to its width: on low screens, too, it reaches both edges. */
+/** The picture's height divided by its width. Keeps it as wide as the screen, also on low screens. */
 const WOMAN_RATIO = 1518 / 1170;
 
 type ChoiceProps = { label: string; onPress: () => void; isMain?: boolean };
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   pictures: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   logo: { width: '30%', height: 'auto', aspectRatio: 200 / 138, marginTop: 25, marginBottom: 8 },
   slogan: { width: '70%', height: 'auto', aspectRatio: 273 / 76 },
-  // Stands on the buttons' edge; where the pictures don't fit, its foot stays behind them.
+  // The picture ends at the buttons. If there is too little room, they hide its lower part.
   woman: { width: '100%', flexShrink: 0, marginTop: 'auto' },
   buttons: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { pictures } from '@/components/pictures';
 
-/** Pieces stand one after the other, with a space between them. */
+/** A part of a text. The parts follow each other, with a space between them. */
 type Piece = { text: string; look?: 'highlighted' | 'plain' };
 
 export interface Slide {

@@ -7,7 +7,7 @@ import { useNavigation } from '@/services/navigation';
 import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 
-/** The two ways on from the welcome. Both forget whoever used the app last on this device. */
+/** The welcome screen's two buttons. Both first delete the data of the last person on this phone. */
 export function useEntrance() {
   const [, { cleanErro }] = useAuthService();
   const { isOnline } = useInitializingAccess();

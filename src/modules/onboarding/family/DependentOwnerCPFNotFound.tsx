@@ -6,7 +6,7 @@ import { useNavigation } from '@/services/navigation';
 import { useExclusive } from '@/services/timing';
 import { useServiceDesk } from '../help/useServiceDesk';
 
-/** A dependent without a record: the holder has to invite them. */
+/** Tells a dependent whom no company knows that the holder has to send an invitation. */
 export const DependentOwnerCPFNotFound = () => {
   const navigation = useNavigation();
   const callServiceDesk = useServiceDesk();
@@ -25,7 +25,7 @@ export const DependentOwnerCPFNotFound = () => {
       secondaryAction={() => {
         dependentWantCallSac({
           message: 'Usuário do tipo Dependente clicou em ligar para o SAC.',
-          // The reports know this event so, on every phone.
+          // The reports expect these two values on every phone.
           isAndroid: false,
           isIOS: false,
         });

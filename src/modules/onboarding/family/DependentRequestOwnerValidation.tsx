@@ -3,10 +3,10 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { share } from '@/platform/share';
 import { useNavigation } from '@/services/navigation';
 
-/** Stands for an address that the holder could open; there is none yet. */
+/** A placeholder for the address that the holder will open. It doesn't exist yet. */
 const LINK = '{link}';
 
-/** A dependent asks the holder to confirm who they are. */
+/** Lets a dependent ask the holder to confirm the dependent's identity. */
 export const DependentRequestOwnerValidation = () => {
   const { navigate } = useNavigation();
   return (

@@ -3,7 +3,7 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { handleCompleteOnboardingTerm, onContinuePress } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 
-/** The last of these screens; the old home comes next. */
+/** The last screen for holders and dependents. It leads to the old home. */
 export const Done = () => {
   const { navigate } = useNavigation();
   return (

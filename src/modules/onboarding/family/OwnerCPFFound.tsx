@@ -7,7 +7,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 
-/** An employee with a record gets a password next, on the identity server's pages. */
+/** Leads an employee whom the company knows to the identity provider's pages, to set a password. */
 export const OwnerCPFFound = () => {
   const cpf = useRoute<'onboarding/owner-cpf-found'>().params?.cpf;
   const { replace, isFocused } = useNavigation();

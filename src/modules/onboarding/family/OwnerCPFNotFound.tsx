@@ -7,7 +7,7 @@ import { useNavigation } from '@/services/navigation';
 import { useExclusive } from '@/services/timing';
 import { useServiceDesk } from '../help/useServiceDesk';
 
-/** An employee without a record: the company knows more, and the service desk. */
+/** Tells an employee whom no company knows to ask the company or the service desk. */
 export const OwnerCPFNotFound = () => {
   const navigation = useNavigation();
   const callServiceDesk = useServiceDesk();

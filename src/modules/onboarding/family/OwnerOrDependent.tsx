@@ -16,10 +16,10 @@ import dependents from '../../../../assets/images/dependentes.png';
 import holder from '../../../../assets/images/titular.png';
 import { Alert } from '../invitations/Alert';
 
-/** For people whom no record matched: are they the employee, or one of the family? */
+/** Asks people whom no company knows whether they are an employee or a dependent. */
 export const OwnerOrDependent = () => {
   const { navigate } = useNavigation();
-  // There is no way back from here, nor from what opens from here.
+  // The back key does nothing here, nor on the screens that open from here.
   useBackKey(() => undefined);
 
   return (

@@ -2,7 +2,7 @@ import { GirlChecked } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { useNavigation } from '@/services/navigation';
 
-/** Offers to invite the family, now that the employee is in. */
+/** Offers a new user to invite the family. */
 export const OwnerWithDependents = () => {
   const { navigate } = useNavigation();
   return (

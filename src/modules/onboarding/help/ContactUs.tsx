@@ -1,7 +1,7 @@
 import { ContactPage } from '@/flows/contact';
 import { useNavigation, useRoute } from '@/services/navigation';
 
-/** Ways to customer service for who can't sign in. */
+/** Ways to reach customer service for people who can't sign in. */
 export const ContactUs = () => {
   const { goBack } = useNavigation();
   const { params = {} } = useRoute<'onboarding/contact-us'>();

@@ -3,7 +3,7 @@ import { useJsonRC } from '@/services/firebase';
 
 type Sac = { phone?: { capital?: string } };
 
-/** Dials the service desk's number, as it was when the screen was first shown. */
+/** Gives a function that calls the service desk. The number is read when the screen opens. */
 export function useServiceDesk() {
   const { phone } = useJsonRC<Sac>('sac', { phone: { capital: '' } });
   return () => handleCall(phone?.capital ?? '');

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 
-/** Something to know, beside its icon. */
+/** A notice with an icon. */
 export const Alert = ({ message }: { message: string }) => (
   <View style={styles.row}>
     <TriangleAlert size={37} color={theme.palette.warning.main} />

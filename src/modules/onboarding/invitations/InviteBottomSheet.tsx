@@ -25,11 +25,11 @@ interface InviteBottomSheetProps {
   formValue: InvitedData;
   setFormValue: (value: InvitedData) => void;
   onComplete: () => void;
-  /** The holder's CPF belongs to nobody else. */
+  /** The holder's CPF, which no dependent can have. */
   cpfHolder?: string;
 }
 
-/** Asks one by one for what the invitation of a dependent needs. */
+/** Asks for the data of a dependent's invitation, one field after another. */
 export const InviteBottomSheet = ({
   dependentName = '',
   currentField = 'cpf',
@@ -117,7 +117,7 @@ type Step = Pick<
   TextFieldBlankProps,
   'placeholder' | 'keyboardType' | 'maxLength' | 'formatter'
 > & {
-  /** Names the field in its label. */
+  /** The field's name within its label. */
   word: string;
   previous?: InvitedField;
   next?: InvitedField;

@@ -9,7 +9,7 @@ interface InviteListProps {
   onSelect: (dependent: FamilyMember) => void;
 }
 
-/** Who can be invited; whose data are complete is marked. */
+/** The dependents who can be invited. A mark shows whose data are complete. */
 export const InviteList = ({ data = [], selectedInvites = [], onSelect }: InviteListProps) => (
   <View style={styles.list}>
     {data.map((dependent) => (

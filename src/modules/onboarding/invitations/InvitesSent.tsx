@@ -3,7 +3,7 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { onContinuePress } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 
-/** The family has been invited. */
+/** Tells that the invitations were sent. */
 export const InvitesSent = () => {
   const { navigate } = useNavigation();
   return (

@@ -10,7 +10,7 @@ interface LaterSheetProps {
   onPutOff: () => void;
 }
 
-/** Says where the invitations are found again. */
+/** Tells where to find the invitations later. */
 export const LaterSheet = ({ visible, onClose, onPutOff }: LaterSheetProps) => {
   const dismiss = () => {
     handleDoItLater({ message: 'Usuário deslizou/clicou fora para fechar o BottomSheet' });

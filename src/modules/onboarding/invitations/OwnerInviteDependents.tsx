@@ -26,7 +26,7 @@ import { useInvites } from './useInvites';
 
 const nothing: InvitedData = { cpf: '', phone: '', email: '' };
 
-/** The holder invites any number of dependents to the app. */
+/** Lets the holder invite several dependents to the app at once. */
 export const OwnerInviteDependents = () => {
   const { navigate } = useNavigation();
   const family = useRoute<'onboarding/owner-invite-dependents'>().params?.beneficiary?.beneficiary;
@@ -65,7 +65,7 @@ export const OwnerInviteDependents = () => {
         name,
         ...known,
       });
-      // Nobody has confirmed the CPF of the others.
+      // Only a confirmed CPF is filled in.
       setFormValue({ ...known, cpf: dependent.identityPatched ? known.cpf : '' });
     }
   };

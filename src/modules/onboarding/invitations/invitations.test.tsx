@@ -44,13 +44,13 @@ const complete = async (name: string, cpf: string, email: string) => {
   await sheetIsGone();
 };
 
-test('several are invited at once, and who was refused is invited again alone', async () => {
+test('invites several dependents at once, and then only the refused dependents again', async () => {
   const { sandbox, place } = await open();
   await complete('Caio Azevedo', '81520394624', 'caio@example.com');
   await complete('Elisa Azevedo', '73619482519', 'elisa @example.com');
   expect(screen.queryByText('Nina Azevedo')).toBeNull();
 
-  // Elisa's invitation is refused while Caio's is still on its way.
+  // Elisa's invitation is refused while Caio's has no answer yet.
   const held = await sandbox.hold({ operation: 'Myprofile_sendInvitation' });
   await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', status: 500 });
   await press('Enviar convites');
@@ -70,7 +70,7 @@ test('several are invited at once, and who was refused is invited again alone', 
   expect(mails.map(({ to }) => to).sort()).toEqual(['caio@example.com', 'elisa@example.com']);
 });
 
-test('nobody is complete by the e-mail alone', async () => {
+test('an e-mail address alone does not complete an invitation', async () => {
   await open();
   await press('Caio Azevedo');
   await press('PRÓXIMO');
@@ -79,14 +79,14 @@ test('nobody is complete by the e-mail alone', async () => {
   fireEvent.press(screen.getByLabelText('Fechar'));
   await sheetIsGone();
 
-  // The sheet opens on the step where it was closed.
+  // The sheet opens at the step at which it was closed.
   await press('Elisa Azevedo');
   await type('e-mail', 'elisa@example.com');
   expect(screen.getByRole('button', { name: 'CONCLUIR' })).toBeDisabled();
   expect(screen.getByText('Volte e complete os dados anteriores.')).toBeTruthy();
 });
 
-test('of the family at hand only the invited change', () => {
+test('changes only the invited dependents of the family', () => {
   const invite = { id: '25103', cpf: '736.194.825-19', phone: '(11) 98701-0099', email: 'e@x.com' };
   const { dependents, ...holder } = withInvited(regina, [invite]) ?? {};
   expect(holder).toEqual({ person: regina.person });

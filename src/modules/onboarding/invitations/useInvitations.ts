@@ -9,15 +9,15 @@ import { useStatus } from '@/services/status';
 import { useExclusive, useLatest } from '@/services/timing';
 
 /**
- * Invites all at once. Once everybody has been answered, `onAnswered` takes those who were refused; with
- * nobody left the screen moves on.
+ * Sends all invitations at once. After the last answer it calls `onAnswered` with the refused invitations.
+ * If there are none, it opens the next screen.
  */
 export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { addApiError, addSuccess, removeErrors } = useStatus();
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
-  // It may be refreshed while the requests are on their way.
+  // The family may be loaded again while the requests have no answer yet.
   const family = useLatest(beneficiary);
 
   const invite = async (entry: LocalInvite) => {
@@ -59,7 +59,7 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
   });
 }
 
-/** The family with what was typed for those who were invited; nothing if one of them is not in it. */
+/** The family with the typed data of the invited dependents. Undefined if one of them isn't in it. */
 export function withInvited(
   family: Beneficiary,
   invited: readonly LocalInvite[],

@@ -1,6 +1,6 @@
 import { useAppState } from '@/services/app-state';
 
-/** What has been typed for dependents since the app started, for as long as the same person is there. */
+/** The data that the signed-in person has typed for dependents since the app started. */
 export function useInvites() {
   const { invites, saveInvite } = useAppState();
   return { invites, saveInvite };

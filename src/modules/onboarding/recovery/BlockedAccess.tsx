@@ -5,7 +5,7 @@ import { linking } from '@/platform/linking';
 import { settings } from '@/settings';
 import { WarningCardLogin } from './WarningCardLogin';
 
-/** Says that the account is blocked, and leads to the support. */
+/** Tells that the account is blocked, with a link to the support. */
 export const BlockedAccess = () => (
   <LiveMessage spoken={`Acesso bloqueado. ${EXPLANATION} Whatsapp.`}>
     <WarningCardLogin

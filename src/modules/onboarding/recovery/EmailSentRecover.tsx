@@ -2,7 +2,7 @@ import { Path, Rect, Svg } from 'react-native-svg';
 import { IconTile } from '@/components/icons';
 import { theme } from '@/theme';
 
-/** An envelope on its tile. */
+/** A picture of an envelope. */
 export const EmailSentRecover = () => (
   <IconTile size={144} radius={56} color={theme.v2.palette.primaryVorna[950]}>
     <EmailSentIcon />

@@ -9,13 +9,13 @@ import { RecaptchaFooter } from './RecaptchaFooter';
 interface GuardedPageProps {
   captcha: CaptchaProps;
   children: ReactNode;
-  /** Stands at the end of the page, above the notice of the captcha. */
+  /** Shown at the end of the page, above the notice about the captcha. */
   buttons: ReactNode;
-  /** Of the page's width; otherwise they end where the texts do. */
+  /** The width of the buttons, as a part of the page's width. By default they are as wide as the texts. */
   buttonWidth?: DimensionValue;
 }
 
-/** A page whose action a captcha guards. */
+/** A page whose buttons work only after a captcha. */
 export const GuardedPage = ({ captcha, children, buttons, buttonWidth }: GuardedPageProps) => (
   <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>

@@ -10,7 +10,7 @@ import { rules } from './passwordRules';
 import { SquareCheckBox } from './SquareCheckBox';
 import { usePasswordChange } from './usePasswordChange';
 
-/** The form of the new password, with what it has to be. */
+/** The form for a new password, with the list of its rules. */
 export const InputPasswordChange = () => {
   const { password, typePassword, confirmation, setConfirmation, isRight, change, isBusy } =
     usePasswordChange();

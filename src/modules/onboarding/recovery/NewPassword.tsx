@@ -5,7 +5,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { InputPasswordChange } from './InputPasswordChange';
 
-/** Sets a new password, once the person's face was recognized. */
+/** Sets a new password after the person's face was recognised. */
 export const NewPassword = () => (
   <Page contentStyle={styles.content}>
     <Hr />

@@ -8,7 +8,7 @@ import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** The new password is set; the sign-in lies beneath. */
+/** Tells that the new password is set. The way back leads to the login. */
 export const NewPasswordSuccess = () => {
   const { navigate } = useNavigation();
   const enter = () => {

@@ -7,15 +7,15 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 interface PlainFieldProps extends TextInputProps {
-  /** Stands above the field. */
+  /** Shown above the field. */
   label: string;
   labelAccessibilityLabel?: string;
   error?: string;
-  /** Over the field's right end. */
+  /** Shown at the right end of the field. */
   end?: ReactNode;
 }
 
-/** The field of the screens that give people their access back. */
+/** The field of the screens for a forgotten password or a blocked account. */
 export const PlainField = ({
   label,
   labelAccessibilityLabel = label,
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     fontFamily: font.family.regular,
     fontSize: 16,
     color: palette.neutral[900],
-    // The field as a whole shows where one types.
+    // The frame around the whole field already shows the focus.
     outlineWidth: 0,
     outlineStyle: 'solid',
   },

@@ -1,7 +1,7 @@
 import { TheText } from '@/components/TheText';
 import { TextLink } from './TextLink';
 
-/** Says whose captcha guards the screen. */
+/** The notice that names the captcha's provider. */
 export const RecaptchaFooter = () => (
   <TheText
     variant="body3"

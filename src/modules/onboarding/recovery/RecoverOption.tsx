@@ -7,11 +7,11 @@ interface RecoverOptionProps {
   description?: string;
   /** The option's icon. */
   data: ReactElement;
-  /** What chooses it. */
+  /** The button or link that chooses this option. */
   children: ReactElement;
 }
 
-/** One way to get a new password. */
+/** Shows a way to get a new password. */
 export const RecoverOption = ({ description = '', data, children }: RecoverOptionProps) => (
   <View style={styles.option}>
     {data}

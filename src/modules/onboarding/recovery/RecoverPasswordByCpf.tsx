@@ -14,7 +14,7 @@ import { RecoverOption } from './RecoverOption';
 import { usePasswordRecovery } from './usePasswordRecovery';
 import { useRecaptcha } from './useRecaptcha';
 
-/** The account was found: sends the e-mail with which its owner sets a new password. */
+/** Shown after the account was found. Sends the e-mail with which the person sets a new password. */
 export const RecoverPasswordByCpf = () => {
   const { navigate } = useNavigation();
   const { userDataByIdentity: user } =

@@ -13,7 +13,7 @@ import { useRecoverPassword } from './useRecoverPassword';
 
 const CODE = /^\d{6}$/;
 
-/** Takes the code that came by SMS, and sends another one. */
+/** Asks for the code from the SMS, and can send a new code. */
 export const RecoverPasswordBySms = () => {
   const { params = {} } = useRoute<'onboarding/recover-password-confirm-sms'>();
   const {
@@ -24,7 +24,7 @@ export const RecoverPasswordBySms = () => {
     handleValidateTokenSmsWithLoading,
   } = useRecoverPassword();
   const [token, setToken] = useState('');
-  /** On from the press of the link until a code is sent, through failed captchas, too. */
+  /** Whether the person has asked for a new code. Stays true after a failed captcha, until a code is sent. */
   const wantsNewCode = useRef(false);
   const mobileNumber = params.mobileNumber ?? objectToReturn.current.mobileNumber;
   const userId = Number(params.userId ?? objectToReturn.current.userId);

@@ -14,7 +14,7 @@ import { TextLink } from './TextLink';
 import { usePasswordRecovery } from './usePasswordRecovery';
 import { useRecaptcha } from './useRecaptcha';
 
-/** The e-mail is on its way, and can be sent again. */
+/** Tells that the e-mail was sent, and can send it again. */
 export const RecoverPasswordConfirm = () => {
   const { goBack, navigate } = useNavigation();
   const { user } = useRoute<'onboarding/recover-password-confirm'>().params ?? {};

@@ -16,7 +16,7 @@ import { isSmsPasswordRight, smsPasswordRules } from './smsPasswordRules';
 import { useRecaptcha } from './useRecaptcha';
 import { useRecoverPassword } from './useRecoverPassword';
 
-/** Sets a new password with the token that the code was exchanged for. */
+/** Sets a new password, with the token that the service has given for the code from the SMS. */
 export const RecoverPasswordConfirmBySms = () => {
   const { email = '', token = '' } =
     useRoute<'onboarding/recover-password-confirm-by-sms'>().params ?? {};

@@ -10,7 +10,7 @@ interface RecoverPasswordFormCpfProps {
   onChangeFormValues?: (values: FormValues) => void;
 }
 
-/** The field for the CPF, which stands in it with its mask. */
+/** The field for the CPF, which it shows with its mask. */
 export const RecoverPasswordFormCpf = ({
   formValues = { cpf: '' },
   signError = false,

@@ -11,7 +11,7 @@ import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { getUserId } from './userAdministration';
 
-/** Has the face of somebody who forgot the password checked, before a new one can be chosen. */
+/** Checks the person's face, before the person can set a new password. */
 export const RecoveryPasswordConfirmIdentityScreen = () => {
   const navigation = useNavigation();
   const { document = '' } = useRoute<'onboarding/confirm-identity'>().params ?? {};
@@ -37,7 +37,7 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
     if (status !== 'APPROVED') return;
     try {
       const userId = await getUserId(document);
-      // People who went back meanwhile stay where they are.
+      // If the person has gone back meanwhile, no screen opens.
       if (navigation.isFocused()) navigation.navigate('onboarding/new-password', { userId });
     } catch (failure) {
       addError({ message: failureText(failure) });

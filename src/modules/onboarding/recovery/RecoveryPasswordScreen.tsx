@@ -13,7 +13,7 @@ import { BlockedIcon } from './BlockedIcon';
 import { PlainField } from './PlainField';
 import { useAccountSearch } from './useAccountSearch';
 
-/** For who forgot the password: finds the account by its CPF and leads on. */
+/** Finds the account of a person who has forgotten the password, by the CPF. */
 export const RecoveryPasswordScreen = () => {
   const { status, search, isSearching, isBlockedUser, understand } = useAccountSearch();
   const [cpf, setCpf] = useState('');
@@ -57,7 +57,7 @@ export const RecoveryPasswordScreen = () => {
         error={status}
       />
       {isBlockedUser && (
-        // On small screens the message begins below what is in sight.
+        // On small screens the message would otherwise be out of sight.
         <View onLayout={() => page.current?.scrollToEnd()}>
           <BlockedAccess />
         </View>
@@ -79,7 +79,7 @@ function tellOfKeyboard() {
   return remove;
 }
 
-/** The CPF is right, but no company has told of the person. */
+/** Shown if the CPF is valid, but no company knows the person. */
 const UnknownBeneficiary = ({ onUnderstand }: { onUnderstand: () => void }) => (
   <Page
     footer={

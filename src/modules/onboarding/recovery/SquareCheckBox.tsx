@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Rect, Svg } from 'react-native-svg';
 
-/** An empty box: what stands beside it is not done yet. */
+/** An empty box, for a rule that the password doesn't meet yet. */
 export const SquareCheckBox = memo(function SquareCheckBox() {
   return (
     <Svg width={16} height={16} viewBox="0 0 16 16">

@@ -3,7 +3,7 @@ import { type TextVariant, TheText } from '@/components/TheText';
 import { linking } from '@/platform/linking';
 
 interface TextLinkProps {
-  /** Opened by a press; without an address the press runs `action`. */
+  /** The address that a press opens. Without an address the press calls `action`. */
   href?: string;
   action?: () => void;
   underline?: boolean;
@@ -13,7 +13,7 @@ interface TextLinkProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A text that is pressed, on its own or within another one. */
+/** A text that can be pressed, alone or within another text. */
 export const TextLink = ({ href, action, variant = 'body3', ...text }: TextLinkProps) => (
   <TheText
     {...text}

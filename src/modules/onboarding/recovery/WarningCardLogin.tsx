@@ -7,11 +7,11 @@ import { theme } from '@/theme';
 
 interface WarningCardLoginProps {
   typeCard?: keyof typeof looks | (string & {});
-  /** In place of the card's own text. */
+  /** Shown in place of the card's own text. */
   textElement?: ReactNode;
 }
 
-/** Where somebody stands who may try to sign in three times. */
+/** Tells how many of the three attempts to sign in are used, or that the account is blocked. */
 export const WarningCardLogin = ({ typeCard = 'warning', textElement }: WarningCardLoginProps) => {
   const { ground, Icon, color, title, text } = isKnown(typeCard) ? looks[typeCard] : unknown;
   return (

@@ -1,7 +1,7 @@
 import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
 
-/** Has a captcha's token judged. It fails when that gets no answer. */
+/** Asks the service whether a captcha's token is valid. Fails if there is no answer. */
 export const getTokenValidation = (token: string): Promise<{ success?: boolean } | null> =>
   inTime(async (signal) => {
     const answer = await fetch(`${settings.RECAPTCHA_FUNCTION_URL}/captchavalidator`, {

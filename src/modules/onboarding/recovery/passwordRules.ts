@@ -4,7 +4,7 @@ import {
   passwordHasUppercaseLetter,
 } from '@/services/text';
 
-/** What a new password has to be, in the order in which the screen lists it. */
+/** The rules for a new password, in the order in which the screen shows them. */
 export const rules = [
   {
     text: '8 caracteres',

@@ -39,9 +39,12 @@ test.each([
   ['Abcdefgh', 'Abcdefgh', false],
   ['Abcdef1', 'Abcdef1', false],
   ['Abcdefg1', 'Abcdefg2', false],
-])('by a code, %s with %s is taken: %s', (password, confirmation, isRight) => {
-  expect(isSmsPasswordRight(password, confirmation)).toBe(isRight);
-});
+])(
+  'after an SMS, the password %s with the confirmation %s is accepted: %s',
+  (password, confirmation, isRight) => {
+    expect(isSmsPasswordRight(password, confirmation)).toBe(isRight);
+  },
+);
 
 test.each([
   ['maria@example.com', 'm***a@example.com'],
@@ -56,11 +59,13 @@ test.each([
   ['529.982.247-25', '52998224725'],
   ['52998224725', '52998224725'],
   ['um  nome', 'um nome'],
-])('%s is looked up as %s', (typed, asked) => expect(withoutSigns(typed)).toBe(asked));
+])('the account of %s is searched by %s', (typed, asked) =>
+  expect(withoutSigns(typed)).toBe(asked),
+);
 
 const press = async (label: string) => fireEvent.press(await screen.findByText(label));
 
-test('a code by SMS leads to a new password; a wrong one says so', async () => {
+test('a code by SMS leads to a new password, and a wrong code to an error', async () => {
   const { sandbox, place } = await renderSignedIn('52998224725', {
     name: 'onboarding',
     params: {
@@ -73,7 +78,7 @@ test('a code by SMS leads to a new password; a wrong one says so', async () => {
   simulatedDevice.change({ captcha: 'error' });
   await press('Reenviar código');
   await screen.findByText('Ocorreu um problema com a verificação. Por favor tente novamente.');
-  // The link still counts: what comes next sends a code.
+  // The press on the link still counts: after the next captcha a new code is sent.
   simulatedDevice.change({ captcha: 'token' });
   await code('111111');
   await press('CONTINUAR');
@@ -94,7 +99,7 @@ test('a code by SMS leads to a new password; a wrong one says so', async () => {
   await waitFor(() => expect(place().name).toBe('onboarding/login'));
 });
 
-test('the accepted terms and the face unlock an account', async () => {
+test('accepting the terms and a check of the face unblock an account', async () => {
   answerAsSandbox();
   const stop = livenessEvent.livenessOpened.subscribe(({ document, flow }) => {
     expect([document, flow]).toEqual(['74196325882', 'unlockPassword']);

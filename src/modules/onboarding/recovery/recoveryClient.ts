@@ -3,7 +3,7 @@ import { map } from 'rxjs';
 import { plainClient } from '@/services/graphql';
 import { settings } from '@/settings';
 
-/** Answers that hold errors are failures whose message is the list of errors as JSON. */
+/** Turns an answer with errors into a failure. Its message is the list of errors as JSON. */
 const errorsLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result) => {
@@ -13,7 +13,7 @@ const errorsLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** Asks the identity service on behalf of people who cannot sign in: nobody's session is sent. */
+/** Sends requests to the identity service for people who can't sign in, so without a session token. */
 export const recoveryClient = plainClient(settings.APIS_SSO_API, errorsLink);
 
 type RecoveryError = {
@@ -21,7 +21,7 @@ type RecoveryError = {
   extensions?: { category?: { errorCode?: number | string } | null };
 };
 
-/** The errors that the identity service answered with; none for a failure of another kind. */
+/** The errors in the identity service's answer. An empty list for other failures. */
 export function recoveryErrorsOf(failure: unknown): readonly RecoveryError[] {
   try {
     const errors: unknown = JSON.parse(failure instanceof Error ? failure.message : '');

@@ -1,6 +1,6 @@
 import { passwordHasNumber, passwordHasUppercaseLetter } from '@/services/text';
 
-/** What a password has to be that is set by a code, in the order in which the screen lists it. */
+/** The rules for a password that is set by SMS, in the order in which the screen shows them. */
 export const smsPasswordRules = [
   {
     text: '8 caracteres',

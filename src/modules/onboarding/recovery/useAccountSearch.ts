@@ -9,18 +9,18 @@ import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { usePasswordRecovery } from './usePasswordRecovery';
 
-/** What the search has found out; also what the screen reader hears of it. */
+/** The result of the search, which is also the text for screen readers. */
 type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
 
 /**
- * Looks for the account of somebody who forgot the password. The person's company decides whether the
- * way on is a check of the face or an e-mail.
+ * Finds the account of a person who has forgotten the password. The person's company decides whether a
+ * check of the face follows or an e-mail.
  */
 export function useAccountSearch() {
   const { navigate } = useNavigation();
   const { addError, removeErrors } = useStatus();
   const [status, setStatus] = useState<SearchStatus>('');
-  /** Whether the last search went as far as the account, which may be blocked. */
+  /** Whether the last search has asked for the account. Only then can the account be shown as blocked. */
   const [isLookedUp, setLookedUp] = useState(false);
   const { handleRecoverPasswordByCpfWithLoading, forgetLookup, recoverError, isBlockedUser } =
     usePasswordRecovery();
@@ -69,7 +69,7 @@ export function useAccountSearch() {
     search,
     isSearching,
     isBlockedUser: isBlockedUser && isLookedUp,
-    /** Leads back to the form. */
+    /** Closes the message and shows the form again. */
     understand: () => setStatus(''),
   };
 }

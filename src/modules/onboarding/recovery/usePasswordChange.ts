@@ -10,7 +10,7 @@ import { newPassword } from './userAdministration';
 
 const PAUSE = 1000;
 
-/** A new password and its confirmation, and their way to the account. */
+/** Holds the new password and its confirmation, and sends the password to the service. */
 export function usePasswordChange() {
   const { reset, isFocused } = useNavigation();
   const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
@@ -51,11 +51,11 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
-    // The login warned of the attempts with the old password.
+    // Removes the login's warning about wrong attempts, because they were made with the old password.
     setLoginErrorCode(null);
-    // People who went back meanwhile stay where they are.
+    // If the person has gone back meanwhile, no screen opens.
     if (!isFocused()) return addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
-    // Nobody comes back to the form, by whatever way.
+    // Removes the form from the stack, so that no way back leads to it.
     reset({
       index: 2,
       routes: [

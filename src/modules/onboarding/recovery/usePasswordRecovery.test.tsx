@@ -20,7 +20,7 @@ test.each([
   expect(screen.queryByText(next) !== null).toBe(!recoverError);
 });
 
-test('every lookup of the same CPF ends, and an unknown one is an error', async () => {
+test('each search for the same CPF ends, and an unknown CPF is an error', async () => {
   answerOperations(() => ({ data: { userDataByIdentity: null } }));
   const effects = openHook(usePasswordRecovery);
   for (const _time of [1, 2]) {
@@ -31,7 +31,7 @@ test('every lookup of the same CPF ends, and an unknown one is an error', async 
   }
 });
 
-test('whoever asks for another CPF meanwhile is led to no account but the last one', async () => {
+test('after a search for another CPF only the last account opens', async () => {
   const answers = [
     { mobileNumber: null, email: 'first@example.com', userName: 'First', id: '1' },
     { mobileNumber: null, email: 'last@example.com', userName: 'Last', id: '2' },
@@ -59,7 +59,7 @@ test('whoever asks for another CPF meanwhile is led to no account but the last o
   expect(screen.queryByText(/first@example.com/)).toBeNull();
 });
 
-test('an account whose lookup was given up for another CPF leads nowhere', async () => {
+test('an account does not open after its search was ended by another CPF', async () => {
   let answer: () => void = () => undefined;
   answerOperations(async () => {
     await new Promise<void>((resolve) => {

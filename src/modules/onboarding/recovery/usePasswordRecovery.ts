@@ -11,13 +11,13 @@ import { recoveryClient, recoveryErrorsOf } from './recoveryClient';
 const FLOW = 'recovery_password';
 
 type RecoveryUser = {
-  /** What the identity service knows the account by. */
+  /** The text by which the identity service finds the account. */
   identifier: string;
   /** The address that the next screen shows. */
   email: string;
 };
 
-/** The e-mail road of password recovery, and the lookup of the account by CPF that starts it. */
+/** Password recovery by e-mail: finds the account by its CPF, and sends the e-mail. */
 export const usePasswordRecovery = () => {
   const [loading, setLoading] = useState(false);
   const [recoverError, setRecoverError] = useState(false);
@@ -39,7 +39,7 @@ export const usePasswordRecovery = () => {
       setIsBlockedUser(false);
     };
 
-    /** Logs a failure and gives the errors that the service answered with. */
+    /** Logs a failure, and gives the errors in the service's answer. */
     const examine = (failure: unknown) => {
       const errors = recoveryErrorsOf(failure);
       const text = errors.length
@@ -51,7 +51,7 @@ export const usePasswordRecovery = () => {
       return errors;
     };
 
-    /** The service itself has said nothing. */
+    /** Tells that the service hasn't answered. */
     const tellUnanswered = (failure: unknown) => addError({ message: failureText(failure) });
 
     const recoverPassword = async ({ variables }: { variables: { user: string } }) => {
@@ -69,7 +69,7 @@ export const usePasswordRecovery = () => {
         const errors = examine(error);
         if (errors.length === 0) tellUnanswered(error);
         for (const { message } of errors) {
-          // The service refuses a second message within a short time, but the first one is there.
+          // The service refuses a second e-mail within a short time. That's fine: the first was sent.
           if (message?.startsWith('O usuário com UUID')) tellSent();
           else setRecoverError(true);
         }
@@ -80,7 +80,7 @@ export const usePasswordRecovery = () => {
     };
 
     const recoverPasswordByCpf = async ({ variables }: { variables: { identity: string } }) => {
-      // People may ask for another CPF meanwhile: only the account asked for last is shown.
+      // If the person searches for another CPF meanwhile, only the last account is shown.
       const lookup = {};
       newestLookup.current = lookup;
       const isOvertaken = () => newestLookup.current !== lookup;
@@ -88,7 +88,7 @@ export const usePasswordRecovery = () => {
         const { data } = await recoveryClient.query({
           query: QUERY_USER_DATA_BY_IDENTITY,
           variables,
-          // A block may have come or gone since the last question.
+          // The account may have been blocked or unblocked since the last request.
           fetchPolicy: 'no-cache',
         });
         if (isOvertaken()) return { data };
@@ -112,7 +112,7 @@ export const usePasswordRecovery = () => {
       recoverPassword,
       recoverPasswordByCpf,
 
-      /** No account that is still being looked up leads on any more. */
+      /** Ignores the answer of a search that is still running. */
       forgetLookup: () => {
         newestLookup.current = undefined;
         setLoading(false);
@@ -131,7 +131,7 @@ export const usePasswordRecovery = () => {
         variables: { identity: string };
       }) => {
         setRecoverError(false);
-        // It may have been another person's account.
+        // The blocked account may belong to another person.
         setIsBlockedUser(false);
         setLoading(true);
         await recoverPasswordByCpf(request);

@@ -12,15 +12,15 @@ const ERROR = 'Ocorreu um problema com a verificação. Por favor tente novament
 const EXPIRED = 'O token expirou. Por favor tente novamente.';
 
 /**
- * Runs an action only after an invisible captcha: `handleGetRecaptchaToken` opens it, and each token
- * that is found good runs `onSuccess` once. The screen draws `<Captcha {...widget} />`.
+ * Guards an action by an invisible captcha. `handleGetRecaptchaToken` opens the captcha, and each valid
+ * token calls `onSuccess` once. The screen has to contain `<Captcha {...widget} />`.
  */
 export function useRecaptcha(onSuccess: () => void) {
   const { addApiError, addWarning, removeErrors } = useStatus();
   const { logError, logInfo } = useFlowLogs();
   const [loading, setLoading] = useState(false);
   const recaptchaRef = useRef<CaptchaHandle>(null);
-  // What the screen holds may change while the token is judged.
+  // The screen's data may change while the token is being checked.
   const latest = useLatest(onSuccess);
   const isOpen = useIsOpen();
 

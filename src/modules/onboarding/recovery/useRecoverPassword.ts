@@ -11,12 +11,12 @@ import {
   MUTATION_SEND_TOKEN_SMS,
 } from '../documents';
 
-/** Whose code is sent. */
+/** The person who gets the code. */
 type Recipient = { mobileNumber: string; userId: number };
 
 const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 
-/** The road by SMS: a code for the phone, a token for the code, a new password for the token. */
+/** Password recovery by SMS: sends a code, gets a token for the code, and sets a password with the token. */
 export function useRecoverPassword() {
   const { navigate, isFocused } = useNavigation();
   const { addApiError, addError, addSuccess } = useStatus();
@@ -32,8 +32,8 @@ export function useRecoverPassword() {
     };
 
     /**
-     * Tells of what fails. `refusal` also says that the service has refused; it stands alone for an
-     * answer without a result.
+     * Runs a step and tells its failures by `text`. If the service refuses the request, it also shows
+     * `refusal`. If the answer has no result, it shows only `refusal`.
      */
     const run = async <Result>(
       text: string,
@@ -104,7 +104,7 @@ export function useRecoverPassword() {
           'Erro ao enviar. Tente novamente mais tarde',
         );
         if (!answer) return;
-        // The login warned of the attempts with the old password.
+        // Removes the login's warning about wrong attempts, because they were made with the old password.
         setLoginErrorCode(null);
         openIfStillHere('onboarding/login');
       },

@@ -1,7 +1,7 @@
 import { usersGql } from '@/services/graphql/schemas';
 import { ssoMasterClient } from '@/services/service-token';
 
-// What the app does with an account in its own name, as nobody is signed in. Each fails when the
+// Requests about an account while nobody is signed in. They use the app's own token, and fail if the
 // service can't be reached.
 
 const QUERY_USERS = usersGql(`
@@ -46,7 +46,7 @@ const MUTATION_NEW_PASSWORD = usersGql(`
   }
 `);
 
-// A status, a block or a profile may have changed since the last question.
+// The account may have changed since the last request.
 const fetchPolicy = 'no-cache';
 
 /** The CPF of the account with this e-mail address. */
@@ -59,7 +59,7 @@ export async function findCpf(email: string): Promise<string | undefined> {
   return data?.users?.data?.[0]?.identity ?? undefined;
 }
 
-/** The id of the account with this CPF (eleven digits); absent when there is none. */
+/** The id of the account with this CPF (eleven digits). Undefined if there is no such account. */
 export async function getUserId(identity: string): Promise<string | undefined> {
   const { data } = await ssoMasterClient.query({
     query: QUERY_USER,
@@ -69,7 +69,7 @@ export async function getUserId(identity: string): Promise<string | undefined> {
   return data?.users?.data?.[0]?.uuid ?? undefined;
 }
 
-/** Gives the account's status afterwards; "ACTIVE" means done. */
+/** Unblocks an account, and gives its new status. "ACTIVE" means that it is unblocked. */
 export async function unlockPassword(uuid: string): Promise<string | null | undefined> {
   const { data } = await ssoMasterClient.mutate({
     mutation: MUTATION_UNLOCK,
@@ -78,7 +78,7 @@ export async function unlockPassword(uuid: string): Promise<string | null | unde
   return data?.updateUser?.status;
 }
 
-/** The same for a new password. */
+/** Sets a new password, and gives the account's status. "ACTIVE" means that the password is set. */
 export async function newPassword(
   uuid: string,
   password: string,

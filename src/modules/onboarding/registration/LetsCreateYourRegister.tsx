@@ -4,7 +4,7 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { PageTitle } from '@/components/PageTitle';
 import { useNavigation } from '@/services/navigation';
 
-/** Tells what is about to be asked, before the registration. */
+/** Tells which data the registration will ask for. */
 export const LetsCreateYourRegister = () => {
   const { navigate, goBack } = useNavigation();
   return (

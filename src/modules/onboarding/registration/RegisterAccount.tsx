@@ -6,7 +6,7 @@ import { RegisterAccountForm } from './RegisterAccountForm';
 import { RegisterPage } from './RegisterPage';
 import { useRegisterAccount } from './useRegisterAccount';
 
-/** Registration, step one: name, CPF, phone and the terms. */
+/** Step one of the registration: name, CPF, phone number and the terms. */
 export const RegisterAccount = () => {
   const { handleContinueToStepTwo, isLoading } = useRegisterAccount();
   const { params } = useRoute<'onboarding/register-account'>();

@@ -11,7 +11,7 @@ import { registerField } from './registerField';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
 
-/** CPF and phone as the fields show them. */
+/** CPF and phone number have the masks that the fields show. */
 type RegisterAccountValues = { name: string; cpf: string; phoneNumber: string };
 
 interface RegisterAccountFormProps {
@@ -20,7 +20,7 @@ interface RegisterAccountFormProps {
   taken?: TakenValues;
 }
 
-/** Who registers, and the acceptance of the terms. */
+/** The form for the person's name, CPF and phone number, and for accepting the terms. */
 export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccountFormProps) => {
   const [isAccepted, setIsAccepted] = useState(false);
   const cpf = useRef<TextInput>(null);

@@ -4,7 +4,7 @@ import { RegisterAccountStepTwoForm } from './RegisterAccountStepTwoForm';
 import { RegisterPage } from './RegisterPage';
 import { useRegisterAccountStepTwo } from './useRegisterAccountStepTwo';
 
-/** Registration, step two: e-mail address and, for some companies, enrolment number and face. */
+/** Step two of the registration: the e-mail address and, for some companies, enrolment number and face. */
 export const RegisterAccountStepTwo = () => {
   const {
     registerData = NO_DATA,

@@ -11,17 +11,17 @@ import { registerAccountStepTwoFormValidationSchema } from './validation';
 
 interface RegisterAccountStepTwoFormProps {
   firtStepRegistrationData: RegisterData;
-  /** The company checks enrolment numbers. */
+  /** Whether the company asks for the enrolment number. */
   enableEnrollmentInput: boolean;
   loading: boolean;
-  /** The address that another account has already. */
+  /** An address that was refused because another account has it. */
   takenEmail?: string;
   onSubmit: (account: NewAccount) => void;
 }
 
 type Values = { email: string; enrollment?: string };
 
-/** How the person is reached, and the enrolment number where the company asks for it. */
+/** The form for the e-mail address and, if the company asks for it, the enrolment number. */
 export const RegisterAccountStepTwoForm = ({
   firtStepRegistrationData: { name, cpf, phoneNumber },
   enableEnrollmentInput,

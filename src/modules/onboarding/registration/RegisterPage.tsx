@@ -11,7 +11,7 @@ interface RegisterPageProps {
   children: ReactNode;
 }
 
-/** What both steps of the registration look like. */
+/** The page around each step of the registration. */
 export const RegisterPage = ({ onPressBack, children }: RegisterPageProps) => (
   <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>

@@ -10,7 +10,7 @@ interface TermsAcceptanceProps {
   onToggle: () => void;
 }
 
-/** Only the box itself accepts: the text beside it holds the links to what is accepted. */
+/** Only a press on the box accepts the terms, because the text beside it contains links. */
 export const TermsAcceptance = ({ isAccepted, onToggle }: TermsAcceptanceProps) => {
   const { navigate } = useNavigation();
   const open = (type: 'use' | 'privacyPolicy') => navigate('onboarding/terms-vorna-view', { type });
@@ -62,9 +62,9 @@ export const TermsAcceptance = ({ isAccepted, onToggle }: TermsAcceptanceProps) 
 const { palette } = theme.v2;
 
 const styles = StyleSheet.create({
-  // The drawn box, not its touch area, stands in line with the fields.
+  // Aligns the visible box with the fields. Its touch area is wider.
   row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -12 },
-  // Lines far enough apart to press a link.
+  // Leaves enough room between the lines to press a link.
   text: { flex: 1, marginLeft: -8, paddingTop: 12, lineHeight: 24 },
   link: { lineHeight: 24, textDecorationLine: 'underline' },
 });

@@ -8,7 +8,7 @@ import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** After a registration: the account waits for its e-mail address to be confirmed. */
+/** Shown after a registration, until the person has confirmed the e-mail address. */
 export const WaitingForConfirmEmailScreen = () => {
   const { navigate } = useNavigation();
   const [message, focusMessage] = useAccessibilityFocus();

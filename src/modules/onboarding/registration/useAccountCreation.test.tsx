@@ -61,7 +61,7 @@ test.each([
   [
     'an address that is taken',
     { errors: [{ message: 'validation', extensions: { validation } }] },
-    // The screen tells what is taken.
+    // The screen itself tells which value another account has.
     [FAILED],
     [{ validation }],
   ],
@@ -82,7 +82,7 @@ test.each([
   expect(effects().loading).toBe(false);
 });
 
-test('a refusal is told also after the screen was left', async () => {
+test('a refusal is also shown after the person has left the screen', async () => {
   refuse.mockClear();
   let arrive = () => {};
   answerOperations(

@@ -18,13 +18,13 @@ export type NewAccount = {
   enrollment?: string;
 };
 
-/** Why the identity service refused an account; the texts of a refused field are in its list. */
+/** Why the identity service has refused an account. Each refused field has a list of texts. */
 export type CreateAccountError = {
   category?: unknown;
   validation?: { email?: string[]; phoneNumber?: string[] };
 };
 
-/** What to tell about an account that was refused. */
+/** The messages about a refused account. */
 export function refusalsOf({ category, validation }: CreateAccountError): string[] {
   if (category && !validation) return ['O CPF já está sendo usado!'];
   return [
@@ -35,7 +35,7 @@ export function refusalsOf({ category, validation }: CreateAccountError): string
 
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
-/** `onRefused` hears what the identity service refuses, also after the screen was left. */
+/** Calls `onRefused` if the identity service refuses the account, also after the person has gone back. */
 export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => void) => {
   const [loading, setLoading] = useState(false);
   const running = useRef<Promise<string>>(undefined);
@@ -87,7 +87,7 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
       }
     };
 
-    /** Gives the new user's uuid. A second press while it runs waits for the same account. */
+    /** Creates an account, and gives its uuid. A second press meanwhile gets the same answer. */
     return (account: NewAccount): Promise<string> => {
       running.current ??= run(account);
       return running.current;
@@ -97,7 +97,7 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
   return { loading, handleCreateAccount };
 };
 
-/** What to tell about refusals that come as the body of a failed request. */
+/** The messages about refusals in the body of a failed request. */
 function serverRefusalsIn(failure: unknown): string[] {
   if (!ServerError.is(failure)) return [];
   return errorsIn(failure.bodyText).flatMap(({ message = '' }) => {

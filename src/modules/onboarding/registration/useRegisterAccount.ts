@@ -7,7 +7,7 @@ import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { companySwitches } from './companySwitches';
 
-/** Step one of the registration: only people whom a company knows go on to step two. */
+/** Step one of the registration. Only people whom a company knows get to step two. */
 export function useRegisterAccount() {
   const { navigate, isFocused } = useNavigation();
   const { addError, addWarning, removeErrors } = useStatus();
@@ -16,7 +16,7 @@ export function useRegisterAccount() {
     removeErrors();
     const registerData: RegisterData = { ...typed, cpf: stringOnlyNumbers(typed.cpf) ?? '' };
     const profiles = await lookUpProfiles(registerData.cpf).catch(() => undefined);
-    // The person may have left while the answer was on its way.
+    // If the person has gone back meanwhile, no screen opens.
     if (!isFocused()) return;
     if (!profiles) {
       return addError({

@@ -9,7 +9,7 @@ import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { type CreateAccountError, type NewAccount, useAccountCreation } from './useAccountCreation';
 
-/** Step two of the registration: the facial check where the company wants it, then the account. */
+/** Step two of the registration: checks the face if the company wants it, then creates the account. */
 export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
   const navigation = useNavigation();
   const { verifyLivenessAsync } = useLiveness();
@@ -17,7 +17,7 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
   const sent = useRef<NewAccount>(undefined);
   const { takenEmail, tellRefusal } = useRefusal(sent);
   const { handleCreateAccount, loading } = useAccountCreation(tellRefusal);
-  /** What the account was created with, as JSON. */
+  /** The data of the created account, as JSON. */
   const created = useRef<string>(undefined);
 
   const isRightFace = async ({ cpf, name }: NewAccount) => {
@@ -37,10 +37,10 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
       return false;
     }
     sent.current = account;
-    // The creation tells of its own failures.
+    // `handleCreateAccount` shows its failures itself.
     const uuid = await handleCreateAccount(account).catch(() => undefined);
     if (uuid && shoudIncludeLiveness) {
-      // A match that is not recorded now is asked for again after the first sign-in.
+      // If this fails, the app checks the face again after the first sign-in.
       await updateUserFacematchAsync({ uuid }).catch(() => undefined);
       logEvent('signup_success');
     }
@@ -49,7 +49,7 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
 
   const [handleRegisterAccount, isRegistering] = useExclusive(async (account: NewAccount) => {
     const data = JSON.stringify(account);
-    // After the way back from the waiting screen, only changed data are sent again.
+    // If the person comes back from the waiting screen, only changed data are sent again.
     if (created.current !== data) {
       if (!(await createAccount(account))) return;
       created.current = data;
@@ -61,8 +61,8 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
 }
 
 /**
- * Tells what another account has already, and leads back to the step where it can be corrected.
- * An e-mail address is corrected here: it is handed back.
+ * Tells which value another account already has. For a CPF or a phone number it opens step one again. An
+ * e-mail address can be corrected in step two, so it is returned as `takenEmail`.
  */
 function useRefusal(sent: { current?: NewAccount }) {
   const [takenEmail, setTakenEmail] = useState<string>();

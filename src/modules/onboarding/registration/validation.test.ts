@@ -15,7 +15,7 @@ test.each<[Partial<typeof person>, object | undefined]>([
   [{ cpf: '000.000.000-00' }, { cpf: 'O CPF é inválido' }],
   [{ phoneNumber: '' }, { phoneNumber: 'Número de telefone inválido' }],
   [{ phoneNumber: '(11) 8765-4321' }, { phoneNumber: 'Número de telefone inválido' }],
-])('step one with %j says %j', (changes, errors) => {
+])('step one shows for %j the errors %j', (changes, errors) => {
   const values = { ...person, ...changes };
   expect(validationErrors(values, registerAccountFormValidationSchema)).toEqual(errors);
 });
@@ -38,7 +38,10 @@ test.each<[boolean, { enrollment?: string; email: string }, object | undefined]>
       { enrollment: 'Número de matrícula inválido' },
     ],
   ),
-])('step two that asks for an enrolment: %s, with %j says %j', (asksEnrollment, values, errors) => {
-  const schema = registerAccountStepTwoFormValidationSchema(asksEnrollment);
-  expect(validationErrors(values, schema)).toEqual(errors);
-});
+])(
+  'step two (asks for an enrolment: %s) shows for %j the errors %j',
+  (asksEnrollment, values, errors) => {
+    const schema = registerAccountStepTwoFormValidationSchema(asksEnrollment);
+    expect(validationErrors(values, schema)).toEqual(errors);
+  },
+);

@@ -2,7 +2,7 @@ import { object, string } from 'yup';
 import { isCPFValid } from '@/services/brazil';
 import { isValidEmail } from '@/services/text';
 
-/** Each field's rules in the order in which they are told. */
+/** The rules for the fields of step one. The first rule that isn't met is shown. */
 export const registerAccountFormValidationSchema = object({
   name: string().trim().required('Nome e sobrenome é um campo obrigatório'),
   cpf: string()
@@ -11,7 +11,7 @@ export const registerAccountFormValidationSchema = object({
   phoneNumber: string().matches(/^\(\d{2}\) \d{5}-\d{4}$/, 'Número de telefone inválido'),
 });
 
-/** The enrolment number is checked only where the company asks for it. */
+/** The rules for the fields of step two. The enrolment number has rules only if the company asks for it. */
 export const registerAccountStepTwoFormValidationSchema = (enableEnrollment: boolean) =>
   object({
     ...(enableEnrollment && { enrollment }),

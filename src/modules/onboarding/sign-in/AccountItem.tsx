@@ -18,7 +18,7 @@ interface AccountItemProps {
   onPress?: () => void;
 }
 
-/** A card for one of the person's profiles. */
+/** The card of a profile that the person can choose. */
 export const AccountItem = memo(function AccountItem({ account, onPress }: AccountItemProps) {
   const { companyName, isHolder = false, color } = account;
   const name = allFirstLettersUpperCase(account.name);

@@ -7,11 +7,11 @@ import { type Account, AccountItem } from './AccountItem';
 
 interface AccountListProps {
   data?: readonly BeneficiaryProfile[];
-  /** Takes the position of the pressed card. */
+  /** Called with the position of the pressed card. */
   onPress?: (position: number) => void;
 }
 
-/** The profiles among which a person chooses. */
+/** The list of profiles that the person can choose. */
 export const AccountList = memo(function AccountList({ data = [], onPress }: AccountListProps) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>

@@ -62,7 +62,7 @@ test('asks for the password when the renewed session cannot be stored', async ()
   expect(handleSignIn).not.toHaveBeenCalled();
 });
 
-test('keeps the renewed refresh token for whoever leaves meanwhile, and signs nobody in', async () => {
+test('stores the renewed refresh token but does not sign in if the person leaves meanwhile', async () => {
   let arrive = () => {};
   const sent = answerOperations(async () => {
     await new Promise<void>((resolve) => {
@@ -75,7 +75,7 @@ test('keeps the renewed refresh token for whoever leaves meanwhile, and signs no
   const { unmount } = open();
   await waitFor(() => expect(sent).toHaveLength(1));
   unmount();
-  // Whoever signs in or out next gives up all other requests.
+  // A sign-out or another sign-in ends all other requests.
   await leaveSession();
   arrive();
   await waitFor(async () => expect(await getItem('refreshToken')).toBe('new'));
@@ -83,7 +83,7 @@ test('keeps the renewed refresh token for whoever leaves meanwhile, and signs no
   expect(handleSignIn).not.toHaveBeenCalled();
 });
 
-test('waits to be pressed after a sign-out', async () => {
+test('does not start by itself after a sign-out', async () => {
   const confirm = jest.spyOn(biometrics, 'confirm');
   open(false);
   await turns();

@@ -7,13 +7,13 @@ import { useBiometricSignIn } from './useBiometricSignIn';
 
 interface BiometricsButtonProps
   extends Pick<PressableProps, 'accessibilityRole' | 'accessibilityLabel' | 'accessibilityHint'> {
-  /** Completes the sign-in once the session is renewed. */
+  /** Called after the session was renewed, to complete the sign-in. */
   handleSignIn: () => Promise<void>;
-  /** Asks for the biometrics as soon as the screen opens, if it is in front then. */
+  /** Asks for the biometrics as soon as the screen opens, unless another screen covers it. */
   startsByItself: boolean;
-  /** A sign-in is under way. */
+  /** Whether a sign-in is running. */
   load: boolean;
-  /** Hears when the renewal of the session begins and ends. */
+  /** Called when the renewal of the session begins and ends. */
   onRenewing: (isRenewing: boolean) => void;
 }
 

@@ -8,14 +8,14 @@ import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AccountList } from './AccountList';
 
-/** For people with several profiles: which one to use the app with. */
+/** Asks people with several profiles which profile they want to use. */
 export const ChooseAccount = () => {
   const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
   const { navigate } = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
   const { top } = useInsets();
 
-  // Whoever comes back may choose again.
+  // A person who comes back can choose again.
   useFocusEffect(useCallback(() => setIsBusy(false), []));
 
   const choose = async (position: number) => {

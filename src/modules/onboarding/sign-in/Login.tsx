@@ -16,7 +16,7 @@ import { loginViewed } from './loginEvents';
 import { useBiometricLoginOffer } from './useBiometricLoginOffer';
 import { useSignIn } from './useSignIn';
 
-/** Sign-in by e-mail or CPF and password, or by the device's biometrics. */
+/** Signs in by e-mail address or CPF and password, or by the phone's biometrics. */
 export const Login = () => {
   const { userSelectedForLogin = '', wantsToSignIn = false } =
     useRoute<'onboarding/login'>().params ?? {};

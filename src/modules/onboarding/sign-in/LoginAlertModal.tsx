@@ -15,7 +15,7 @@ interface LoginAlertModalProps {
   onClose: () => void;
 }
 
-/** After the second wrong password: one more blocks the account. */
+/** Warns after the second wrong password that the third blocks the account. */
 export const LoginAlertModal = ({ isVisible, onClose }: LoginAlertModalProps) => {
   const [title, focusTitle] = useAccessibilityFocus();
   const { navigate } = useNavigation();

@@ -11,11 +11,11 @@ import { loginFormatDetected, loginTried, passwordForgotten } from './loginEvent
 import { NewCardLogin } from './NewCardLogin';
 
 interface LoginFormProps {
-  /** Why the last sign-in failed. */
+  /** The error of the last sign-in. */
   signError?: string;
-  /** It failed before anybody looked at the credentials. */
+  /** Whether the last sign-in failed before the service had checked the password. */
   isUnjudged?: boolean;
-  /** Something lies over the form. */
+  /** Whether a sheet covers the form. */
   isCovered?: boolean;
   handleSignIn: (credentials: { user: string; password: string }) => void;
   loading: boolean;
@@ -37,7 +37,7 @@ export const LoginForm = ({
 }: LoginFormProps) => {
   const [user, setUser] = useState(userSelectedForLogin);
   const [password, setPassword] = useState('');
-  /** A field complains of being empty only after something was typed into it. */
+  /** An empty field shows an error only after the person has typed something into it. */
   const [typedInto, setTypedInto] = useState({ user: false, password: false });
   const [isPasswordVisible, setIsPasswordVisible] = useState(false);
   const [placeholderColor, setPlaceholderColor] = useState(CALM);
@@ -58,7 +58,7 @@ export const LoginForm = ({
 
   useEffect(() => {
     if (!loginErrorCode || isCovered) return;
-    // The warning of the last attempt opens a moment later, and has its own focus.
+    // The warning about the last attempt opens a moment later, and takes the focus itself.
     const timer = setTimeout(() => passwordField.current?.focus(), 100);
     return () => clearTimeout(timer);
   }, [loginErrorCode, isCovered]);

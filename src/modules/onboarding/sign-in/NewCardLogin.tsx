@@ -4,7 +4,7 @@ import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
-/** Tells how many attempts are left after the first wrong password. */
+/** Tells after the first wrong password how many attempts are left. */
 export const NewCardLogin = () => (
   <LiveMessage spoken="Credenciais inválidas. Você tem mais duas tentativas" style={styles.card}>
     <CircleX size={28} color="#F04438" />

@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 interface SavedUserItemProps
   extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> {
   user: SavedAccount;
-  /** Its position in the list. */
+  /** The account's position in the list. */
   index: number;
   handleLogin: (user: SavedAccount) => void;
 }

@@ -12,7 +12,7 @@ import { FormTitle } from '../FormTitle';
 import { SavedUserList } from './SavedUserList';
 import { useSavedAccountSignIn } from './useSavedAccountSignIn';
 
-/** The accounts that are kept on this device, as a shortcut to signing in. */
+/** Lists the accounts that are stored on this phone, so that the person can sign in without typing. */
 export const SwitchSavedUsers = () => {
   const { getSavedUsers, savedUsers, loading } = useSavedUsersEffects();
   const { handleLogin, signInLoading } = useSavedAccountSignIn();

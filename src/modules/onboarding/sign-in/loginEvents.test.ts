@@ -7,8 +7,8 @@ test.each([
   ['ana@example.com', 'email', true],
   ['ana@example', null, false],
   ['ana maria@example.com', null, false],
-  // Reports count an address with a digit as a CPF.
+  // The reports count an e-mail address with a digit as a CPF.
   ['ana7@example.com', null, false],
-])('%s is measured as %s', (login, meio_login, possui_formato_valido) => {
+])('the login %s counts as %s', (login, meio_login, possui_formato_valido) => {
   expect(loginFormat(login)).toEqual({ meio_login, possui_formato_valido });
 });

@@ -3,7 +3,7 @@ import { logEvent, logScreenView } from '@/services/analytics';
 import { isCPFValid } from '@/services/brazil';
 import { version } from '@/settings';
 
-// What the sign-in screen tells the analytics service. No event carries a password.
+// The login's events for the analytics service. No event contains a password.
 
 export const loginViewed = () => logScreenView('login_viewed');
 
@@ -14,7 +14,7 @@ export const loginFormatDetected = (login: string) =>
 
 export const loginTried = (login: string) => logEvent('login_tentado', loginFormat(login));
 
-/** The kind of a login, if it is well formed. A login with a digit is measured as a CPF. */
+/** Whether the typed login is a CPF or an e-mail address, and valid. With a digit it counts as a CPF. */
 export function loginFormat(login: string) {
   const isWellFormed = hasDigit(login)
     ? isCPFValid(login)

@@ -9,8 +9,8 @@ import { getItem, setItem } from '@/services/storage';
 import { MUTATION_REFRESH_TOKEN } from '../documents';
 
 /**
- * Renews the last session once the device has confirmed its user, then calls `onRenewed`. It can
- * start by itself when the screen opens, unless the person has gone on to another one meanwhile.
+ * Asks for the phone's biometrics, renews the last session and calls `onRenewed`. With `startsByItself` it
+ * does so as soon as the screen opens, unless the person has already opened another screen.
  */
 export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItself: boolean) {
   const [isRunning, setIsRunning] = useState(false);
@@ -28,12 +28,13 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
     const { data } = await client.mutate({
       mutation: MUTATION_REFRESH_TOKEN,
       variables: { input: { refresh_token } },
-      // The old refresh token is used up by it, whoever waits for the answer.
+      // The request uses up the old refresh token, so the answer is needed even after a sign-out.
       context: { outlivesSession: true },
     });
     const renewed = data?.SSO_OAUTH_refreshToken;
-    if (!renewed?.access_token || !renewed.refresh_token) throw new Error('No session was renewed');
-    // Somebody else may have signed in meanwhile.
+    if (!renewed?.access_token || !renewed.refresh_token)
+      throw new Error('The session was not renewed');
+    // Another person may have signed in meanwhile.
     if ((await getItem('refreshToken')) !== refresh_token) return;
     await setItem('refreshToken', renewed.refresh_token);
     if (!isGone.current) await storeToken(renewed.access_token);
@@ -59,7 +60,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
         () => true,
         () => false,
       );
-      // Whoever left the screen meanwhile does not want to be signed in any more.
+      // A person who has left the screen meanwhile is not signed in.
       if (isGone.current) return;
       if (isRenewed) await onRenewed();
       else await askForPassword();
@@ -69,7 +70,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
     hasStarted.current = false;
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the screen opens
   useEffect(() => {
     isGone.current = false;
     if (startsByItself && isFocused()) signInByBiometrics().then(logNudge);

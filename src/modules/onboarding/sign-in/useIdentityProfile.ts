@@ -6,7 +6,7 @@ import { QUERY_PROFILE } from '../documents';
 
 type IdentityProfile = ResultOf<typeof QUERY_PROFILE>['profile'];
 
-/** No screen uses this yet. The account as the identity service holds it. */
+/** No screen uses this yet. Loads the person's profile from the identity service. */
 export const useIdentityProfile = () => {
   const [SSOloading, setLoading] = useState(false);
   const [errorInProfileSSO, setError] = useState(false);

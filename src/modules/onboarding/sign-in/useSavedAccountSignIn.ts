@@ -4,7 +4,7 @@ import type { SavedAccount } from '@/services/saved-accounts';
 import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 
-/** Signs in as an account that is kept on the device; a refusal leads to the login. */
+/** Signs in with an account that is stored on this phone. If the sign-in fails, it opens the login. */
 export function useSavedAccountSignIn() {
   const [{ data, error, signInLoading }, { signIn, resetSuccess }] = useAuthService();
   const { navigate } = useNavigation();
@@ -18,7 +18,7 @@ export function useSavedAccountSignIn() {
     signIn(account.login, account.password, false);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the success alone is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only after a success
   useEffect(() => {
     if (!hasSucceeded || !chosen.current) return;
     chosen.current = undefined;
@@ -26,7 +26,7 @@ export function useSavedAccountSignIn() {
     navigate('initializing');
   }, [hasSucceeded]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the error alone is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only after an error
   useEffect(() => {
     if (!error) return;
     const login = chosen.current?.login;

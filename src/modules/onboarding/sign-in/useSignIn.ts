@@ -17,10 +17,10 @@ import {
 
 type SignInRequest = { user: string; password: string; isBiometry?: boolean };
 
-/** From the success on: the profile is read after two seconds. */
+/** How long the profile may take after a successful sign-in. The request for it starts after two seconds. */
 const PROFILE_LIMIT = 5_000;
 
-/** Signs in, and leads on from each outcome that the authentication service reports. */
+/** Signs in, and opens the next screen for each result of the sign-in. */
 export function useSignIn() {
   const [{ data, error, loginErrorCode }, auth] = useAuthService();
   const [{ data: profileData }, { getProfileFromSSO }] = useProfileService();
@@ -30,9 +30,9 @@ export function useSignIn() {
 
   const [isBusy, setIsBusy] = useState(false);
   const [isWarningVisible, setIsWarningVisible] = useState(false);
-  /** The request has succeeded; now the profile is read. */
+  /** Whether the sign-in has succeeded and the profile is being loaded. */
   const [isReadingProfile, setIsReadingProfile] = useState(false);
-  /** A new number makes a new, empty form. */
+  /** Each new number gives a new, empty form. */
   const [formGeneration, setFormGeneration] = useState(0);
   const request = useRef<{ user: string; method: LoginMethod; triedAt: number }>(undefined);
   const previousAttempts = useRef('0');
@@ -48,9 +48,9 @@ export function useSignIn() {
       Keyboard.dismiss();
       removeErrors();
       setIsBusy(true);
-      // One that nobody waited for would hide the one to come.
+      // An earlier success that no screen has used would hide the next success.
       auth.resetSuccess();
-      // The facial check asks again after each sign-in.
+      // The check of the face is due again after each sign-in.
       await removeItem('alredyDoInterceptorLiveness').catch(() => undefined);
       auth.signIn(user, password, true, isBiometry);
     },
@@ -94,7 +94,7 @@ export function useSignIn() {
     setIsReadingProfile(true);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one reading for each success
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the profile once for each success
   useEffect(() => {
     if (!isReadingProfile) return;
     const reading = getProfileFromSSO();
@@ -126,12 +126,12 @@ export function useSignIn() {
   };
 }
 
-/** Acts on each new value, and on one that is there when the screen opens. */
+/** Calls `act` with each new value, and with a value that is already there when the screen opens. */
 function useOutcome<Value extends object | string | true>(
   value: Value | false | null | undefined,
   act: (value: Value) => void,
 ) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the value alone is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only for a new value
   useEffect(() => {
     if (value) act(value);
   }, [value]);

@@ -6,7 +6,7 @@ interface TermLinkProps {
   children?: ReactNode;
   onPress?: () => void;
   shown?: boolean;
-  /** What a screen reader says. */
+  /** The text for screen readers. */
   accessibleMessage?: string | null;
 }
 

@@ -4,7 +4,7 @@ import { PageTitle } from '@/components/PageTitle';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { useNavigation, useRoute } from '@/services/navigation';
 
-/** Shows the legal text that it is given. */
+/** Shows the terms of use or the privacy policy. */
 export const TermsOfUseAndPrivacy = () => {
   const { agreementContent = '' } = useRoute<'onboarding/terms-of-use-and-privacy'>().params ?? {};
   const { goBack } = useNavigation();

@@ -14,7 +14,7 @@ import { TermLink } from './TermLink';
 import { termsOfUse } from './termsOfUse';
 import { useTermsPreview } from './useTermsPreview';
 
-/** The acceptance of the terms as the last step of a registration. */
+/** Asks the person to accept the terms, as the last step of a registration. */
 export const TermsPreviewSingUp = () => {
   const { registerData = NO_DATA } = useRoute<'onboarding/terms-preview'>().params ?? {};
   const { accept, loading } = useTermsPreview(registerData);
@@ -106,7 +106,7 @@ const INTRODUCTION =
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   column: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
-  // The drawn boxes, not their touch areas, stand in line with the text.
+  // Aligns the visible boxes with the text. Their touch areas are wider.
   choices: { marginTop: 16, marginLeft: -12 },
   actions: { minHeight: 120, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -8,7 +8,7 @@ import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
 import { refusalsOf, useAccountCreation } from '../registration/useAccountCreation';
 
-/** Asks for the terms before the account of `registerData` is created. */
+/** Asks the person to accept the terms, then creates the account from `registerData`. */
 export const TermsVornaMainScreen = () => {
   const { registerData } = useRoute<'onboarding/terms-vorna-main'>().params ?? {};
   const { navigate, goBack, isFocused } = useNavigation();
@@ -32,7 +32,7 @@ export const TermsVornaMainScreen = () => {
     } catch (error) {
       return handleAcceptTermError({ message: 'Erro ao registrar o aceite dos termos', error });
     }
-    // Tells of its failures itself.
+    // `handleCreateAccount` shows its failures itself.
     await handleCreateAccount({ ...registerData, email }).catch(() => undefined);
   });
 

@@ -1,4 +1,4 @@
-/** Placeholder under the headings of the document: the company puts its own text here. */
+/** The headings of the privacy policy. The texts are placeholders for the company's own texts. */
 export const privacyPolicy: string = `
 <p><b>Política de Privacidade</b></p>
 <p><b>Aplicativo Tavelmira</b></p>

@@ -1,4 +1,4 @@
-/** Placeholder under the headings of the document: the company puts its own text here. */
+/** The headings of the terms of use. The texts are placeholders for the company's own texts. */
 export const termsOfUse: string = `
 <p><b>Termos de Uso</b></p>
 <p><b>Aplicativo Tavelmira</b></p>

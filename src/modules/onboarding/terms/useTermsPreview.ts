@@ -6,7 +6,7 @@ import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
 import { refusalsOf, useAccountCreation } from '../registration/useAccountCreation';
 
-/** Accepts the terms with a consent receipt; only then is the account created. */
+/** Sends the consent to the terms. Creates the account only after that. */
 export function useTermsPreview(registerData: RegisterData) {
   const { addWarning } = useStatus();
   const { handleCreateAccount, loading } = useAccountCreation((refusal) => {
@@ -26,7 +26,7 @@ export function useTermsPreview(registerData: RegisterData) {
     } catch (error) {
       return handleAcceptTermError({ message: 'Erro ao salvar no banco de dados local', error });
     }
-    // The creation tells of its own failures.
+    // `handleCreateAccount` shows its failures itself.
     await handleCreateAccount({ ...registerData, email }).catch(() => undefined);
   });
 

@@ -9,14 +9,14 @@ import { theme } from '@/theme';
 import { EditEmail } from './EditEmail';
 import { useConfirmationEmail } from './useConfirmationEmail';
 
-/** Replaces an address that was never confirmed, or else the signed-in user's address. */
+/** Changes an e-mail address that was never confirmed, or the signed-in person's address. */
 export const ChangeEmail = () => {
   const { oldEmail = '' } = useRoute<'onboarding/change-email'>().params ?? {};
   const { top } = useInsets();
   const profile = useProfileEffects();
   const unconfirmed = useConfirmationEmail();
   usePausedRecording();
-  // The stack of a signed-in person has a header of its own, with the way back.
+  // For signed-in people the stack already shows a header with a back button.
   const isUnconfirmed = oldEmail !== '';
 
   return (

@@ -12,11 +12,11 @@ import { theme } from '@/theme';
 type EmailValues = { newEmail: string; password: string };
 
 interface EditEmailProps {
-  /** Takes the values, together with the old address when one was given. */
+  /** Called with the values and, if `oldEmail` is given, with the old address. */
   onSubmit?: (submission: Submission<EmailValues>) => void;
   loading?: boolean;
   isCurrentPasswordError?: boolean;
-  /** An address that was never confirmed. */
+  /** The address that was never confirmed. */
   oldEmail?: string;
 }
 

@@ -4,7 +4,7 @@ import { SafeArea } from '@/components/Screen';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useConfirmationEmail } from './useConfirmationEmail';
 
-/** The sign-in was refused because the account's e-mail address was never confirmed. */
+/** Shown after a sign-in that was refused because the e-mail address was never confirmed. */
 export const EmailUnconfirmed = () => {
   const { email = '' } = useRoute<'onboarding/email-unconfirmed'>().params ?? {};
   const { goBack, navigate } = useNavigation();

@@ -3,7 +3,7 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { SafeArea } from '@/components/Screen';
 import { useNavigation, useRoute } from '@/services/navigation';
 
-/** A confirmation was sent, again to the same address or to a new one. */
+/** Tells that the e-mail for confirming the address was sent. */
 export const FeedbackUnconfirmedEmail = () => {
   const { email = '', from } = useRoute<'onboarding/feedback-unconfirmed-email'>().params ?? {};
   const { navigate } = useNavigation();

@@ -2,7 +2,7 @@ import { inTime } from '@/services/timing';
 
 const LIMIT = 10_000;
 
-/** Plain requests to the identity provider. A status outside 200 to 399 is a failure. */
+/** Sends plain requests to the identity provider. They fail if the status is not within 200 to 399. */
 export const ssoHttpClient = {
   async get(address: string): Promise<{ status: number }> {
     const { status } = await inTime(

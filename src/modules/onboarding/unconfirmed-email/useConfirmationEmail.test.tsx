@@ -9,7 +9,7 @@ test.each([
 ])('a confirmation that is answered with %i', async (status, next, shown) => {
   globalThis.fetch = jest.fn(async () => new Response(null, { status }));
   const effects = openHook(useConfirmationEmail, 'onboarding/feedback-unconfirmed-email');
-  // Two quick taps send one mail.
+  // Two quick taps send a single e-mail.
   await act(async () => {
     const { resendConfirmEmail } = effects();
     await Promise.all([1, 2].map(() => resendConfirmEmail('a+b@example.com')));

@@ -15,7 +15,7 @@ const RESEND_FAILED = 'Ooops, houve um erro ao disparar a confirmação de e-mai
 const CHANGE_FAILED =
   'Ooops, não foi possivel alterar seu e-mail, verifique as informações digitadas.';
 
-/** For accounts whose address was never confirmed. */
+/** For accounts whose e-mail address was never confirmed: sends the e-mail again, or changes the address. */
 export const useConfirmationEmail = () => {
   const [loading, setLoading] = useState(false);
   const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
@@ -25,7 +25,7 @@ export const useConfirmationEmail = () => {
   const { addError, addApiError, removeErrors } = useStatus();
 
   const actions = useMemo(() => {
-    /** Nobody is taken away from where they went meanwhile. */
+    /** Opens the next screen, unless the person has gone back meanwhile. */
     const tellSent = (params: object) => {
       if (!isFocused()) return;
       navigate('onboarding/feedback-unconfirmed-email', params);

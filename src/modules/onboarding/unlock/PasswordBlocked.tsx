@@ -15,7 +15,7 @@ import { BlockedIcon } from '../recovery/BlockedIcon';
 import { usePasswordBlocked } from './usePasswordBlocked';
 import { useUnlock } from './useUnlock';
 
-/** After the third wrong password: unlocks the account by the face, or leads to the support. */
+/** Shown after the third wrong password. Unblocks the account by the face, or opens the support. */
 export const PasswordBlocked = () => {
   const { goBack } = useNavigation();
   const { document = '' } = useRoute<'onboarding/password-blocked'>().params ?? {};

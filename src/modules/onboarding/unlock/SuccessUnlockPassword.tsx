@@ -6,7 +6,7 @@ import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** The account is open again; the welcome lies beneath. */
+/** Tells that the account is no longer blocked. The way back leads to the welcome screen. */
 export const SuccessUnlockPassword = () => {
   const { navigate } = useNavigation();
   return (

@@ -9,7 +9,7 @@ import { useUnlock } from './useUnlock';
 
 const terms = { usage: { content: termsOfUse }, privacy: { content: privacyPolicy } };
 
-/** Has the terms accepted before the face is checked that opens a blocked account again. */
+/** Asks the person to accept the terms, then checks the face to unblock the account. */
 export const UnlockTermAccept = () => {
   const { navigate } = useNavigation();
   const { document = '' } = useRoute<'onboarding/unlock-terms-accept'>().params ?? {};

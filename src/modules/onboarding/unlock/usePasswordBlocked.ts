@@ -4,21 +4,21 @@ import { lookUpProfiles } from '@/services/service-token';
 import { findCpf } from '../recovery/userAdministration';
 
 type Account = {
-  /** The CPF's digits. */
+  /** The digits of the CPF. */
   readonly document: string;
   readonly canUnlock: boolean;
 };
 
 /**
- * Whose account is blocked, and whether the person's company lets people unlock it by themselves.
- * Absent while that is being found out.
+ * Finds the CPF of the blocked account, and whether the person's company lets people unblock accounts
+ * themselves. Undefined until the answer is there.
  */
 export function usePasswordBlocked(typed: string): Account | undefined {
   const [account, setAccount] = useState<Account>();
   useEffect(() => {
     let isOpen = true;
     identify(typed)
-      // Whoever can't be found is led to the support.
+      // If the account can't be found, the screen offers the support.
       .catch(() => ({ document: '', canUnlock: false }))
       .then((found) => isOpen && setAccount(found));
     return () => {
@@ -30,7 +30,7 @@ export function usePasswordBlocked(typed: string): Account | undefined {
 
 async function identify(typed: string): Promise<Account> {
   const identity = isEmail(typed) ? await findCpf(typed) : typed;
-  if (!identity) throw new Error('Nobody has this e-mail address');
+  if (!identity) throw new Error('No account has this e-mail address');
   const document = withoutSigns(identity);
   const profiles = await lookUpProfiles(document);
   return { document, canUnlock: isSwitchedOn(profiles, 'DesbloqueioContaApp') };

@@ -4,7 +4,7 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { getUserId, unlockPassword } from '../recovery/userAdministration';
 
-/** Opens a blocked account again, once the face of whoever has this CPF was recognized. */
+/** Checks the face of the person with this CPF, then unblocks the account. */
 export function useUnlock() {
   const navigation = useNavigation();
   const { addError, addSuccess, removeErrors } = useStatus();
@@ -28,11 +28,11 @@ export function useUnlock() {
     } catch (failure) {
       return addError({ message: failureText(failure) });
     }
-    // People who went back meanwhile stay where they are.
+    // If the person has gone back meanwhile, no screen opens.
     if (!navigation.isFocused()) {
       return addSuccess({ message: 'Acesso desbloqueado com sucesso', isVorna: true });
     }
-    // What said that the account is blocked is no longer true.
+    // Removes the earlier screens, because they say that the account is blocked.
     navigation.reset({
       index: 1,
       routes: [{ name: 'onboarding/welcome' }, { name: 'onboarding/success-unlock-password' }],

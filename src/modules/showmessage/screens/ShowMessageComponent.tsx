@@ -7,12 +7,12 @@ import { theme } from '@/theme';
 
 const { border, palette } = theme.v2;
 
-/** The message that a feature left in the app state, which is forgotten on leaving. */
+/** Shows the message in the app state. The message is deleted when the person leaves the screen. */
 export const ShowMessageComponent = () => {
   const { messageErro, setErro } = useAppState();
   const [ref, focus] = useAccessibilityFocus();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on opening and on leaving.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the screen opens and closes
   useEffect(() => {
     focus();
     return () => setErro('');

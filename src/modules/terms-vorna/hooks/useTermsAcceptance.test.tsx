@@ -4,7 +4,7 @@ import { answerOperations } from '../../../../test/gateway';
 import { openHook } from '../../../../test/openHook';
 import { useTermsAcceptance } from './useTermsAcceptance';
 
-test('a person for whom the company knows no e-mail accepts with their own', async () => {
+test('people whose company has no e-mail address for them accept with the address of their account', async () => {
   await setItem('sso_profile_data', JSON.stringify({ email: 'ana@example.com' }));
   const sent = answerOperations(() => ({}));
   const terms = openHook(

@@ -13,11 +13,11 @@ import { rememberAcceptance } from '../rememberAcceptance';
 
 type Options = {
   purposeId: string;
-  /** Without a receipt on record the terms come back at the next sign-in. */
+  /** Whether the home opens only if the consent service has recorded the consent. */
   needsReceipt: boolean;
 };
 
-/** The two ways out of a screen of terms: accepting leads to the home, leaving signs out. */
+/** The two buttons of the screens for terms: accepting opens the home, leaving signs the person out. */
 export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const [{ beneficiary }] = useBeneficiaryService();
   const navigation = useNavigation();
@@ -32,7 +32,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   }, []);
 
   const recordAcceptance = async () => {
-    // The note serves this device alone: without it the consent counts as well.
+    // The consent also counts if the phone can't store it.
     await rememberAcceptance().catch(() => undefined);
     const identifier = beneficiary.person?.emails?.[0]?.email ?? (await readStoredProfile()).email;
     if (!identifier) throw new Error('A consent needs the e-mail of the person who gave it');
@@ -54,7 +54,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
       });
     }
     const screen = 'home-vorna-benefits/main';
-    // After the terms the home shows nothing else, so the person's push message counts as used.
+    // The home opens without the screen of the push message, so the message counts as used.
     void takeOpeningTarget(beneficiary.activeCard?.number);
     navigation.replace('home-vorna-benefits', { screen });
   });

@@ -3,7 +3,7 @@ import { FacialTermsForm } from '@/flows/terms';
 import { settings } from '@/settings';
 import { useTermsAcceptance } from '../hooks/useTermsAcceptance';
 
-/** For a signed-in person whose company uses facial recognition. */
+/** Asks signed-in people whose company uses facial recognition to accept its terms. */
 export const FacialTermsScreen = () => {
   const { accept, isAccepting, leave, isLeaving } = useTermsAcceptance({
     purposeId: settings.ONE_TRUST_ID_BIO_VORNA,

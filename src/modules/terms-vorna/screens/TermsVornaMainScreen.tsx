@@ -4,7 +4,7 @@ import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
 import { useTermsAcceptance } from '../hooks/useTermsAcceptance';
 
-/** For a signed-in person without a consent on record. */
+/** Asks signed-in people who have not accepted the terms yet to do so. */
 export const TermsVornaMainScreen = () => {
   const { navigate } = useNavigation();
   const { accept, isAccepting, leave, isLeaving } = useTermsAcceptance({
