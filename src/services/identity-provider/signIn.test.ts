@@ -13,6 +13,7 @@ beforeEach(async () => {
   authorize.mockReset();
   simulatedDevice.reports.length = 0;
   await setItem('token', 'of the last person');
+  await setItem('refreshToken', 'of the last person');
   await setItem('biometryActive', 'true');
 });
 
@@ -24,6 +25,7 @@ test('asks up to three times for a token and keeps it', async () => {
   expect(events()).toEqual(['handleLoginTokenNotGenerated', 'handleLoginTokenNotGenerated']);
   expect(await getItem('token')).toBe('new');
   expect(await getItem('biometryActive')).toBe('true');
+  expect(await getItem('refreshToken')).toBeNull();
 });
 
 test('before a registration the provider forgets who signed in there last', async () => {

@@ -25,6 +25,8 @@ export async function loginWithAuth0(
     );
     if (accessToken) {
       await forgetLastSession();
+      // A sign-out keeps the refresh token, so the last person's token has to be removed here.
+      await removeItem('refreshToken');
       await storeToken(accessToken);
       return accessToken;
     }

@@ -7,6 +7,7 @@ import {
 import { authorize, codeOf, storeToken } from '@/services/identity-provider';
 import { leaveSession } from '@/services/leave-session';
 import type { Status } from '@/services/status';
+import { removeItem } from '@/services/storage';
 
 /** Signs in on the identity provider's pages, which open at the given target, and stores the token. */
 export async function signInTarget(target: string, status: Status): Promise<void> {
@@ -18,6 +19,8 @@ export async function signInTarget(target: string, status: Status): Promise<void
       throw new Error('Houve um erro não identificado corretamente.');
     }
     await leaveSession();
+    // A sign-out keeps the refresh token, so the last person's token has to be removed here.
+    await removeItem('refreshToken');
     await storeToken(result.accessToken);
   } catch (failure) {
     report(codeOf(failure) ?? '', status);

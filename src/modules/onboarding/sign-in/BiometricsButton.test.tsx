@@ -34,6 +34,7 @@ const open = (startsByItself = true) =>
 beforeEach(async () => {
   localStorage.clear();
   await setItem('refreshToken', 'old');
+  await setItem('biometryActive', 'true');
   handleSignIn.mockClear();
   simulatedDevice.change({ biometrics: 'pass' });
   answerOperations(({ variables }) => {
@@ -59,6 +60,16 @@ test('asks for the password when the renewed session cannot be stored', async ()
   open();
   await waitForElementToBeRemoved(() => screen.queryByText('Entrar com a biometria'));
   await waitFor(async () => expect(await getItem('viewBiometricLogin')).toBe('false'));
+  expect(handleSignIn).not.toHaveBeenCalled();
+});
+
+test('does not open the session of another person who has signed in since it was shown', async () => {
+  const sent = answerOperations(() => ({}));
+  open(false);
+  await setItem('viewBiometricLogin', 'false');
+  fireEvent.press(screen.getByText('Entrar com a biometria'));
+  await waitForElementToBeRemoved(() => screen.queryByText('Entrar com a biometria'));
+  expect(sent).toEqual([]);
   expect(handleSignIn).not.toHaveBeenCalled();
 });
 

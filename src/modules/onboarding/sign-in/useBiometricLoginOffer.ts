@@ -1,18 +1,22 @@
 import { useEffect, useState } from 'react';
 import { getItem } from '@/services/storage';
 
-/** Whether this device signs in by biometrics: switched on, and the last renewal did not fail. */
+/** Whether the login offers biometrics when it opens. */
 export function useBiometricLoginOffer(): boolean {
   const [isOffered, setIsOffered] = useState(false);
 
   useEffect(() => {
-    const read = async () => {
-      const isActive = (await getItem('biometryActive')) === 'true';
-      const isAllowed = ((await getItem('viewBiometricLogin')) ?? 'true') === 'true';
-      setIsOffered(isActive && isAllowed);
-    };
-    read().catch(() => undefined);
+    mayRenewByBiometrics().then(setIsOffered, () => undefined);
   }, []);
 
   return isOffered;
+}
+
+/**
+ * Whether biometrics may renew the session of the stored refresh token: the person has switched them on,
+ * and the last renewal has not failed.
+ */
+export async function mayRenewByBiometrics(): Promise<boolean> {
+  const isActive = (await getItem('biometryActive')) === 'true';
+  return isActive && ((await getItem('viewBiometricLogin')) ?? 'true') === 'true';
 }

@@ -7,6 +7,7 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
 import { MUTATION_REFRESH_TOKEN } from '../documents';
+import { mayRenewByBiometrics } from './useBiometricLoginOffer';
 
 /**
  * Asks for the phone's biometrics, renews the last session and calls `onRenewed`. With `startsByItself` it
@@ -24,6 +25,8 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
   const { isFocused } = useNavigation();
 
   const renewSession = async () => {
+    // Another person may have signed in since the button was shown, so the refresh token may be theirs.
+    if (!(await mayRenewByBiometrics())) throw new Error('The session is not for biometrics');
     const refresh_token = await getItem('refreshToken');
     const { data } = await client.mutate({
       mutation: MUTATION_REFRESH_TOKEN,
@@ -35,7 +38,7 @@ export function useBiometricSignIn(onRenewed: () => Promise<void>, startsByItsel
     if (!renewed?.access_token || !renewed.refresh_token)
       throw new Error('The session was not renewed');
     // Another person may have signed in meanwhile.
-    if ((await getItem('refreshToken')) !== refresh_token) return;
+    if ((await getItem('refreshToken')) !== refresh_token) throw new Error('The session is over');
     await setItem('refreshToken', renewed.refresh_token);
     if (!isGone.current) await storeToken(renewed.access_token);
   };

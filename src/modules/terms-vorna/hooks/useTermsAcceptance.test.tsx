@@ -4,7 +4,7 @@ import { answerOperations } from '../../../../test/gateway';
 import { openHook } from '../../../../test/openHook';
 import { useTermsAcceptance } from './useTermsAcceptance';
 
-test('people whose company has no e-mail address for them accept with the address of their account', async () => {
+test('without an e-mail address at the company, the address of the account is used', async () => {
   await setItem('sso_profile_data', JSON.stringify({ email: 'ana@example.com' }));
   const sent = answerOperations(() => ({}));
   const terms = openHook(
