@@ -40,6 +40,6 @@ export const firebaseRoutes: Route[] = [
  * address of its own for this machine.
  */
 export function storedFile({ files }: World, url: string) {
-  const [, path] = url.split('/device/storage');
+  const [, path] = url.split('/storage');
   return path ? files.get(decodeURIComponent(path)) : undefined;
 }
