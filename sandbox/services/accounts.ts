@@ -13,6 +13,10 @@ export const digits = (text: string): string => text.replace(/\D/g, '');
 
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
+/** The profile of the person to whom the card was given. */
+export const profileOfCard = ({ profiles }: Pick<Person, 'profiles'>, card?: string | null) =>
+  profiles.find(({ beneficiary }) => beneficiary.activeCard?.number === card);
+
 const isRegistered = (person: Person): person is Registered => person.account !== undefined;
 
 /** Finds an account by its e-mail address or by its CPF, with or without mask. */

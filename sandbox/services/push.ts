@@ -3,6 +3,7 @@ import { HttpError, jsonBody, type Route } from '../router';
 import { sandboxSettings } from '../settings';
 import { bearer, checkToken, issueToken } from '../tokens';
 import type { World } from '../world';
+import { profileOfCard } from './accounts';
 
 const { PUSH_SERVER_KEY: key } = sandboxSettings('');
 
@@ -37,9 +38,7 @@ export const pushRoutes: Route[] = [
 
 const messagesFor = (cardNumber: string, { people }: World): PushMessage[] =>
   people
-    .filter(({ profiles }) =>
-      profiles.some(({ beneficiary }) => beneficiary.activeCard?.number === cardNumber),
-    )
+    .filter((person) => profileOfCard(person, cardNumber))
     .flatMap(({ messages = [] }) => messages)
     .map((message) => ({ ...message, data: { ...message.data, cardNumber } }));
 

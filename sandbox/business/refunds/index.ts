@@ -1,6 +1,6 @@
 import { storedFile } from '../../firebase';
 import { type Context, type Fields, GatewayError } from '../../graphql';
-import { digits, signedIn } from '../../services/accounts';
+import { digits, profileOfCard, signedIn } from '../../services/accounts';
 import { issueToken } from '../../tokens';
 import { withFamily } from '../beneficiaries';
 import type { Domain } from '../domain';
@@ -136,10 +136,8 @@ const fields: Fields = {
   ),
 
   Refund_screenParameters(_: object, context) {
-    const { profiles } = signedIn(context.world, context.claims);
-    const card = boundCard(context);
-    const profile =
-      profiles.find(({ beneficiary }) => beneficiary.activeCard?.number === card) ?? profiles[0];
+    const person = signedIn(context.world, context.claims);
+    const profile = profileOfCard(person, boundCard(context)) ?? person.profiles[0];
     const isOn = (name: string) =>
       profile?.company.parameters.some((one) => one.name === name && one.value === 'true') ?? false;
     return {
@@ -149,13 +147,12 @@ const fields: Fields = {
   },
 
   Refund_bindCurrentTokenToCard({ card }: { card: string }, { world, claims }) {
-    const { cpf, profiles } = signedIn(world, claims);
-    const isOwn = profiles.some(({ beneficiary }) => beneficiary.activeCard?.number === card);
-    if (!isOwn) throw forbidden();
+    const person = signedIn(world, claims);
+    if (!profileOfCard(person, card)) throw forbidden();
     const until = Date.now() + lifetime * 1000;
     refundsOf(world).bound.set(String(claims.jti), { card, until });
     return {
-      accessToken: issueToken('refund', { identity: cpf, card }, lifetime),
+      accessToken: issueToken('refund', { identity: person.cpf, card }, lifetime),
       type: 'Bearer',
       expiresIn: lifetime,
     };

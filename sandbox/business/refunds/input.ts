@@ -1,5 +1,5 @@
 import { type Context, GatewayError } from '../../graphql';
-import { digits, signedIn } from '../../services/accounts';
+import { digits, profileOfCard, signedIn } from '../../services/accounts';
 import { catalogue } from '../products/data';
 import {
   cents,
@@ -66,8 +66,8 @@ export function acceptRequest(
   context: Context,
 ): RefundRequest {
   const { world, claims } = context;
-  const { cpf, profiles } = signedIn(world, claims);
-  const profile = profiles.find(({ beneficiary }) => beneficiary.activeCard?.number === cardNumber);
+  const requester = signedIn(world, claims);
+  const profile = profileOfCard(requester, cardNumber);
   if (!profile) throw wrong('cardNumber');
   const { beneficiary: holder, company } = profile;
   const person = [holder, ...holder.dependents].find(
@@ -105,7 +105,7 @@ export function acceptRequest(
   if (items.length === 0) throw wrong('prescriptions');
 
   const accepted = {
-    owner: cpf,
+    owner: requester.cpf,
     id,
     status: 'AWAITING_VALIDATION',
     validation: 'PENDING',

@@ -1,5 +1,5 @@
 import { type Context, type Fields, GatewayError } from '../../graphql';
-import { signedIn } from '../../services/accounts';
+import { profileOfCard, signedIn } from '../../services/accounts';
 import { worldData } from '../../world';
 import type { Domain } from '../domain';
 import { type Survey, type SurveyQuestion, satisfaction } from './data';
@@ -64,9 +64,8 @@ const available = worldData(
 );
 
 function surveysOf(card: string | null | undefined, { world, claims }: Context): Survey[] {
-  const { profiles } = signedIn(world, claims);
-  const isOwn = profiles.some(({ beneficiary }) => beneficiary.activeCard?.number === card);
-  if (!card || !isOwn) throw invalid('customerCode must be a card of the signed-in person');
+  if (!card || !profileOfCard(signedIn(world, claims), card))
+    throw invalid('customerCode must be a card of the signed-in person');
   return available(world).get(card) ?? [];
 }
 
