@@ -1,4 +1,5 @@
-import { cpfFormat, stringOnlyNumbers } from '@/services/brazil';
+import { cpfFormat } from '@/services/brazil';
+import { digitsOf } from '@/services/text';
 
 const CPF_DIGITS = 11;
 
@@ -22,7 +23,7 @@ export const NO_LOGIN: LoginText = { kind: 'email', typed: '', text: '' };
 export function emailOrCpf(changed: string, last: LoginText): LoginText {
   const typed = typedBy(changed, last).replace(FOREIGN, '');
   if (/[A-Za-z@]/.test(typed)) return { kind: 'email', typed, text: typed };
-  const digits = stringOnlyNumbers(typed) ?? '';
+  const digits = digitsOf(typed);
   return { kind: 'cpf', typed, text: cpfFormat(digits.slice(0, CPF_DIGITS)) };
 }
 

@@ -7,6 +7,7 @@ import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
 import { addRefundProduct, REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { QuantityInput } from './QuantityInput';
@@ -78,9 +79,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
             underlineColorFocus={theme.palette.primary.main}
             value={formatCurrency(price)}
             // Typed digits fill the amount from the right: 1, 2, 3 becomes 1,23.
-            onChange={(text) =>
-              setPrice(Number(text.replace(/\D/g, '').slice(0, MOST_DIGITS)) / 100)
-            }
+            onChange={(text) => setPrice(Number(digitsOf(text).slice(0, MOST_DIGITS)) / 100)}
           />
         </View>
         <QuantityInput quantity={quantity} onChange={setQuantity} />

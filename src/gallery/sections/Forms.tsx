@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AsyncForm } from '@/components/AsyncForm';
 import { FormField } from '@/components/FormField';
 import { TheButton } from '@/components/TheButton';
-import { cpfFormat, cpfValidationSchema, maskCpf, stringOnlyNumbers } from '@/services/brazil';
+import { cpfFormat, cpfValidationSchema, maskCpf } from '@/services/brazil';
+import { digitsOf } from '@/services/text';
 import { Specimen } from '../Specimen';
 
 type Values = { cpf: string };
@@ -27,7 +28,7 @@ export const Forms = () => {
       <AsyncForm<Values>
         formName="gallery"
         validationSchema={cpfValidationSchema()}
-        transformValues={({ cpf }) => ({ cpf: stringOnlyNumbers(cpf) ?? '' })}
+        transformValues={({ cpf }) => ({ cpf: digitsOf(cpf) })}
         onSubmit={submit}
         render={({ handleSubmit, submitting }) => (
           <View style={styles.form}>

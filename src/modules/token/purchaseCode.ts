@@ -1,6 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha1 } from '@noble/hashes/legacy.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { digitsOf } from '@/services/text';
 
 /** How many seconds a code is valid. Codes change at :00 and :30 of the phone's clock. */
 export const COUNTER_LIMIT = 30;
@@ -30,4 +31,4 @@ export const getRemainingTime = (time: number): number =>
  * The key is the card number's digits as ASCII text. The system that authorises purchases does the same,
  * so any change here makes every code wrong.
  */
-const keyOf = (cardNumber: string) => utf8ToBytes(cardNumber.replace(/[^0-9]/g, ''));
+const keyOf = (cardNumber: string) => utf8ToBytes(digitsOf(cardNumber));

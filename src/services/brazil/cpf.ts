@@ -1,5 +1,5 @@
 import { object, string } from 'yup';
-import { stringOnlyNumbers } from './digits';
+import { digitsOf } from '@/services/text';
 
 const CPF_DIGITS = 11;
 
@@ -8,7 +8,7 @@ export function cpfFormat(text: string): string;
 export function cpfFormat<Text extends string | null | undefined>(text: Text): Text | string;
 export function cpfFormat(text?: string | null) {
   if (!text) return text;
-  const digits = stringOnlyNumbers(text) ?? '';
+  const digits = digitsOf(text);
   if (digits.length > CPF_DIGITS) return digits;
   const groups = [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6, 9)].filter(Boolean);
   const check = digits.slice(9);
@@ -16,13 +16,12 @@ export function cpfFormat(text?: string | null) {
 }
 
 /** The text for a CPF field: the first eleven typed digits with their mask. */
-export const maskCpf = (typed: string) =>
-  cpfFormat((stringOnlyNumbers(typed) ?? '').slice(0, CPF_DIGITS));
+export const maskCpf = (typed: string) => cpfFormat(digitsOf(typed).slice(0, CPF_DIGITS));
 
 /** Whether both check digits are right. Eleven zeros are refused; eleven ones and so on are not. */
 export const isCPFValid = (value?: string | number | null) => {
   const written = String(value ?? '');
-  if ((stringOnlyNumbers(written) ?? '').length < CPF_DIGITS) return false;
+  if (digitsOf(written).length < CPF_DIGITS) return false;
   const text = written.replace(/[.-]/g, '');
   if (text === '00000000000') return false;
   return checkDigit(text.slice(0, 9)) === text[9] && checkDigit(text.slice(0, 10)) === text[10];

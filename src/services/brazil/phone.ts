@@ -1,3 +1,5 @@
+import { digitsOf } from '@/services/text';
+
 const MASKED_MOBILE = /(?:9\d|[1-9])\d\)?\s9\d{4,5}-\d{4}/;
 
 /** Whether the text holds a masked Brazilian mobile number. */
@@ -10,7 +12,7 @@ export function phoneFormat<Value extends string | number | null | undefined>(
 ): Value | string;
 export function phoneFormat(value?: string | number | null) {
   if (!value) return value;
-  const digits = String(value).replace('+55', '').replace(/\D/g, '');
+  const digits = digitsOf(String(value).replace('+55', ''));
   if (digits.length <= 2) return digits;
   const area = digits.slice(0, 2);
   const number = digits.slice(2, 11);

@@ -4,9 +4,11 @@ export const numberWithZeroLeft = (value?: number | string | null) => {
   return String(value).length === 1 ? `0${value}` : value;
 };
 
+export const digitsOf = (text?: string | null) => text?.replace(/\D/g, '') ?? '';
+
 /** Puts the digits of a text into a pattern such as "99/99/9999". Ends after the last digit. */
 export const maskDigits = (text: string, pattern: string) => {
-  const digits = text.replace(/\D/g, '');
+  const digits = digitsOf(text);
   let masked = '';
   let place = 0;
   for (const sign of pattern) {

@@ -9,6 +9,7 @@ export {
 export { isUrl, isValidEmail, isValueEmpty } from './checks';
 export {
   clearWhiteSpaces,
+  digitsOf,
   getAlphanumericOnly,
   maskCard,
   maskDigits,

@@ -1,8 +1,8 @@
-import { stringOnlyNumbers } from '@/services/brazil';
+import { digitsOf } from '@/services/text';
 
 /** Gives the eleven digits of a mobile number, or undefined if the text has no such number. */
 export function normalizePharmacyPhone(text: string | null | undefined): string | undefined {
-  const digits = (stringOnlyNumbers(text) ?? '').replace(/^55/, '');
+  const digits = digitsOf(text).replace(/^55/, '');
   // Old numbers have eight digits after the area code. Today they begin with an additional 9.
   if (digits.length === 10) return `${digits.slice(0, 2)}9${digits.slice(2)}`;
   return digits.length === 11 ? digits : undefined;

@@ -4,6 +4,7 @@ import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT } from '@/services/bene
 import { useSavedUserBiometrics } from '@/services/biometrics';
 import { readStoredProfile, type SSOProfile } from '@/services/profile';
 import { setItem } from '@/services/storage';
+import { digitsOf } from '@/services/text';
 import { settings } from '@/settings';
 import { type ConsentProfiles, getOneTrustProfiles } from '../getOneTrustProfiles';
 
@@ -20,7 +21,7 @@ export function useConsentCheck() {
     const isRequired = await client
       .query({
         query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
-        variables: { identity: identity.replace(/\D/g, '') },
+        variables: { identity: digitsOf(identity) },
       })
       .then(({ data }) => wantsFace(data?.Beneficiary_profilesByIdentity))
       .catch(() => false);

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { phoneFormat, stringOnlyNumbers } from '@/services/brazil';
+import { phoneFormat } from '@/services/brazil';
+import { digitsOf } from '@/services/text';
 import { EditPage } from './EditPage';
 
 interface EditPhoneProps {
@@ -25,7 +26,7 @@ export const EditPhone = ({
     <EditPage
       hint="Tela parar alterar telefone"
       initialValues={initial}
-      onSubmit={({ phone }) => handleConfirm({ phone: stringOnlyNumbers(phone) ?? '' })}
+      onSubmit={({ phone }) => handleConfirm({ phone: digitsOf(phone) })}
       name="phone"
       defaultValue={initial.phone}
       buttonText={labelButton}

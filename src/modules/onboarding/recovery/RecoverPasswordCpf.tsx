@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
+import { isCPFValid } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { BlockedAccess } from './BlockedAccess';
 import { GuardedPage } from './GuardedPage';
 import { RecoverPasswordFormCpf } from './RecoverPasswordFormCpf';
@@ -20,7 +21,7 @@ export const RecoverPasswordCpf = () => {
   const { handleRecoverPasswordByCpfWithLoading, recoverError, isBlockedUser, loading } =
     usePasswordRecovery();
   const captcha = useRecaptcha(() => {
-    const identity = stringOnlyNumbers(formValues.cpf) ?? '';
+    const identity = digitsOf(formValues.cpf);
     void handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
   });
 

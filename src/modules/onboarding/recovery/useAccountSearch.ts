@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/services/analytics';
 import { isSwitchedOn } from '@/services/beneficiary';
-import { isCPFValid, stringOnlyNumbers } from '@/services/brazil';
+import { isCPFValid } from '@/services/brazil';
 import { failureText } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { useExclusive } from '@/services/timing';
 import { usePasswordRecovery } from './usePasswordRecovery';
 
@@ -30,7 +31,7 @@ export function useAccountSearch() {
   }, [recoverError, isBlockedUser, addError]);
 
   const [search, isSearching] = useExclusive(async (typed: string) => {
-    const identity = stringOnlyNumbers(typed) ?? '';
+    const identity = digitsOf(typed);
     setLookedUp(false);
     forgetLookup();
     removeErrors();

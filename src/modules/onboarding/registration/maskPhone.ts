@@ -1,7 +1,8 @@
-import { phoneFormat, stringOnlyNumbers } from '@/services/brazil';
+import { phoneFormat } from '@/services/brazil';
+import { digitsOf } from '@/services/text';
 
 /** Formats a mobile number, and removes a zero or the country's code in front of it. */
 export function maskPhone(typed: string): string {
-  const digits = (stringOnlyNumbers(typed) ?? '').replace(/^0/, '');
+  const digits = digitsOf(typed).replace(/^0/, '');
   return phoneFormat(digits.replace(/^55(?=\d{10,11}$)/, ''));
 }

@@ -2,10 +2,10 @@ import { ServerError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useRef, useState } from 'react';
 import { logMessage } from '@/services/analytics';
-import { stringOnlyNumbers } from '@/services/brazil';
 import { INTERNAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { useLatest } from '@/services/timing';
 import { MUTATION_CREATE_PROFILED_USER } from '../documents';
 
@@ -50,7 +50,7 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
         variables: {
           ...account,
           identity: cpf,
-          phoneNumber: stringOnlyNumbers(phoneNumber) ?? '',
+          phoneNumber: digitsOf(phoneNumber),
           kind: 'PERSON',
           profiles: [],
           source: 'app',

@@ -1,9 +1,9 @@
 import type { RegisterData } from '@/routes';
-import { stringOnlyNumbers } from '@/services/brazil';
 import { INTERNAL_ERROR } from '@/services/connectivity';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { useExclusive } from '@/services/timing';
 import { companySwitches } from './companySwitches';
 
@@ -14,7 +14,7 @@ export function useRegisterAccount() {
 
   const [handleContinueToStepTwo, isLoading] = useExclusive(async (typed: RegisterData) => {
     removeErrors();
-    const registerData: RegisterData = { ...typed, cpf: stringOnlyNumbers(typed.cpf) ?? '' };
+    const registerData: RegisterData = { ...typed, cpf: digitsOf(typed.cpf) };
     const profiles = await lookUpProfiles(registerData.cpf).catch(() => undefined);
     // If the person has gone back meanwhile, no screen opens.
     if (!isFocused()) return;

@@ -1,13 +1,13 @@
 import { string } from 'yup';
-import { isCNPJValid, stringOnlyNumbers } from '@/services/brazil';
-import { maskDigits } from '@/services/text';
+import { isCNPJValid } from '@/services/brazil';
+import { digitsOf, maskDigits } from '@/services/text';
 import { couponDateValidation } from '../models/couponChecks';
 
 // The common fields of the forms about a purchase.
 
 export const maskCnpj = (typed: string) => maskDigits(typed, '99.999.999/9999-99');
 export const maskDay = (typed: string) => maskDigits(typed, '99/99/9999');
-export const digitsOnly = (typed: string) => stringOnlyNumbers(typed) ?? '';
+export const digitsOnly = (typed: string) => digitsOf(typed);
 
 export const purchaseRules = {
   cnpj: string()
