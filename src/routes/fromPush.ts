@@ -92,7 +92,9 @@ export const FROM_PUSH: {
   profile: {
     'profile/change-password': true,
     'profile/change-password-card': false,
-    'profile/configuration': true,
+    // These two show only placeholder texts.
+    'profile/configuration': false,
+    'profile/reminder': false,
     'profile/contact-us': true,
     'profile/contact-form': true,
     'profile/dependents': true,
@@ -102,7 +104,6 @@ export const FROM_PUSH: {
     'profile/change-name': true,
     'profile/change-phone': true,
     'profile/policy-privacy': true,
-    'profile/reminder': true,
     'profile/server-status': true,
     // It only leads back.
     'profile/all-transactions': false,

@@ -50,6 +50,7 @@ test.each<[string, PushMessage['data'], object | null]>([
   ['a survey without its questions', { screen: 'net-promoter-score/home' }, null],
   ['a purchase that it does not name', { screen: 'extract/extract-detail' }, null],
   ['the facial check', { screen: 'interceptationLiveness' }, null],
+  ['a screen without content', { screen: 'profile/reminder' }, null],
 ])('a message with %s that opened the app: %p leads to %p', async (_, data, target) => {
   openWith(data);
   const taken = await takeOpeningTarget('1');

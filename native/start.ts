@@ -1,0 +1,45 @@
+import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { rootComponentName } from '../src/settings/names';
+
+/** Lets the native projects start the app by the name under which index.ts registers it. */
+export const withRootComponentName: ConfigPlugin = (config) =>
+  withAppDelegate(
+    withMainActivity(config, (activity) => {
+      const start = 'getMainComponentName(): String = ';
+      replace(activity.modResults, `${start}"main"`, `${start}"${rootComponentName}"`);
+      return activity;
+    }),
+    (delegate) => {
+      // On iOS Expo's scene delegate starts the app and reads the name from this property.
+      const factory = '  var reactNativeFactory: RCTReactNativeFactory?\n';
+      const name = `  var reactNativeFactoryModuleName: String { "${rootComponentName}" }\n`;
+      replace(delegate.modResults, factory, factory + name);
+      return delegate;
+    },
+  );
+
+/**
+ * Runs the app's code when a push message starts the iPhone app in the background. Expo starts the code
+ * only with the first scene, which may come much later, and Firebase drops the message after 25 seconds.
+ */
+export const withStartForMessages: ConfigPlugin = (config) =>
+  withAppDelegate(config, (delegate) => {
+    const end =
+      '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n';
+    const start = `    if launchOptions?[.remoteNotification] != nil {
+      factory.rootViewFactory.initializeReactHost(
+        withLaunchOptions: launchOptions,
+        bundleConfiguration: factory.bundleConfiguration,
+        devMenuConfiguration: factory.devMenuConfiguration ?? RCTDevMenuConfiguration.default())
+    }
+
+`;
+    replace(delegate.modResults, end, start + end);
+    return delegate;
+  });
+
+function replace(file: { contents: string }, code: string, changed: string) {
+  if (file.contents.includes(changed)) return;
+  if (!file.contents.includes(code)) throw new Error(`The native project has no ${code}`);
+  file.contents = file.contents.replace(code, changed);
+}
