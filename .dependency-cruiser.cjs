@@ -1,5 +1,6 @@
-// Which way imports lean: root → modules → flows → components → services → platform, and whatever
-// all may name lies below: routes, records, theme, settings.
+// Which folders of src may import which others. Each layer may import only from the layers after it:
+// root → modules → flows → components → services → platform. All of them may import from routes,
+// records, theme and settings.
 
 const layers = ['root|gallery', 'modules', 'flows', 'components', 'services', 'platform'];
 const ground = ['routes', 'records', 'theme', 'settings'];
@@ -9,14 +10,14 @@ const nativeLibraries = [
   '@react-native-',
   '@microsoft/',
   'react-native-(?!(paper|svg|safe-area-context|gesture-handler|tab-view)/)',
-  // What browsers have in their place.
+  // The libraries that take the place of native libraries in browsers.
   'lottie-',
   'leaflet/',
   'pdfjs-dist/',
   '@zxing/',
 ];
 
-/** Nothing imports from a layer above its own. */
+/** Forbids each layer to import from the layers above it. */
 const upwards = layers.slice(1).map((layer, index) => ({
   name: `${layer}-look-down`,
   severity: 'error',
@@ -30,14 +31,14 @@ module.exports = {
     ...upwards,
     {
       name: 'ground-stands-alone',
-      comment: 'What everything may name knows nothing of what names it.',
+      comment: 'Routes, records, theme and settings import nothing from the other folders of src.',
       severity: 'error',
       from: { path: `^src/(${ground.join('|')})/` },
       to: { path: '^src/', pathNot: `^src/(${ground.join('|')})/` },
     },
     {
       name: 'platform-stands-alone',
-      comment: 'The platform knows nothing of the app but its build settings and records.',
+      comment: 'Of the other folders of src, the platform imports only settings and records.',
       severity: 'error',
       from: { path: '^src/platform/' },
       to: { path: '^src/', pathNot: '^src/(platform|settings|records)/' },
@@ -45,7 +46,7 @@ module.exports = {
     {
       name: 'features-by-their-index',
       comment:
-        'A feature offers others what its index.ts names; what two need on their own is a flow.',
+        'Import only from the index.ts of another feature. Code that several features share belongs in flows.',
       severity: 'error',
       from: { path: '^src/modules/([^/]+)/' },
       to: { path: '^src/modules/', pathNot: '^src/modules/($1/|[^/]+/index\\.ts$)' },
@@ -66,7 +67,7 @@ module.exports = {
     {
       name: 'native-libraries-behind-platform',
       comment:
-        'What the phone gives is reached through src/platform; only libraries that draw are used directly.',
+        'Use native libraries through src/platform. Only libraries that draw may be imported directly.',
       severity: 'error',
       from: { path: '^src/(?!platform/|settings/)' },
       to: { path: `node_modules/(${nativeLibraries.join('|')})` },
@@ -74,7 +75,7 @@ module.exports = {
     {
       name: 'analytics-without-secrets',
       comment:
-        'Events go through services/analytics, which takes passwords, tokens and card numbers out of them.',
+        'Send events through services/analytics, which removes passwords, tokens and card numbers.',
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/(services|platform)/analytics/' },
       to: { path: '^src/platform/analytics/' },

@@ -23,13 +23,13 @@ import { fontPlugin } from './src/theme/fontFiles';
 const names = Object.keys(buildSettings) as BuildSetting[];
 
 /**
- * Xcode and Gradle write the settings into the app by a step that knows no NODE_ENV, so a setting in
- * the environment tells of a production build, too.
+ * Whether this is a production build. Xcode and Gradle read this file without setting NODE_ENV, so a
+ * build setting in the environment also counts as a sign of a production build.
  */
 const isProduction = () =>
   process.env.NODE_ENV === 'production' || names.some((name) => process.env[name]);
 
-/** A production build takes every setting from its environment; all others speak to the sandbox. */
+/** Production builds take all settings from the environment. Other builds use the sandbox. */
 function readSettings(sandbox: string | undefined): BuildSettings {
   if (sandbox) return sandboxSettings(sandbox);
   const missing = names.filter((name) => !process.env[name] && !optionalSettings.includes(name));
@@ -50,7 +50,7 @@ const splash = {
   backgroundColor: '#005357',
   image: './assets/splash.png',
   imageWidth: 200,
-  // Android cuts the picture to a circle of 192.
+  // Android cuts the picture to a circle 192 wide.
   android: { imageWidth: 160 },
 };
 
@@ -75,11 +75,11 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       buildNumber,
       googleServicesFile: firebase.ios,
       supportsTablet: false,
-      // Xcode makes it "production" when it signs for the store.
+      // Xcode changes the value to "production" when it signs the app for the store.
       entitlements: { 'aps-environment': 'development' },
       infoPlist: {
         UIBackgroundModes: ['remote-notification'],
-        // The language of what the system shows inside the app: its pickers, menus and buttons.
+        // The language of the system's own pickers, menus and buttons inside the app.
         CFBundleDevelopmentRegion: 'pt-BR',
         CFBundleLocalizations: ['pt-BR'],
       },
@@ -97,7 +97,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       permissions: ['android.permission.POST_NOTIFICATIONS'],
       blockedPermissions: [
         'android.permission.SYSTEM_ALERT_WINDOW',
-        // Firebase's analytics would read the advertising id.
+        // Firebase's analytics would ask for this permission and read the advertising id.
         'com.google.android.gms.permission.AD_ID',
       ],
     },
@@ -128,10 +128,10 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           ios: {
             useFrameworks: 'static',
             forceStaticLinking: firebasePods,
-            // Apps built with Xcode 27 end at launch without it.
+            // Without this setting, apps built with Xcode 27 crash at launch.
             enableSceneSupport: true,
           },
-          // The PDF library brings one of its own.
+          // The PDF library and React Native both bring this file.
           android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } },
         },
       ],

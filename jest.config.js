@@ -1,7 +1,7 @@
-// Dates are shown in the device's time zone; most users live in this one.
+// The app shows dates in the phone's time zone. Most users live in this time zone.
 process.env.TZ = 'America/Sao_Paulo';
 
-/** Runs on the phone's component tree, with the browser's side of `src/platform`. */
+/** The app's tests use React Native's components, but the browser's files of `src/platform`. */
 const app = {
   displayName: 'app',
   preset: 'jest-expo/ios',
@@ -25,7 +25,7 @@ const app = {
   ],
 };
 
-/** Run in Node.js, as they do in earnest. */
+/** The tests of the outside services, which always run in Node.js. */
 const sandbox = {
   displayName: 'sandbox',
   testEnvironment: 'node',
@@ -35,5 +35,5 @@ const sandbox = {
   },
 };
 
-// A busy machine takes its time, above all for the first test of a file.
+// The time limit is long because tests can be slow on a busy machine, above all a file's first test.
 module.exports = { projects: [app, sandbox], testTimeout: 600_000 };

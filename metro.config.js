@@ -9,16 +9,16 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
 
-// A module runs when something of it is first used: the first screen waits for half as many.
+// Runs each module only when it is first used. So the first screen waits for half as many modules.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In browsers, what the scripts of lazy screens share comes with the first of them.
+// In browsers, the code that several lazy screens share is loaded together with the first lazy screen.
 const expoAsyncRequire = config.transformer.asyncRequireModulePath;
 const asyncRequire = join(__dirname, 'src/platform/async-require/asyncRequire.js');
 
-// Apollo only reads and writes queries, while the whole package could answer them, too.
+// Apollo only needs the part of `graphql` that reads and writes queries, not the part that answers them.
 const apollo = /node_modules\/(@apollo\/client|graphql-tag)\//;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === expoAsyncRequire)
@@ -35,7 +35,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   );
 };
 
-// Browsers have no back key, so libraries leave it out for them; the simulated phone has one.
+// Libraries leave out the back key in browsers. The simulated phone has a back key, so it is put back.
 const backHandler = resolve(__dirname, 'src/platform/simulated-device/backHandler.ts');
 const animationHelper = resolve(__dirname, 'src/platform/animation/browserHelper.js');
 const nameInBrowsers = (name, origin) => {
@@ -45,7 +45,7 @@ const nameInBrowsers = (name, origin) => {
   return isLeftOut && origin.includes('/node_modules/') ? `${name}.native` : name;
 };
 
-// The build settings are written into the bundle, so a bundle cached with others is stale.
+// The bundle contains the build settings, so it has to be built again when they change.
 const { version, extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 config.cacheVersion = createHash('sha256').update(JSON.stringify({ version, extra })).digest('hex');
 

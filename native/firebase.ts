@@ -9,8 +9,8 @@ import {
 import type { BuildSettings } from '../src/settings/names';
 
 /**
- * The two files that tell Firebase's libraries which project is theirs. Firebase's console gives
- * them; development has none, and made-up ones let the native projects be built all the same.
+ * The paths of the two files that tell Firebase's libraries which project to use. Firebase's console
+ * provides these files. Without them, made-up files are used, so that the native projects can be built.
  */
 export function firebaseFiles(settings: BuildSettings) {
   return {
@@ -24,8 +24,8 @@ export function firebaseFiles(settings: BuildSettings) {
 }
 
 /**
- * Linked statically, as React Native is, Firebase can't come from Swift packages. What identifies people
- * to advertisers is left out; firebase.json switches it off where it is a part of the library.
+ * Links Firebase statically, as React Native is. This does not work with Swift packages. Also leaves out
+ * the code that identifies people to advertisers. firebase.json switches off the rest of that code.
  */
 export const withFirebasePods: ConfigPlugin = (config) =>
   withPodfile(config, (podfile) => {
@@ -36,10 +36,10 @@ export const withFirebasePods: ConfigPlugin = (config) =>
     return podfile;
   });
 
-/** Android draws notifications with the white shape of this picture, 24 wide at four pixels each. */
+/** Android shows the white shape of this picture beside notifications: 24 wide, at 4 pixels per unit. */
 export const notificationIcon = './assets/notification-icon.png';
 
-/** Puts the picture where Firebase's plugin makes the Android project look for it. */
+/** Copies the picture to the place in the Android project where Firebase's plugin expects it. */
 export const withNotificationIcon: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
@@ -53,8 +53,8 @@ export const withNotificationIcon: ConfigPlugin = (config) =>
   ]);
 
 /**
- * Each build for the store sends its symbols to Crashlytics, whose crash reports then name the native
- * functions. Xcode makes the symbols before this step because they are among the step's inputs.
+ * Sends the symbols of each build for the store to Crashlytics, so that crash reports name the native
+ * functions. The symbols are listed as inputs, so that Xcode creates them before this step.
  */
 export const withSymbolsUpload: ConfigPlugin = (config) =>
   withXcodeProject(config, (ios) => {

@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 
-/** What begins the addresses of other apps that this one opens: the phone says of no others whether it can. */
+/** The schemes of other apps' addresses. Phones tell only for listed schemes whether they can open them. */
 const schemes = {
   android: ['tel', 'mailto', 'whatsapp', 'waze', 'geo'],
   ios: ['tel', 'telprompt', 'mailto', 'whatsapp', 'waze', 'comgooglemaps'],

@@ -1,4 +1,4 @@
-/** The browser's storage, in memory. */
+/** Replaces the browser's storage. Keeps the entries in memory. */
 export class MemoryStorage implements Storage {
   private readonly entries = new Map<string, string>();
 

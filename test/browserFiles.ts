@@ -1,4 +1,4 @@
-/** The browser's files in memory: a test writes those that it picks. */
+/** Replaces the browser's files. A test writes the files that it later chooses. */
 export const browserFiles = {
   async read(uri: string): Promise<Blob> {
     const content = contents.get(uri);

@@ -1,4 +1,4 @@
-/** A GraphQL operation as it left the app. */
+/** A GraphQL request that the app has sent. */
 export type SentOperation = {
   url: string;
   headers: Record<string, string>;
@@ -9,8 +9,8 @@ export type SentOperation = {
 type Answer = { status?: number; data?: object | null; errors?: object[] };
 
 /**
- * Answers the app's GraphQL requests in place of the gateways and lists what was sent. An answer
- * that throws is a request that could not be sent; one that never comes lets the app wait.
+ * Answers the app's GraphQL requests in place of the gateways, and gives the list of all requests. If
+ * `answer` throws, the request fails as it does without a connection. If it never ends, the app waits.
  */
 export function answerOperations(
   answer: (operation: SentOperation) => Answer | Promise<Answer>,

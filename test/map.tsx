@@ -4,7 +4,7 @@ import type { MapPinProps, MapViewProps } from '../src/platform/map/types';
 
 export type * from '../src/platform/map/types';
 
-/** A map without a picture, where there is no page to draw on: it moves at once. */
+/** Replaces the map in tests, where nothing can be drawn. It moves without an animation. */
 export function MapView({ ref, initialRegion, onReady, onRegionChange, children }: MapViewProps) {
   const region = useRef(initialRegion);
   const latest = useRef({ onReady, onRegionChange });

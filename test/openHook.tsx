@@ -9,13 +9,13 @@ import { useRoute } from '@/services/navigation';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';
 
 /**
- * Opens a screen that uses the hook, and gives what the hook offers at the moment. The screens that
- * it leads to show their names and parameters.
+ * Opens a screen that uses the hook. The returned function gives the hook's latest result. If the hook
+ * opens one of `nextScreens`, that screen shows its name and parameters.
  */
 export function openHook<Offer>(useHook: () => Offer, ...nextScreens: string[]): () => Offer {
   addError.mockClear();
   const offers: Offer[] = [];
-  // biome-ignore lint/correctness/noComponentHookFactories: made once for each test
+  // biome-ignore lint/correctness/noComponentHookFactories: each test creates this component only once
   const Start = () => {
     offers[0] = useHook();
     return <Text>start</Text>;
@@ -36,7 +36,7 @@ export function openHook<Offer>(useHook: () => Offer, ...nextScreens: string[]):
   };
 }
 
-/** The errors that people were told since the hook was opened. */
+/** The error messages that the user has seen since the hook was opened. */
 export const messages = () => addError.mock.calls.map(([{ message }]) => message);
 
 const addError = jest.fn();

@@ -1,7 +1,7 @@
 import initSqlJs from 'sql.js';
 import type { Queries, SqlRow, SqlValue } from '../src/platform/sqlite';
 
-/** An SQLite database in memory, in place of the phone's and the browser's. */
+/** Opens an SQLite database in memory, which replaces the databases of phones and browsers. */
 export async function openQueries(): Promise<Queries> {
   const { Database } = await initSqlJs();
   const database = new Database();

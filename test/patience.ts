@@ -1,4 +1,4 @@
 import { configure } from '@testing-library/react-native';
 
-// Ends only what hangs: what a test waits for comes at once, but a busy machine takes its time.
+// Tests wait this long only if something never happens. The limit is long because the machine may be busy.
 configure({ asyncUtilTimeout: 120_000 });

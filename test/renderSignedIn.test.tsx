@@ -5,14 +5,14 @@ import { renderSignedIn } from './renderSignedIn';
 
 const carlos = 'carlos.nunes@example.com';
 
-test('opens a stack, from which the app goes on as it does', async () => {
+test('opens a stack, from which the user can open other screens', async () => {
   const { place } = await renderSignedIn('529.982.247-25', { name: 'home-vorna-benefits' });
   expect(await screen.findByText('Olá, Ana')).toBeVisible();
   fireEvent.press(screen.getByRole('tab', { name: 'Ver benefícios.' }));
   await waitFor(() => expect(place().name).toBe('vorna-benefits-v2/main'));
 });
 
-test('opens one screen, for the chosen profile', async () => {
+test('opens a single screen for the chosen profile', async () => {
   expect(await getItem('token')).toBeNull();
   const { place } = await renderSignedIn(
     carlos,
@@ -20,12 +20,12 @@ test('opens one screen, for the chosen profile', async () => {
     { profile: 1, screen: HomeVornaBenefitsScreen },
   );
   expect(place().name).toBe('home-vorna-benefits/main');
-  // The company of this profile gives the wallet alone, that of the other one the pharmacy benefit, too.
+  // This profile has only the wallet. The person's other profile also has the pharmacy benefit.
   expect(await screen.findByText('Refeição')).toBeVisible();
   expect(screen.queryByText('Saldo')).toBeNull();
 });
 
-test('answers fail as they were told to', async () => {
+test('a test can make an answer fail', async () => {
   const plan = { operation: 'Beneficiary_profilesByIdentity', status: 500 };
   const refused = renderSignedIn(
     carlos,

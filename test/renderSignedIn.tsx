@@ -24,17 +24,17 @@ import { findAccount, issueTokens } from '../sandbox/services/accounts';
 import { answerAsSandbox, sandbox } from './sandbox';
 
 type Options = {
-  /** Which of the person's profiles is chosen, if there are several. */
+  /** The position of the profile to choose, if the person has several. */
   profile?: number;
-  /** Draws this screen alone, under the name and with the parameters of the place. */
+  /** Draws only this screen, with the name and the parameters of `entry`. */
   screen?: ComponentType;
   /** Steers the services before the person signs in. */
   before?: (services: typeof sandbox) => Promise<unknown>;
 };
 
 /**
- * Opens a place of the app as somebody who has signed in, with the app's own providers and the
- * sandbox's services in the test's process:
+ * Opens a screen of the app for a signed-in person. The app's own providers are used, and the sandbox's
+ * services run in the process of the test:
  *
  *     const { sandbox } = await renderSignedIn('529.982.247-25', {
  *       name: 'more',
@@ -43,8 +43,8 @@ type Options = {
  *     await sandbox.control('answer', { operation: 'Cards', status: 500 });
  *     fireEvent.press(await screen.findByText('Atualizar'));
  *
- * People go by their CPF or e-mail address. `sandbox` steers the services and tells what they were
- * asked, as in end-to-end tests; `world` is what they know; `place()` is where the app is now.
+ * `login` is the person's CPF or e-mail address. As in end-to-end tests, `sandbox` steers the services
+ * and lists the requests. `world` is the services' data. `place()` gives the open screen.
  */
 export async function renderSignedIn(
   login: string,
@@ -90,7 +90,7 @@ export async function renderSignedIn(
   await waitFor(() => expect(Boolean(refusal) || container.isReady()).toBe(true));
   if (refusal) throw new Error(`${login} gets no further: ${refusal}`);
 
-  /** A stack whose code is on its way already counts as the screen that it will show. */
+  /** Gives the open screen. While the code of a stack is loading, gives the screen that will open. */
   const place = () => {
     const { name, params } = container.getCurrentRoute() ?? {};
     if (!params || !('screen' in params)) return { name, params };
@@ -107,14 +107,14 @@ type SignedInProps = PropsWithChildren<{
   onRefused: (reason: unknown) => void;
 }>;
 
-/** Keeps the session as a sign-in does, and loads what the app loads after one. */
+/** Stores the session and loads the person's data, as the app does after a sign-in. */
 const SignedIn = ({ tokens, profile, onRefused, children }: SignedInProps) => {
   const [{ loading }] = useAuthService();
   const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
   const { initializeFlow } = useInitializing();
   const [isReady, setIsReady] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as often as the app itself does it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app itself runs this equally often.
   useEffect(() => {
     if (loading || isReady) return;
     const signIn = async () => {

@@ -10,10 +10,10 @@ import { createWorld, type World } from '../sandbox/world';
 
 export type Answer = () => Promise<Response>;
 
-/** What becomes of a request, which goes by the names of `nameOf`, instead of its plain answer. */
+/** Lets a test delay or change the answer to a request. `name` is the request's name from `nameOf`. */
 export type Interference = (name: string, answer: Answer) => Promise<Response>;
 
-/** Steers the services that answer in the test's own process, as end-to-end tests do theirs. */
+/** Steers the services, which run in the process of the test. It works as in end-to-end tests. */
 export const sandbox = new SandboxControl('http://sandbox.test', {
   settle: async () => undefined,
   until: async (hasCome) => {
@@ -22,8 +22,8 @@ export const sandbox = new SandboxControl('http://sandbox.test', {
 });
 
 /**
- * Answers the app's requests as the outside services do, in the test's own process, so that a test
- * may turn the clock. Returns what the services know.
+ * Answers the app's requests as the outside services do. This happens in the process of the test, so
+ * that a test can change the clock. Gives the services' data.
  */
 export function answerAsSandbox(interfere: Interference = (_, answer) => answer()): World {
   const world = createWorld(sandbox.origin);
@@ -36,7 +36,7 @@ export function answerAsSandbox(interfere: Interference = (_, answer) => answer(
   return world;
 }
 
-/** The fields that a GraphQL request asks for, with the variables that it has; else the path. */
+/** The name of a request: its path, or for GraphQL the requested field and the names of the variables. */
 function nameOf(request: Request): string {
   const { names, variables } = describeOperation(request) ?? {};
   if (!names) return request.path;
@@ -69,7 +69,7 @@ async function replyTo(request: Request, world: World): Promise<Reply> {
   }
 }
 
-/** Notes the request, and gives the answer that was planned for it, if any was. */
+/** Adds the request to the log. Gives the planned answer, or undefined if there is none. */
 async function decidedReply(request: Request, world: World): Promise<Reply | undefined> {
   const { method, path, headers, body } = request;
   if (!world.device.online) throw new TypeError('Failed to fetch');

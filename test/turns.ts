@@ -2,8 +2,8 @@ import { setImmediate } from 'node:timers/promises';
 import { act } from '@testing-library/react-native';
 
 /**
- * Lets the app deal with what has arrived, on a busy machine, too: a number of turns of the event loop
- * pass, however long they take.
+ * Lets the app handle all answers that have arrived. Waits for a number of turns of the event loop, not
+ * for a time, so that it also works on a busy machine.
  */
 export const turns = () =>
   act(async () => {

@@ -22,16 +22,16 @@ export type AuthorizedNetworkParams = ParamsOf<
   }
 >;
 
-/** What a map has found, and within how many kilometres, as "2". */
+/** The establishments that the map has found, and the search distance, such as "2". */
 type CloseToMeParams = {
   establishments: readonly Establishment[];
   distanceInKm: string;
 };
 
-/** What to search for by name, and where. */
+/** The name to search for, with the map's filter and place. */
 export type NetworkSearchParams = {
   useFilter: Partial<FilterChoice>;
   name: string;
-  /** Absent while the map doesn't know where it is. */
+  /** Undefined until the map knows its place. */
   coordinates?: { latitude: number; longitude: number } | null;
 };

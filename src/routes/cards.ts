@@ -1,11 +1,11 @@
 /** No screen uses this yet. */
 export const CARDS_SCREEN = {
-  /** Without its stack's name before it. */
+  /** This name lacks the name of the stack. */
   VIRTUAL_CARDS: 'virtual-card',
 } as const;
 
 export type CardsParams = {
-  /** The family's cards; its name is an old one. */
+  /** The screen with the family's cards. Its name comes from an earlier version. */
   'cards/notifications-presentation': undefined;
   'cards/virtual-card': undefined;
 };

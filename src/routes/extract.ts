@@ -8,10 +8,10 @@ export const EXTRACT_SCREEN = {
 export type PurchaseDetailParams = {
   detail: PurchaseDetail;
   isAllowedSendInvoice: boolean;
-  /** Days after the purchase; what is no number never runs out. */
+  /** How many days after the purchase an invoice can be sent. Without a number there is no limit. */
   sendInvoiceLimitDays: number | string;
   isAllowedSendReceita: boolean;
-  /** Opened from the incentive programme, for which the purchase's documents are gathered. */
+  /** Whether the incentive programme opened the screen, to collect the purchase's documents. */
   isFromSbe?: boolean;
 };
 

@@ -2,15 +2,15 @@ import type { Stacks } from './root';
 
 type SignedInStack = Exclude<keyof Stacks, 'initializing' | 'onboarding' | 'showmessage'>;
 
-/** The screens of a stack that take nothing, or can do without. */
+/** The screens of a stack that can be opened without parameters. */
 type PlainScreen<Params> = {
   [Name in keyof Params]: undefined extends Params[Name] ? Name : never;
 }[keyof Params];
 
 /**
- * Whether a push message may open a screen. It may where a signed-in person needs nothing else: not
- * a later step of something, nor a card, before which the person's identity is checked. The compiler
- * asks about every screen that can be opened without parameters.
+ * Which screens a push message may open. Later steps of a process are not allowed, because they need
+ * the steps before. Cards are not allowed, because the app checks the person's identity before it shows
+ * them. The compiler demands an entry for every screen that can be opened without parameters.
  */
 export const FROM_PUSH: {
   readonly [Stack in SignedInStack]: Readonly<Record<PlainScreen<Stacks[Stack]>, boolean>>;
@@ -19,7 +19,7 @@ export const FROM_PUSH: {
     'home-vorna-benefits/main': true,
     'more/main': true,
     pharmacy: false,
-    // It has a stack of its own, too.
+    // Messages open the same screen in its own stack.
     'vorna-benefits-v2/main': false,
   },
   'vorna-benefits-v2': { 'vorna-benefits-v2/main': true },
@@ -54,7 +54,7 @@ export const FROM_PUSH: {
     'more/support-programs-terms': true,
   },
   'terms-vorna': {
-    // The home follows these two.
+    // These two screens lead to the home when they end.
     'terms-vorna/main': false,
     'terms-vorna/facial': false,
     'terms-vorna/view': true,
@@ -67,7 +67,7 @@ export const FROM_PUSH: {
     'medications/favorite-medication': true,
     'medications/favorite-medication-vorna': true,
     'medications/about-tavelmira-discount': true,
-    // They bring a code back to the search.
+    // These screens return a code to the search, so they need the search below them.
     'medications/barCodeSearch': false,
     'medications/writeBarCode': false,
     'medications/bar-code-search-vorna': false,
@@ -105,7 +105,7 @@ export const FROM_PUSH: {
     'profile/change-phone': true,
     'profile/policy-privacy': true,
     'profile/server-status': true,
-    // It only leads back.
+    // This screen only leads back.
     'profile/all-transactions': false,
   },
   extract: { 'extract/extract-detail': false },

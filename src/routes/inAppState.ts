@@ -1,4 +1,4 @@
-/** Where a push message leads. Its names come from outside: they are checked before they are opened. */
+/** The screens that a push message opens. Their names come from outside, so they are checked first. */
 export type PushTarget = {
   notification?: { uuid: string | undefined };
   custom_navigation?: {
@@ -7,7 +7,7 @@ export type PushTarget = {
   };
 };
 
-/** Where a home starts. A push message that opened the app adds what it wants to show. */
+/** Where a home starts. If a push message opened the app, `params` holds the message's screen. */
 export type InAppState = {
   index: 0;
   routes: [

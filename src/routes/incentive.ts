@@ -17,9 +17,9 @@ export const INCENTIVE_SCREEN = {
 export type IncentiveParams = ParamsOf<
   typeof INCENTIVE_SCREEN,
   {
-    /** The incentive's balance, which the way back selects. */
+    /** The incentive's balance. It is selected when the user goes back to the benefits. */
     'incentive/info': { benefitType?: string | null } | undefined;
-    /** Tells the purchase, from which it was opened, that it has a prescription now. */
+    /** `onGoBack` tells the purchase's screen that a prescription has been added. */
     'incentive/prescription': { onGoBack: () => void } | undefined;
     'incentive/showDocument': { uri: string };
     'incentive/HealthTransactionDetail': { item: AccountStatement };

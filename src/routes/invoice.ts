@@ -7,7 +7,7 @@ export const INVOICE_SCREEN = {
   CONFIRMATION: 'invoice/confirmation',
 } as const;
 
-/** The purchase that an invoice is sent for. */
+/** The purchase to which the invoice belongs. */
 export type InvoicedPurchase = {
   saleData?: PurchaseFacts;
   storeData?: PurchaseStore;
@@ -19,7 +19,7 @@ export type InvoiceParams = ParamsOf<
   typeof INVOICE_SCREEN,
   {
     'invoice/index': InvoicedPurchase | undefined;
-    /** With the access key, and the whole text that it was read from, if a QR code was read. */
+    /** `invoiceData` is the access key. `QRCodeData` is the whole text of the QR code, if one was read. */
     'invoice/overview':
       | (InvoicedPurchase & { invoiceData?: string; QRCodeData?: string })
       | undefined;

@@ -1,6 +1,6 @@
 import type { ParamsOf } from './params';
 
-/** The medication search: its root route, and where the phone keeps what was searched for last. */
+/** The search for medications: its root route, and the key under which the last searches are stored. */
 export const medicationsConfig = {
   frontEndUrl: 'medications',
   keyRecentSearchedList: 'RECENT_SEARCHED_LIST',
@@ -18,7 +18,7 @@ export const MEDICATIONS_SCREEN = {
   WRITE_BAR_CODE_VORNA: 'medications/write-bar-code-vorna',
 } as const;
 
-/** What the bar-code screens bring: the code that was read or typed, or that the camera may not be used. */
+/** What the bar-code screens return: the code, or `hasCameraPermission` if the camera may not be used. */
 type Scanned = { term?: string; hasCameraPermission?: boolean } | undefined;
 
 export type MedicationsParams = ParamsOf<

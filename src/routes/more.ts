@@ -3,7 +3,7 @@ import type { FamilyCard, WalletCard } from '@/records/card';
 import type { ParamsOf } from './params';
 
 export const MORE_SCREEN = {
-  /** A tab of the home, which leads to the others. */
+  /** A tab of the home. It opens the other screens. */
   MORE_MAIN: 'more/main',
   MY_CARDS: 'more/my-cards',
   CARD_DETAILS_VORNA: 'more/card-details-vorna',
@@ -30,13 +30,13 @@ export const MORE_SCREEN = {
   SUPPORT_PROGRAMS_TERMS: 'more/support-programs-terms',
 } as const;
 
-/** The stack's own screens. */
+/** The screens of the stack. `MORE_MAIN` belongs to the home. */
 type Screens = Omit<typeof MORE_SCREEN, 'MORE_MAIN'> & { SECURITY: 'more/security' };
 
 export type MoreParams = ParamsOf<
   Screens,
   {
-    /** Without a card it shows the holder's virtual card, which is created if there is none. */
+    /** Without `card`, the screen shows the holder's virtual card, and creates it if there is none. */
     'more/card-details-vorna': { card?: WalletCard } | undefined;
     'more/card-details-pharmacy': PharmacyCardParams | undefined;
     'more/change-card-password': { card: WalletCard } | undefined;
@@ -47,13 +47,13 @@ export type MoreParams = ParamsOf<
   }
 >;
 
-/** Whose screen it is. */
+/** The dependent whose data the screen shows. */
 type DependentParams = { dependent: FamilyMember };
 
-/** One member's card, and whose cards can be shown in its place. */
+/** The card to show, and the family's cards that the user can choose instead. */
 export type PharmacyCardParams = {
   card: FamilyCard;
-  /** Absent for a dependent, who sees only the own card. */
+  /** Undefined if the user is a dependent, because dependents see only their own card. */
   holder?: FamilyCard;
   dependents: readonly FamilyCard[];
 };

@@ -2,7 +2,7 @@ import type { Beneficiary } from '@/records/beneficiary';
 import type { ParamsOf } from './params';
 import type { TermsViewParams } from './terms-vorna';
 
-/** Every route name of the signed-out part of the app. */
+/** The names of all screens that people see before they sign in. */
 export const ONBOARDING_SCREEN = {
   WELCOME: 'onboarding/welcome',
   ONBOARDING: 'onboarding/onboarding',
@@ -57,21 +57,21 @@ export const ONBOARDING_SCREEN = {
   SUCCESS_UNLOCK_PASSWORD: 'onboarding/success-unlock-password',
 } as const;
 
-/** What a person gives to register: step one the first three, step two the others. */
+/** The data of a registration. The first step asks for the first three, the second step for the others. */
 export type RegisterData = {
   name: string;
   /** Eleven digits. */
   cpf: string;
-  /** As the field shows it, mask included. */
+  /** The phone number with its mask, as the field shows it. */
   phoneNumber: string;
   email?: string;
   enrollment?: string;
 };
 
-/** Of a step that was opened without the one before. */
+/** Used if the second step is opened without the first step. */
 export const NO_DATA: RegisterData = { name: '', cpf: '', phoneNumber: '' };
 
-/** What another account has already, as the fields show it. */
+/** Values that already belong to another account, with their masks. */
 export type TakenValues = { cpf?: string; phoneNumber?: string };
 
 export type OnboardingParams = ParamsOf<
@@ -80,7 +80,7 @@ export type OnboardingParams = ParamsOf<
     'onboarding/login':
       | {
           userSelectedForLogin?: string;
-          /** The person has opened the screen to sign in. Only then may biometrics start by themselves. */
+          /** Whether the person opened the screen to sign in. Only then may biometrics start by themselves. */
           wantsToSignIn?: boolean;
         }
       | undefined;
@@ -101,12 +101,12 @@ export type OnboardingParams = ParamsOf<
     'onboarding/change-email': { oldEmail?: string } | undefined;
     'onboarding/feedback-unconfirmed-email': { email?: string; from?: string } | undefined;
     'onboarding/owner-invite-dependents': { beneficiary: { beneficiary: Beneficiary } } | undefined;
-    /** What was typed to sign in: an e-mail address or a CPF. */
+    /** The e-mail address or the CPF that the user typed to sign in. */
     'onboarding/password-blocked': { document: string };
-    /** The CPF's digits. */
+    /** The digits of the CPF, without its mask. */
     'onboarding/unlock-terms-accept': { document: string };
     'onboarding/confirm-identity': { document: string };
-    /** What the account is known by; absent when the CPF has none. */
+    /** The id of the account. Undefined if there is no account for the CPF. */
     'onboarding/new-password': { userId?: string };
     'onboarding/recover-password-confirm-sms': {
       mobileNumber?: string;

@@ -1,6 +1,6 @@
 /**
- * The parameters of a stack's screens: those named in `Given` take what stands there, all others
- * nothing. `type MoreParams = ParamsOf<typeof MORE_SCREEN, { 'more/dependent': { … } }>`.
+ * The parameters of a stack's screens. `Given` lists the screens that have parameters. For example:
+ * `type MoreParams = ParamsOf<typeof MORE_SCREEN, { 'more/dependent': { … } }>`.
  */
 export type ParamsOf<
   Names extends Readonly<Record<string, string>>,

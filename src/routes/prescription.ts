@@ -2,7 +2,7 @@ import type { SelectedUser } from '@/records/prescription';
 import type { CurrentSale } from '@/records/purchase';
 import type { ParamsOf } from './params';
 
-/** No screen uses this yet. Its root route, with which the names of its screens begin. */
+/** No screen uses this yet. The root route of the prescriptions. The names of their screens begin with it. */
 export const prescriptionConfig = { frontEndUrl: 'prescription' } as const;
 
 export const PRESCRIPTION_SCREEN = {
@@ -14,10 +14,10 @@ export const PRESCRIPTION_SCREEN = {
   SHOW_VORNA: 'prescription/show-vorna',
 } as const;
 
-/** "Home" when a home opened the screen: what is sent then belongs to no purchase. */
+/** `previousScreen` is "Home" if a home opened the screen. Then new prescriptions belong to no purchase. */
 type Entry = { previousScreen?: string; cardNumber?: string | null };
 
-/** Where the file is, on the device or the web, and the number in its name. */
+/** `imageLocation` is the address of the file, on the phone or the web. `count` is the number in its name. */
 type ShownFile = { imageLocation?: string | null; count?: number | string | null };
 
 export type PrescriptionParams = ParamsOf<
@@ -27,9 +27,9 @@ export type PrescriptionParams = ParamsOf<
     'prescription/send':
       | {
           beneficiary?: SelectedUser;
-          /** The purchase that they are sent for, or null for none; else the one looked at last. */
+          /** The prescriptions' purchase, or null. If undefined, the last viewed purchase is used. */
           saleData?: CurrentSale | null;
-          /** Called when the user leaves the page that tells of the success. */
+          /** Called when the user leaves the success page. */
           onSendPrescriptionFinished?: () => void;
         }
       | undefined;

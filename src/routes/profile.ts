@@ -1,6 +1,6 @@
 import type { ParamsOf } from './params';
 
-/** The old interface's account screens. */
+/** The account's screens in the old interface. */
 export const PROFILE_SCREEN = {
   CHANGE_PASSWORD: 'profile/change-password',
   CHANGE_PASSWORD_CARD: 'profile/change-password-card',
@@ -20,7 +20,7 @@ export const PROFILE_SCREEN = {
   ALL_TRANSACTIONS: 'profile/all-transactions',
 } as const;
 
-/** What the old interface does with a wallet card. */
+/** What the user can do with a wallet card in the old interface. */
 export type CardEdit = 'change-password-card' | 'activate-card';
 
 export type ProfileParams = ParamsOf<
@@ -29,7 +29,7 @@ export type ProfileParams = ParamsOf<
     'profile/contact-us': { isFromHome?: boolean; helpComunications?: boolean } | undefined;
     'profile/dependents': { isFromHome?: boolean } | undefined;
     'profile/email-sent': { email: string | null };
-    /** What the screen is opened for; without it a card's PIN is changed. */
+    /** What the user wants to do. By default, change the PIN of a card. */
     'profile/change-password-card': { type?: CardEdit } | undefined;
   }
 >;

@@ -6,13 +6,13 @@ export const PROGRAMS_SCREEN = {
   SUCCESS: 'programs/success-activation',
 } as const;
 
-/** The tabs of the programmes, by the keys that open them. */
+/** The keys of the programmes' tabs. */
 export type ProgramsTab = 'programs' | 'produts' | 'benefits';
 
 export type ProgramsParams = ParamsOf<
   typeof PROGRAMS_SCREEN,
   {
-    /** With `activeModal` the registration is offered at each return to the screen. */
+    /** With `activeModal`, the screen offers the registration each time the user returns to it. */
     'programs/index': { initialTab?: ProgramsTab; activeModal?: boolean } | undefined;
     'programs/success-activation': { programName: string };
   }

@@ -28,7 +28,7 @@ export const REFUND_SCREEN = {
   NEW_ESTABLISHMENT: 'refund/new-establishment',
 } as const;
 
-/** As the gateway gives it. */
+/** A bank in the form that the gateway uses. */
 type Bank = {
   readonly code?: string | null;
   readonly codeWithName?: string | null;
@@ -38,39 +38,39 @@ type Bank = {
 export type RefundParams = ParamsOf<
   typeof REFUND_SCREEN,
   {
-    /** The request's id. */
+    /** `processNumber` is the id of the refund request. */
     'refund/refund-details': { processNumber: string };
-    /** Addresses of documents, and the heading above them. */
+    /** The addresses of the documents, and the title above them. */
     'refund/refund-details-receipt-list': { urls: readonly string[]; title?: string };
     'refund/refund-details-receipt-image': { uri: string; showPictureFromUrl: boolean };
     'refund/steps-refund':
       | {
-          /** The bank data were given in this pass. */
+          /** Whether the user has just entered the bank data. */
           paymentAccountUpdated?: boolean;
         }
       | undefined;
-    /** The receipt on this phone. */
+    /** `path` is the place of the receipt's picture on the phone. */
     'refund/invoice-picture-confirm': { path: string };
     'refund/invoice-picture': { path: string };
     'refund/purchase-information':
       | {
-          /** Starts in the typed form. */
+          /** Whether the screen opens the form for typing, not the camera. */
           openManualy?: boolean;
         }
       | undefined;
-    /** Without parameters the screen keeps what it has shown before. */
+    /** Without parameters, the screen keeps the data that it already shows. */
     'refund/confirm-purchase-information': InvoiceData | undefined;
     'refund/confirm-cupom': InvoiceData | undefined;
     'refund/prescription-information': { prescription: RefundPrescription };
     'refund/error-refund':
       | {
-          /** The request was accepted; only its documents' addresses could not be registered. */
+          /** Set if the request was accepted, but the addresses of its documents could not be registered. */
           refundPictureError?: string;
           refundId?: string;
         }
       | undefined;
     'refund/ufs': { ufID?: string | null };
-    /** The state's abbreviation, and the city that is chosen. */
+    /** `ufName` is the abbreviation of the state. `cityId` is the chosen city. */
     'refund/cities': { ufName?: string | null; cityId?: string | null };
     'refund/banks': { onChangeBank: (bank: Bank) => void; bankCode?: string | null };
     'refund/new-establishment': {

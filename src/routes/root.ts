@@ -25,7 +25,7 @@ import type { TokenParams } from './token';
 import type { VornaBenefitsParams } from './vorna-benefits';
 import type { VornaBenefitsV2Params } from './vorna-benefits-v2';
 
-/** The names of the root stack's routes. Those without a key here are written as text. */
+/** The names of some routes of the root stack. The other names are written as text where they are used. */
 export const MODULE = {
   ONBARDING: 'onboarding',
   INITIALIZING: 'initializing',
@@ -42,7 +42,7 @@ export const MODULE = {
   PROFILE: 'profile',
 } as const;
 
-/** The stacks and the screens of each. */
+/** All stacks, with the screens of each stack. */
 export type Stacks = {
   initializing: InitializingParams;
   onboarding: OnboardingParams;
@@ -70,14 +70,14 @@ export type Stacks = {
   incentive: IncentiveParams;
 };
 
-/** What a stack takes as a whole, for its screens. */
+/** Parameters that belong to a whole stack, not to one of its screens. */
 type OfStacks = {
   'vorna-benefits': { balanceId: string };
-  /** The available surveys, of which the first is shown. */
+  /** The open surveys. The stack shows the first of them. */
   'net-promoter-score': { questions: readonly Survey[] };
 };
 
-/** The root stack's routes and what each takes: a screen of its stack, and that screen's parameters. */
+/** The parameters of the root stack's routes: usually a screen of the stack, with the screen's parameters. */
 export type RootParams = {
   [Name in keyof Stacks]:
     | NavigatorScreenParams<Stacks[Name]>
@@ -96,12 +96,12 @@ type AllOf<Union> = (Union extends unknown ? (each: Union) => void : never) exte
   ? Intersection
   : never;
 
-/** Every place of the app and what it takes. */
+/** The parameters of every route and screen of the app. */
 export type Places = RootParams & AllOf<Stacks[keyof Stacks]>;
 
 export type Place = keyof Places;
 
-/** The places that take nothing, or can do without. */
+/** The routes and screens that can be opened without parameters. */
 export type PlainPlace = {
   [Name in Place]: undefined extends Places[Name] ? Name : never;
 }[Place];

@@ -6,7 +6,7 @@ export const TERMS_VORNA_SCREEN = {
   TERM_VIEW: 'terms-vorna/view',
 } as const;
 
-/** What the terms viewer shows: one of our notices, or a hosted page by its address. */
+/** What the page for terms shows: a notice that the app contains, or a page on the web. */
 export type TermsViewParams =
   | { type?: 'use' | 'privacyPolicy' | 'termsProgram'; uri?: string; part?: number; title?: string }
   | undefined;

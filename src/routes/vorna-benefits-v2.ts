@@ -4,11 +4,13 @@ export const VORNA_BENEFITS_V2_SCREEN = {
   MAIN: 'vorna-benefits-v2/main',
 } as const;
 
-/** The screen of the benefits, which is a tab of the home as well. */
+/** The parameters of the benefits' screen, which is also a tab of the home. */
 export type VornaBenefitsV2Params = ParamsOf<
   typeof VORNA_BENEFITS_V2_SCREEN,
   {
-    'vorna-benefits-v2/main': /** The balance to select; the pharmacy benefit's is null. */
-    { benefitType?: string | null; isIncentiveTermsAccepted?: boolean } | undefined;
+    /** `benefitType` is the balance to select. It is null for the pharmacy benefit. */
+    'vorna-benefits-v2/main':
+      | { benefitType?: string | null; isIncentiveTermsAccepted?: boolean }
+      | undefined;
   }
 >;

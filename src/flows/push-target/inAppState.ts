@@ -4,7 +4,7 @@ import { namesScreen, presentationTarget, screenTarget } from './target';
 
 type Options = { notification?: PushMessage | null; isVorna?: boolean };
 
-/** Where a home starts: at its first screen, followed by what a push message wants to show. */
+/** Where a home starts: at its first screen. A push message can add a screen that opens after it. */
 export function getInAppState({ notification, isVorna = false }: Options = {}): InAppState {
   const home = isVorna
     ? ({
@@ -26,7 +26,7 @@ export function getInAppState({ notification, isVorna = false }: Options = {}): 
   return { index: 0, routes: [{ name: home.name, params: { ...home.params, params } }] };
 }
 
-/** A message without a link shows its text. */
+/** The screen that a message leads to. If the message names no screen, a page shows its text. */
 function targetOf({ data, notification }: PushMessage) {
   const { screen, link } = data ?? {};
   if (namesScreen(screen)) return screenTarget(screen);

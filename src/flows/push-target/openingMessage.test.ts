@@ -44,7 +44,7 @@ test.each<[string, PushMessage['data'], object | null]>([
   ['a link that is no page', { link: 'javascript:alert(1)' }, presentation('javascript:alert(1)')],
   ['no data', undefined, presentation()],
   ['neither', { screen: 'NO_ROUTE', link: 'NO_LINK' }, null],
-  // Only what stands at the routes' tables, and never what a further check guards.
+  // These screens need more data or another check first, so no message may open them.
   ['a password', { screen: 'onboarding/new-password' }, null],
   ['the cards', { screen: 'more/my-cards' }, null],
   ['a survey without its questions', { screen: 'net-promoter-score/home' }, null],
@@ -64,14 +64,14 @@ test.each<[string, PushMessage['data'], object | null]>([
 test('the message waits for the person of its card, and is used once', async () => {
   openWith({ screen: 'NO_ROUTE', cardNumber: 'of Ana' });
   expect(await takeOpeningTarget('of Otávio')).toBeUndefined();
-  // After a failure the app starts anew, and the phone gives each message only once.
+  // After a failure the app starts again, but the phone returns each message only once.
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue(null);
   readOpeningMessage();
   expect(await takeOpeningTarget('of Ana')).toBeDefined();
   expect(await takeOpeningTarget('of Ana')).toBeUndefined();
 });
 
-test('a message that cannot be read does not hold up the way to the home', async () => {
+test('the home opens even if the message can not be read', async () => {
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockRejectedValue(new Error('unreadable'));
   readOpeningMessage();
   expect(await takeOpeningTarget('1')).toBeUndefined();

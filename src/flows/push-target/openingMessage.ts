@@ -4,13 +4,13 @@ import type { PushTarget } from '@/routes';
 import { within } from '@/services/timing';
 import { getInAppState } from './inAppState';
 
-/** The message is there at once; nobody hangs on it. */
+/** The phone usually gives the message at once. After this time the app goes on without it. */
 const PATIENCE = 3_000;
 
-/** The message whose notification opened the app, until it is used. */
+/** The message whose notification opened the app. Undefined once it has been used. */
 let message: Promise<PushMessage | null | undefined> | undefined;
 
-/** For the app's start, also when the app starts anew after a failure. */
+/** Reads the message that opened the app. A second start after a failure keeps the first message. */
 export function readOpeningMessage(): void {
   const kept = message;
   message = within(PATIENCE, pushMessaging.getOpeningMessage())
@@ -19,8 +19,8 @@ export function readOpeningMessage(): void {
 }
 
 /**
- * What the message adds to the home that opens now for the person with this card. It is used once;
- * a message for another card waits for the person of that card.
+ * Gives the home the screen that the message leads to. Each message is used only once. A message for
+ * another card is kept until the person with that card signs in.
  */
 export async function takeOpeningTarget(
   cardNumber: string | null | undefined,

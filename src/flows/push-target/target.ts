@@ -1,11 +1,11 @@
 import { FROM_PUSH, notificationConfig } from '@/routes';
 
-/** A stack and what it shows, as a navigation state or `CommonActions.navigate` takes it. */
+/** A stack and its screen, in the form that navigation states and `CommonActions.navigate` use. */
 type MessageTarget = { name: string; params: { screen: string; params?: object } };
 
 type Message = { title?: string; description?: string; link?: string | null };
 
-/** Each screen that a message may open, and its stack. */
+/** The stack of each screen that a message may open, by the screen's name. */
 const openable = new Map<string, string>(
   Object.entries(FROM_PUSH).flatMap(([stack, screens]) =>
     Object.entries(screens)
@@ -14,18 +14,18 @@ const openable = new Map<string, string>(
   ),
 );
 
-/** Names that stand for none. */
+/** Messages without a screen use these names. */
 const NOWHERE = ['', 'NO_ROUTE', 'DEFAULT'];
 
-/** Whether a message names a screen at all; it may be one that no message can open. */
+/** Whether a message names a screen. The screen may be unknown, or not allowed for messages. */
 export const namesScreen = (screen: string | null | undefined): screen is string =>
   !NOWHERE.includes(screen ?? '');
 
-/** The screen that a message names; nothing when it names none, or one that is not for it to open. */
+/** The screen that a message names. Undefined if it names no screen or may not open the screen. */
 export function screenTarget(screen: string | null | undefined): MessageTarget | undefined {
   const name = screen && openable.get(screen);
   if (!name) return undefined;
-  // As a home opens them: a picture would else join the purchase that was looked at last.
+  // Without "Home", a new picture would be added to the last purchase that the user has looked at.
   if (name === 'prescription')
     return { name, params: { screen, params: { previousScreen: 'Home' } } };
   return { name, params: { screen } };

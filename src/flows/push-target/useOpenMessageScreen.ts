@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useNavigation } from '@/services/navigation';
 import { screenTarget } from './target';
 
-/** For an inbox: opens the screen that a message names, if it is one for a message to open. */
+/** Gives the inboxes a function that opens the screen named by a message, if messages may open it. */
 export function useOpenMessageScreen() {
   const { dispatch } = useNavigation();
   return useCallback(
@@ -11,7 +11,7 @@ export function useOpenMessageScreen() {
       const target = screenTarget(screen);
       if (!target) return;
       const { name, params } = target;
-      // What is open below is returned to.
+      // If the screen is already open further down, the app goes back to it.
       dispatch(CommonActions.navigate(name, { ...params, pop: true }, { pop: true }));
     },
     [dispatch],

@@ -4,7 +4,7 @@ import type { PushTarget } from '@/routes';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { markAsOpenAndRead } from '@/services/notifications';
 
-/** For a home: once it is ready, opens what the push message that started the app points to. */
+/** Opens the screen of the push message that started the app, once the home is ready. */
 export function useOpenPushTarget(isReady: boolean) {
   const { dispatch } = useNavigation();
   const { params } = useRoute<'home-vorna-benefits/main' | 'home/main'>();

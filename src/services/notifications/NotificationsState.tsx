@@ -10,7 +10,7 @@ import {
 import { useSessionReset } from '@/services/session-reset';
 import type { NotificationItem, NotificationsState, NotificationsStateActions } from './types';
 
-/** The notifications stored on the device, those of the signed-in card, and the unread ones among them. */
+/** All notifications on the phone, the notifications of the user's card, and the unread ones of that card. */
 export const useNotificationsState = () => use(NotificationsStateContext);
 
 const none: readonly NotificationItem[] = [];
@@ -29,7 +29,7 @@ export function NotificationsStateProvider({ children }: PropsWithChildren) {
     setUnread(ofCard.filter((item) => item.read === false));
   }, [cardNumber, allDeviceNotifications]);
 
-  // The next person may have no card, and would see the messages of the last one.
+  // If the next person has no card, they would otherwise see the last person's messages.
   useSessionReset(
     useCallback(() => {
       setCardNumber('');

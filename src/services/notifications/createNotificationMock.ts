@@ -1,4 +1,4 @@
-/** No screen uses this yet. A test message for a card. */
+/** No screen uses this yet. Creates a test message for a card. */
 export const createNotificationMock = (cardNumber: string) => ({
   project: 'Tavelmira',
   data: { cardNumber, screen: 'MAIN' },

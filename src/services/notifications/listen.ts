@@ -5,12 +5,12 @@ import type { NotificationsStateActions } from './types';
 
 let stopListening: (() => void) | undefined;
 
-/** Lasts as long as the process; a second start takes the place of the first. */
+/** Keeps the notifications state up to date until the app ends. A second call replaces the first. */
 export const listen = ({
   saveDeviceNotifications,
   updateLoadingState,
 }: NotificationsStateActions) => {
-  /** The messages as last read; none after a failure, so that the next change reads all of them. */
+  /** The messages that were read last. Undefined after a failure, so that the next change reads all again. */
   let records: readonly StoredNotification[] | undefined;
 
   const read = async (load: () => Promise<readonly StoredNotification[]>) => {
@@ -32,8 +32,8 @@ export const listen = ({
     return findNotifications(database);
   };
 
-  // There may be thousands: after the first load only what has changed is read again.
-  // Each read waits for the one before it, since it builds on what that one has read.
+  // There may be thousands of messages, so later only the changed messages are read.
+  // Each read adds to the result of the read before it, so it has to wait for that result.
   const readChanges = (uuids: readonly string[]) => {
     last = last.then(() =>
       read(async () => {

@@ -4,7 +4,7 @@ import { getDateWithAddDays } from '@/services/dates';
 import { notificationsParse } from './notificationsParse';
 import { listNotifications, markAsOpenAndRead } from './store';
 
-// For the benchmark alone: what a device full of notifications makes the user wait.
+// Only the benchmark uses this file. It measures how quick the app is with thousands of notifications.
 
 const CARDS = 50;
 
@@ -23,9 +23,9 @@ export const fillNotifications = async (count = 5000) => {
   });
 };
 
-/** Milliseconds by action, each as the first one after a fresh start of the page. */
+/** How many milliseconds each action takes when it is the first action after the page has loaded. */
 export const measureNotifications = async () => {
-  // Phones have it built in; a browser loads it when a database is first opened.
+  // Phones have SQLite built in. Browsers load it when the first database is opened.
   const loadingSqlite = await time(() => sqlite.open(':memory:'));
   const opening = await time(loadSchemas);
   const database = await loadSchemas();

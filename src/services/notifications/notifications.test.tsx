@@ -61,7 +61,7 @@ it('lists what has not expired, newest first', async () => {
   jest.useRealTimers();
 });
 
-it('marks and deletes only the messages that are meant', async () => {
+it('marks and deletes only the given messages', async () => {
   await saveNotification(message('a', { cardNumber: '1' }));
   await saveNotification(message('b', { cardNumber: `1' OR '1'='1` }));
   await saveNotification(message('c', { cardNumber: '2', ttl: inDays(-1) }));
@@ -147,7 +147,7 @@ it('loses no message that arrives while the stored ones are first read', async (
   await act(async () => {
     await saveNotification(message('b', { cardNumber: '1' }));
     await markAllRead('1');
-    // A read that has begun before this one has ended before it, too.
+    // Reads end in the order in which they began, so all earlier reads have ended after this one.
     await listNotifications();
     finishFirstRead();
   });

@@ -2,7 +2,7 @@ import { formatDate } from '@/services/dates';
 import type { StoredNotification } from './store';
 import type { NotificationItem } from './types';
 
-/** The stored messages as the inboxes show them. The same record always gives the same item. */
+/** Turns stored messages into items for the inboxes. The same record always gives the same item. */
 export const notificationsParse = (
   records?: readonly StoredNotification[] | null,
 ): NotificationItem[] =>

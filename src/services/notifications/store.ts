@@ -12,7 +12,7 @@ export type StoredNotification = RecordOf<typeof NotificationSchema>;
 
 type Numeric = string | number;
 
-/** A push message as it arrives or was queued. */
+/** A push message that has just arrived, or that was kept while the app was closed. */
 export type IncomingNotification = {
   readonly uuid?: string;
   readonly messageId?: string;
@@ -33,8 +33,8 @@ type Named = { readonly uuid: string };
 const DAYS_TO_LIVE = 5;
 
 /**
- * Stores a message, without waiting for the write. One that is stored already keeps whether it was
- * read and opened.
+ * Stores a message, without waiting until it is written. If the message is already stored, it stays
+ * marked as read or opened.
  */
 export const saveNotification = async (message?: IncomingNotification | null): Promise<void> => {
   if (!message) return;
@@ -62,7 +62,7 @@ export const saveNotification = async (message?: IncomingNotification | null): P
 export const listNotifications = async (): Promise<readonly StoredNotification[]> =>
   (await withDatabase((database) => findNotifications(database))) ?? [];
 
-/** The same, of them only those named, when any are; a failure is the caller's. */
+/** The same as `listNotifications`, or only the messages with the given ids. Throws if reading fails. */
 export const findNotifications = async (
   database: ObjectDatabase,
   uuids?: readonly string[],
@@ -74,7 +74,7 @@ export const findNotifications = async (
   return found.sort(newestFirst);
 };
 
-/** Those that were saved in the same moment keep one order, too. */
+/** Sorts the newest first. Messages of the same moment are sorted by id, so that their order never changes. */
 export const newestFirst = (one: StoredNotification, other: StoredNotification) =>
   other.created_at.getTime() - one.created_at.getTime() || (one.uuid < other.uuid ? 1 : -1);
 
@@ -95,7 +95,7 @@ export const deleteNotifications = async (uuids?: readonly string[]): Promise<vo
   );
 };
 
-/** Marks a message that has not expired. */
+/** Marks a message as opened, unless it has expired. */
 export const markAsOpen = async ({ uuid: key }: Named): Promise<void> => {
   const live = { filter: 'uuid = $0 AND data.expires_in >= $1', values: [key, new Date()] };
   await withDatabase((database) =>
@@ -103,7 +103,7 @@ export const markAsOpen = async ({ uuid: key }: Named): Promise<void> => {
   );
 };
 
-/** Marks a message, expired or not. */
+/** Marks a message as opened and read, even if it has expired. */
 export const markAsOpenAndRead = async ({ uuid: key }: Named): Promise<void> => {
   await withDatabase((database) =>
     database.write((writer) =>
@@ -115,7 +115,7 @@ export const markAsOpenAndRead = async ({ uuid: key }: Named): Promise<void> => 
   );
 };
 
-/** Nothing reads these numbers back: one that is unreadable counts as 0. */
+/** Gives 0 if the value is no whole number. That does no harm, because nothing reads these numbers. */
 const toInteger = (value?: Numeric) => {
   const number = Number(value);
   return Number.isSafeInteger(number) ? number : 0;

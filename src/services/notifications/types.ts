@@ -1,11 +1,11 @@
-/** One stored push message, as the inboxes show it. */
+/** A stored push message in the form that the inboxes show. */
 export type NotificationItem = {
   readonly uuid: string;
   readonly title?: string;
   readonly description?: string;
   readonly screen?: string | null;
   readonly link?: string | null;
-  /** "07/03 às 09:05", as `expiresIn`. */
+  /** Such as "07/03 às 09:05". `expiresIn` has the same form. */
   readonly createdAt?: string | null;
   readonly expiresIn?: string | null;
   readonly open: boolean;
@@ -16,7 +16,7 @@ export type NotificationItem = {
 export type NotificationsState = {
   readonly data: {
     readonly allDeviceNotifications: readonly NotificationItem[];
-    /** Those of the signed-in card. */
+    /** The notifications of the user's card. */
     readonly userNotifications: readonly NotificationItem[];
     readonly userUnreadNotifications: readonly NotificationItem[];
   };

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useNotificationsState } from './NotificationsState';
 
-/** Lets the app's navigator start the listening that keeps the notifications state up to date. */
+/** Gives the function that starts to keep the notifications state up to date. */
 export const useNotifications = () => {
   const [, actions] = useNotificationsState();
   return useMemo(
@@ -9,7 +9,7 @@ export const useNotifications = () => {
       doStartToListenNotifications: () => {
         import('./listen').then(
           ({ listen }) => listen(actions),
-          // Without its code there is nothing to list, as without a database.
+          // If this code can't be loaded, the list stays empty, as it does without a database.
           () => undefined,
         );
       },

@@ -1,6 +1,6 @@
 import { Request } from './Request';
 
-/** Obtains the bearer token for the push server. */
+/** Gets the access token for the push server. */
 export class Auth extends Request {
   async getToken() {
     this.body = { Key: this.pushApiKey };

@@ -3,7 +3,7 @@ import { type Answer, Request } from './Request';
 import type { PushDeviceRegistration, RegistrationData } from './types';
 
 export class Device extends Request {
-  /** Whether the server took the registration; fails when a request does. */
+  /** Registers the phone. Gives whether the server accepted it, and throws if a request fails. */
   async register(data: RegistrationData, balanceAccountGroupsId?: string | null) {
     const token = await new Auth().getToken();
     this.headers = { ...this.headers, Authorization: `Bearer ${token}` };
@@ -22,7 +22,7 @@ export class Device extends Request {
     return this.parseResponse(await this.send('POST', `${this.urlApi}/device`));
   }
 
-  /** The server has no way to forget a device. */
+  /** Does nothing, because the server can't remove a phone. */
   unregister() {}
 
   parseResponse(answer?: Answer) {

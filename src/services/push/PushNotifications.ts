@@ -10,11 +10,11 @@ import type { RegistrationData } from './types';
 const FLAG = 'fcm_vorna';
 const REGISTRATION = 'push_server_data';
 
-/** Tells the push server which device belongs to which card. */
+/** Tells the push server to which card this phone belongs. */
 export class PushNotifications {
   /**
-   * Registers the device unless it is registered; true when it is. Fails only for a profile that has no
-   * card, person or company.
+   * Registers the phone if it is not registered yet. Gives true if it is registered now. Throws only if
+   * the profile has no card, person or company.
    */
   static async init(profile: BeneficiaryProfile, balanceAccountGroupsId?: string | null) {
     const notifications = new PushNotifications();
@@ -25,8 +25,8 @@ export class PushNotifications {
     } catch {
       return undefined;
     }
-    // Without a real token no message arrives: the next initialization registers again. Somebody who
-    // has signed out meanwhile has taken the token along.
+    // Without a real token no message arrives, so the next start has to register again. After a sign-out
+    // during the request, the stored token is another one, and nothing may be stored for this person.
     const isCurrent = (await getItem('fcm_token')) === data.token;
     if (isCurrent && data.token && data.token !== 'error') {
       setItem(FLAG, JSON.stringify({ isRegistered: true })).catch(ignore);
@@ -49,7 +49,7 @@ export class PushNotifications {
       email: person.emails?.at(-1)?.email ?? '',
       token: await getItem('fcm_token'),
       deviceName: `${deviceInfo.name} (${deviceInfo.model})`,
-      // The server knows all devices of the app by this name.
+      // The server expects this name for iPhones, too.
       deviceOs: 'android',
       appVersionCode: deviceInfo.systemVersion,
       appVersion: deviceInfo.readableVersion,
@@ -57,7 +57,7 @@ export class PushNotifications {
     };
   }
 
-  /** Through these the server reaches everybody, everybody of a company, or one card. */
+  /** The channels by which the server reaches all users, the users of one company, or one card. */
   beneficiaryChannels(cardNumbers: readonly string[], companyId: string) {
     const everybody = digest('Tavelmira');
     return [

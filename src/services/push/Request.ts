@@ -1,7 +1,7 @@
 import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
 
-/** What the push server answers with; false for an answer of no use. */
+/** The answer of the push server. False if its status is an unexpected one. */
 export type Answer = { readonly token?: string; readonly Message?: string } | null | false;
 
 const REFUSALS = new Map([

@@ -4,7 +4,7 @@ import { claimMessagingToken, dropMessagingToken, getMessagingToken } from './me
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-/** The phone's connection, which changes as the test says. */
+/** Replaces the phone's connection. It is offline until the test calls `connect`. */
 function holdNetwork() {
   let tell = (_isConnected: boolean) => {};
   jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
@@ -21,7 +21,7 @@ test.each([
   ['nobody has signed in', false],
   ['somebody else has a token by then', true],
 ])(
-  'a token that outlived its session goes once there is a connection: %s',
+  'a token that could not be deleted at the sign-out is deleted once there is a connection: %s',
   async (_case, isTaken) => {
     const phone = holdNetwork();
     const deleteToken = jest.spyOn(pushMessaging, 'deleteToken').mockReset();

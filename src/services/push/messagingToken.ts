@@ -3,20 +3,20 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { within } from '@/services/timing';
 
-/** Stored while a given-up token is still in force, as it stays without a connection. */
+/** Stored while an old token still has to be deleted, which is not possible without a connection. */
 const OUTDATED = 'messaging_token_outdated';
 
-/** The stored profile id of the last person who has signed in: the token brings their messages. */
+/** Stores the profile id of the last person who signed in. The token brings this person's messages. */
 const OWNER = 'messaging_token_owner';
 
-/** Beyond it the old token has to do, until the connection is back or the app starts anew. */
+/** After this time the app goes on with the old token, until it is online or starts again. */
 const PATIENCE = 3_000;
 
 let isOutdated = false;
 let removal: Promise<unknown> | undefined;
 let stopWaiting: (() => void) | undefined;
 
-/** After a sign-out no message for that person may reach the phone. Nobody has to wait for it. */
+/** Deletes the token, so that the last person's messages no longer reach the phone. Runs in the background. */
 export function dropMessagingToken(): void {
   removal ??= within(PATIENCE, remove())
     .catch(waitForConnection)
@@ -25,7 +25,7 @@ export function dropMessagingToken(): void {
     });
 }
 
-/** For each sign-in: the messages of somebody else who has used the phone before end. Never fails. */
+/** Called at each sign-in. If somebody else signed in before, deletes their token. Never throws. */
 export async function claimMessagingToken(profileId: string): Promise<void> {
   try {
     if ((await getItem(OWNER)) === profileId) return;
@@ -36,11 +36,11 @@ export async function claimMessagingToken(profileId: string): Promise<void> {
   }
 }
 
-/** The token under which messages reach this phone; never knowingly one of an earlier session. */
+/** Gives the token by which messages reach this phone. First tries to delete an earlier session's token. */
 export async function getMessagingToken(): Promise<string> {
   if (isOutdated || (await getItem(OUTDATED))) dropMessagingToken();
   await removal;
-  // Whatever token is in force from now on belongs to whoever has just asked for one.
+  // From now on the token belongs to the person who is signing in, so it must not be deleted later.
   stopWaiting?.();
   return pushMessaging.getToken();
 }

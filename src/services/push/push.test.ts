@@ -74,12 +74,12 @@ it.each([
   expect(sent[1]?.body).not.toHaveProperty('balanceAccountGroupsId');
 });
 
-it('registers the next person, also when the answer for the last one comes late', async () => {
+it('registers the next person even if the answer for the last person comes late', async () => {
   const sent = answerPushServer();
   const answer = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     const response = await answer(...request);
-    // The session ends while the server answers.
+    // The user signs out before the server has answered.
     localStorage.clear();
     return response;
   };
@@ -98,7 +98,7 @@ it('registers the next person, also when the answer for the last one comes late'
   ]);
 });
 
-it('does not take a device without a messaging token for registered', async () => {
+it('registers the phone again if it had no messaging token', async () => {
   await setItem('fcm_token', 'error');
   const sent = answerPushServer();
   await PushNotifications.init(profile);

@@ -1,8 +1,8 @@
-/** What the push server learns about the device and whose it is. */
+/** What the app tells the push server about the phone and its user. */
 export type RegistrationData = {
   readonly card: string;
   readonly email: string;
-  /** The messaging token; "error" or null when there is none. */
+  /** The token for push messages. If there is no token, "error" or null. */
   readonly token: string | null;
   readonly deviceName: string;
   readonly deviceOs: string;
@@ -14,7 +14,7 @@ export type RegistrationData = {
 export type PushDeviceRegistration = {
   projectCode: string;
   card: string;
-  /** Left out for people without a wallet, null when theirs is not known. */
+  /** Undefined for people without a wallet. Null if the wallet's id is not known. */
   balanceAccountGroupsId?: string | null;
   userEmail: string;
   deviceId: string | null;
@@ -22,6 +22,6 @@ export type PushDeviceRegistration = {
   deviceOs: string;
   appVersionCode: string;
   appVersion: string;
-  /** A JSON list, as a text. */
+  /** The list of channels, as JSON. */
   channels: string;
 };
