@@ -1,5 +1,5 @@
-// The app on an Android phone or emulator, which reaches the services of `npm start` under their own
-// address. Whatever follows the command goes to Expo.
+// Starts the app on an Android phone or emulator and connects it to the services of `npm start`.
+// All arguments are passed on to Expo.
 
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
@@ -14,7 +14,7 @@ function main(): void {
     console.error("Android's SDK is missing: install it, and name its folder in ANDROID_HOME.");
     process.exit(1);
   }
-  // The emulator may only be starting, and a phone forgets its way when the cable is pulled.
+  // Repeated, because the emulator may still be starting, and a phone loses the connection with its cable.
   const leading = setInterval(
     () => spawn(adb, ['reverse', port, port], { stdio: 'ignore' }),
     3_000,

@@ -1,6 +1,6 @@
-// How quick the app is: its first screen next to an empty screen on the same libraries, also with
-// more features than it has, and its local database with thousands of notifications. Nothing fails
-// here; the numbers are for reading.
+// Measures how quick the app is. Compares its first screen with an empty screen that uses the same
+// libraries, and with an app that has more features. Also measures the database with thousands of
+// notifications. This script only prints numbers. It never fails because of them.
 
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -24,7 +24,7 @@ async function main(): Promise<void> {
   const pages = await servePages();
 
   const loads: Loads = { app: [], grown: [], empty: [] };
-  // The first round warms up browser and servers.
+  // The first round does not count, because the browser and the servers are still slow then.
   for (let round = 0; round <= rounds; round += 1) {
     const ofApp = await load(browser, app.origin, 'button, [role=button]');
     const ofGrown = await load(browser, grown.origin, 'button, [role=button]');
@@ -39,7 +39,7 @@ async function main(): Promise<void> {
   );
   compare('compressed script before first screen, kB', loads, ({ bytes }) => bytes / 1000);
   compare('time until it can be used, ms            ', loads, ({ ready }) => ready);
-  // This one hardly depends on what else the machine is doing.
+  // This number hardly changes when the machine is busy with other work.
   compare('processor time of the page until then, ms', loads, ({ work }) => work);
   await browser.close();
 
@@ -55,11 +55,11 @@ async function main(): Promise<void> {
 type Loads = Record<'app' | 'grown' | 'empty', Load[]>;
 
 interface Load {
-  /** Compressed bytes of all scripts that were loaded until the screen could be used. */
+  /** The compressed size of all scripts that were loaded before the screen could be used, in bytes. */
   bytes: number;
-  /** Milliseconds from the navigation until then. */
+  /** How many milliseconds passed before the screen could be used. */
   ready: number;
-  /** Milliseconds that the page's main thread has worked by then. */
+  /** How many milliseconds the page's main thread worked before the screen could be used. */
   work: number;
 }
 
@@ -99,7 +99,7 @@ function noteWhenReady(landmark: string): void {
   requestAnimationFrame(look);
 }
 
-/** In a profile on disk, as people have one: private windows keep their files in a slower way. */
+/** Measures with a browser profile on disk, as people have. Files are slower in private windows. */
 async function notifications(
   options: LaunchOptions,
   origin: string,
@@ -126,7 +126,7 @@ async function openMeasurements(page: Page, origin: string): Promise<void> {
   await page.waitForFunction('globalThis.measureNotifications');
 }
 
-/** The pages in scripts/bench/pages, built and served as the app is. */
+/** Builds and serves the pages in scripts/bench/pages in the same way as the app. */
 async function servePages(): Promise<{ origin: string; close: () => void }> {
   const folder = '.cache/bench';
   await exportWeb(folder, 'scripts/bench/pages');
@@ -136,7 +136,7 @@ async function servePages(): Promise<{ origin: string; close: () => void }> {
   return { origin: `http://localhost:${port}`, close: () => server.close() };
 }
 
-/** The app with copies of its largest stack, as if it had grown: its first screen shouldn't notice. */
+/** Builds the app with ten more copies of a stack. The first screen should not become slower by them. */
 async function buildGrownApp(): Promise<string> {
   const [copy, output] = ['.cache/bench/grown', '.cache/bench/grown-build'];
   rmSync(copy, { recursive: true, force: true });
@@ -154,7 +154,7 @@ async function buildGrownApp(): Promise<string> {
     return `'more-${index}': lazyScreen(() => import('@/modules/more-${index}/Navigator'), 'PrescriptionNavigator'),`;
   });
   writeFileSync(table, readFileSync(table, 'utf8').replace(start, [start, ...stacks].join('\n')));
-  // Its packages are those of the folders above.
+  // The copy uses the packages of this project.
   const config = join(copy, 'metro.config.js');
   const own = readFileSync(config, 'utf8');
   const packages = JSON.stringify(resolve('node_modules'));

@@ -1,4 +1,4 @@
-// The quick part of the tests, for while one works.
+// Runs the quick checks, for use during the work.
 
 import { imports, lint, runCheck, summarize, types, unitTests } from './lib/checks';
 

@@ -1,5 +1,5 @@
-// The end-to-end tests alone: all of them, or the files whose names hold one of the given words; in
-// all places, or in one: `npm run e2e -- sign-in --only ios`.
+// Runs only the end-to-end tests. Words choose the files whose names contain them, and `--only` chooses
+// a place: `npm run e2e -- sign-in --only ios`.
 
 import { runCheck, summarize } from './lib/checks';
 import { endToEndTests, places } from './lib/endToEnd';

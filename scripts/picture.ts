@@ -1,4 +1,4 @@
-// Renews the picture at the top of the README: some screens of the app, side by side.
+// Creates the picture at the top of the README, which shows some screens of the app side by side.
 
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -13,7 +13,7 @@ import { buildWeb } from './lib/webBuild';
 
 const file = 'docs/app.png';
 
-/** Opens one screen after the other, as Ana. */
+/** Each function opens the next screen for the picture. Ana is signed in. */
 const screens: readonly ((app: BrowserPage) => Promise<void>)[] = [
   async (app) => {
     await signedIn(app);
@@ -27,7 +27,7 @@ const screens: readonly ((app: BrowserPage) => Promise<void>)[] = [
   async (app) => {
     await app.press('Buscar redes');
     await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
-    // Closer, so that the pins stand apart.
+    // Enlarges the map, so that the pins don't overlap.
     await app.tab.mouse.move(195, 560);
     await app.during(app.tab.mouse.wheel(0, -300));
     await app.rest();
@@ -45,7 +45,7 @@ async function main(): Promise<void> {
   const browser = await openBrowser(sandbox.world, 2);
   const { app } = await browser.visit();
   const services = new SandboxControl(sandbox.origin, app);
-  // Keeps the suggestion to use biometrics away.
+  // Prevents the home from suggesting biometrics.
   await services.control('device', { stored: { loginWithPassword: '-100' } });
 
   const pictures: string[] = [];

@@ -1,4 +1,4 @@
-// Serves the production build for browsers together with a sandbox of its own, on one port.
+// Serves the production build for browsers and its own sandbox on one port.
 
 import { startSandbox } from '../sandbox/server';
 import { checkPort, portOptions } from './lib/ports';
@@ -11,7 +11,7 @@ async function main(): Promise<void> {
   await checkPort(port, 'port');
   console.log('Building the app, if it has changed …');
   const site = staticSite(await buildWeb());
-  // Shared, so that the app can also be looked at in a phone's browser.
+  // Shared with the network, so that the browser of a phone can open the app, too.
   const { origin } = await startSandbox({ port, isShared: true, site });
   console.log(
     `${signInHelp()}\n\nThe app is ready at ${origin} (its components at ${origin}/gallery)`,

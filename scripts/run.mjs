@@ -1,5 +1,5 @@
-// Entry of the project's commands: `node scripts/run.mjs NAME …` installs what is missing and runs
-// scripts/NAME.ts, if one is named. It works before anything is there, so it takes only Node.js.
+// Starts the project's commands: `node scripts/run.mjs NAME …` installs missing packages and then runs
+// scripts/NAME.ts. This file uses only Node.js, because it has to work before packages are installed.
 
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -40,7 +40,7 @@ async function installPackages() {
     // Another command may have installed them while this one waited.
     if (packagesAreInstalled()) return;
     console.log('Installing the packages …');
-    // Packages that others may be using are completed in place, not deleted first.
+    // `npm ci` would first delete the packages, which other commands may be using.
     const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
     const options = ['--no-audit', '--no-fund', '--loglevel=error'];
     const npm = spawnSync('npm', [...how, ...options], { stdio: 'inherit' });
@@ -50,7 +50,7 @@ async function installPackages() {
   }
 }
 
-/** Whether node_modules holds every package of the lock file in its version. */
+/** Whether node_modules contains all packages of package-lock.json in the right versions. */
 function packagesAreInstalled() {
   if (!existsSync('node_modules/.package-lock.json')) return false;
   const installed = readJson('node_modules/.package-lock.json').packages;

@@ -1,4 +1,4 @@
-// The app in the browser, renewed with every change of its sources, and its services beside it.
+// Starts the app in the browser, and its services. The app updates when its code changes.
 
 import { startSandbox } from '../sandbox/server';
 import { checkPort, portOptions } from './lib/ports';
@@ -9,7 +9,7 @@ async function main(): Promise<void> {
   const ports = portOptions({ port: 8081, 'sandbox-port': 8090 });
   await checkPort(ports.port, 'port');
   await checkPort(ports['sandbox-port'], 'sandbox-port');
-  // Who built the app for a phone with this machine's address wants the phone to get in.
+  // With this setting a phone uses the services, so they have to accept requests from the network.
   const origin = process.env.SANDBOX_ORIGIN || undefined;
   const isShared = Boolean(origin);
   const sandbox = await startSandbox({ port: ports['sandbox-port'], isShared, origin });
@@ -38,7 +38,7 @@ Ctrl+C ends all of it.
 const canOpenBrowser = (): boolean =>
   process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
 
-/** Resolves once the app's page and script are there, so that the browser needn't wait. */
+/** Waits until the app's page and script are ready, so that the browser can show them at once. */
 async function isServed(address: string): Promise<void> {
   for (;;) {
     const page = await fetch(address).then(

@@ -1,4 +1,4 @@
-// Everything that must hold before a change is handed over.
+// Runs all checks. They have to pass before a change is merged.
 
 import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -39,7 +39,7 @@ const nativeProjects: Check = {
   name: 'Native projects',
   run: () =>
     inTemporaryFolder(async (folder) => {
-      // A copy, since the generated projects are no part of the sources.
+      // Works in a copy, because the generated projects do not belong to the sources.
       const left = ['.cache', '.expo', '.git', 'android', 'dist', 'ios', 'node_modules'];
       cpSync('.', folder, { recursive: true, filter: (path) => !left.includes(basename(path)) });
       symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));

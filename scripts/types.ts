@@ -1,4 +1,4 @@
-// The types alone, those that the GraphQL documents get from the services' schemas included.
+// Updates the types of the GraphQL documents from the services' schemas, and checks all types.
 
 import { runCheck, summarize, types } from './lib/checks';
 

@@ -1,6 +1,6 @@
 /**
- * Draws the animation that plays while a document is uploaded: a phone looks for the best place above
- * a receipt, and its photo succeeds. Run with `npx tsx scripts/draw/documentAnimation.ts`.
+ * Draws the animation that plays while a document is uploaded: a phone moves above a receipt and takes
+ * a photo of it. Run it with `npx tsx scripts/draw/documentAnimation.ts`.
  */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -27,7 +27,7 @@ const SIZE = 320;
 const END = 120;
 const centre: Point = [SIZE / 2, SIZE / 2];
 
-// Pictures, drawn twice as large as they show
+// Pictures, drawn at twice the size at which they are shown
 
 const picture = (file: string, w: number, h: number, content: string): Picture => ({
   file,
@@ -39,7 +39,7 @@ const picture = (file: string, w: number, h: number, content: string): Picture =
 const half: Key[] = [[0, [50, 50, 100]]];
 const standing = (x: number, y: number): Motion => ({ position: [[0, [x, y, 0]]], scale: half });
 
-/** Down and to the left, up and to the right, and back. */
+/** Moves a picture down and to the left, then up and to the right, then back. */
 const drifting = (x: number, y: number): Motion => ({
   position: [
     [0, [x, y, 0]],
@@ -83,9 +83,9 @@ const finder = picture(
    <circle cx="42" cy="142" r="12" fill="${palette.common.white}"/><circle cx="42" cy="142" r="8" fill="none" stroke="${palette.text.secondary}" stroke-width="2"/>`,
 );
 
-// The mark, around the point where its layers stand
+// The check mark. Its layers have their centre at 0, 0
 
-/** Draws the line before it from its start to its end. */
+/** Makes the line before this shape grow from its start to its end. */
 const drawnFrom = (from: number, to: number): Shape => ({
   ty: 'tm',
   s: still(0),

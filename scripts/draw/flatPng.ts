@@ -3,13 +3,13 @@ import { crc32, deflateSync } from 'node:zlib';
 interface Picture {
   width: number;
   height: number;
-  /** Red, green, blue and alpha of each pixel, the colours multiplied by the alpha. */
+  /** The red, green, blue and alpha of each pixel. The colours are already multiplied by the alpha. */
   pixels: Uint8Array;
 }
 
 /**
- * A PNG file with at most 256 colours. Flat drawings have few; what their smooth edges add gets the
- * nearest of the frequent ones, which nobody sees and which halves the file.
+ * Creates a PNG file with at most 256 colours, which halves its size. Flat drawings have few colours.
+ * Rare colours at smooth edges are replaced by similar frequent colours, which can't be seen.
  */
 export function flatPng({ width, height, pixels }: Picture): Buffer {
   const colors = new Uint32Array(pixels.slice().buffer);
@@ -20,14 +20,14 @@ export function flatPng({ width, height, pixels }: Picture): Buffer {
   for (const [pixel, color] of colors.entries()) {
     const index = indexes.get(color) ?? nearest(palette, color);
     indexes.set(color, index);
-    // Each line starts with a byte for its filter: 0, none.
+    // Each line starts with a byte that names its filter. It stays 0, which means no filter.
     lines[pixel + Math.floor(pixel / width) + 1] = index;
   }
 
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
-  header.set([8, 3], 8); // 8 bits a pixel, which point into the palette.
+  header.set([8, 3], 8); // Each pixel has 8 bits, which are a position in the palette.
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1A\n', 'latin1'),
     chunk('IHDR', header),

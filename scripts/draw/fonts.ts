@@ -1,6 +1,6 @@
 /**
- * Cuts the app's fonts down to the Latin letters that Portuguese texts use: TrueType for phones in
- * assets/fonts, WOFF2 for the browser in public/fonts. Run with `npx tsx scripts/draw/fonts.ts`.
+ * Reduces the app's fonts to the letters that Portuguese texts use. Writes TrueType files for phones to
+ * assets/fonts and WOFF2 files for browsers to public/fonts. Run it with `npx tsx scripts/draw/fonts.ts`.
  */
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -20,7 +20,7 @@ const range = (from: number, to: number) =>
   String.fromCharCode(...Array.from({ length: to - from + 1 }, (_, index) => from + index));
 const latin = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}–—‘’‚“”„•…‹›€™←→−≤≥`;
 
-/** Names and licence: phones find a font by the names inside the file. */
+/** The entries for names and licence stay in the files, because phones find a font by its name. */
 const preserveNameIds = [0, 1, 2, 3, 4, 5, 6, 13, 14, 16, 17];
 
 async function main() {

@@ -1,4 +1,4 @@
-/** The parts of which animations in the Lottie format are made. */
+/** Functions that create the parts of animations in the Lottie format. */
 import { Resvg } from '@resvg/resvg-js';
 
 export type Point = [number, number];
@@ -11,7 +11,7 @@ export const still = (k: number | number[]) => ({ a: 0, k });
 
 const ease = { i: { x: [0.3], y: [1] }, o: { x: [0.5], y: [0] } };
 
-/** A value that changes from key to key, or stands. */
+/** A value that changes with the keys. With fewer than two keys, it never changes. */
 export const property = (keys: Key[] | undefined, standing: number | number[]) => {
   if (!keys || keys.length < 2) return { a: 0, k: keys?.[0]?.[1] ?? standing };
   const k = keys.map(([t, value], index) => ({
@@ -104,7 +104,7 @@ const layer = (kind: object, anchor: Point, { motion, index, centre, end }: Plac
   bm: 0,
 });
 
-/** Shapes around the point where the layer stands. */
+/** A layer of shapes. The layer's position is where their point 0, 0 is shown. */
 export const shapeLayer = ({
   name,
   shapes,
@@ -117,7 +117,7 @@ export const shapeLayer = ({
 export const pictureLayer = ({ picture: { file, w, h }, ...place }: Place & { picture: Picture }) =>
   layer({ ty: 2, nm: file, refId: `image_${place.index}` }, [w / 2, h / 2], place);
 
-/** Phones draw no SVG inside an animation. */
+/** Turns the SVG into a PNG, because phones can't show SVG inside an animation. */
 export const pictureAsset = ({ svg, w, h }: Picture, index: number) => {
   const png = new Resvg(svg, { fitTo: { mode: 'width', value: w } }).render().asPng();
   return {

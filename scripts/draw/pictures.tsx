@@ -1,6 +1,6 @@
 /**
- * Renders the picture files of the app from its vector drawings.
- * Run with `npx tsx scripts/draw/pictures.tsx`.
+ * Creates the app's picture files from its vector drawings.
+ * Run it with `npx tsx scripts/draw/pictures.tsx`.
  */
 import './standIns';
 import { mkdirSync, writeFileSync } from 'node:fs';
@@ -26,7 +26,7 @@ import { flatPng } from './flatPng';
 
 const root = join(__dirname, '../..');
 
-/** By file: the drawing and its width in pixels. */
+/** The drawing for each file, with the file's width in pixels. */
 const pictures: Record<string, [ReactElement, number]> = {
   'assets/icon.png': [<AppIcon key="" ground={ground} share={0.56} />, 1024],
   'assets/adaptive-icon.png': [<AppIcon key="" share={0.38} />, 1024],
@@ -59,13 +59,13 @@ const font = {
 };
 
 for (const [file, [drawing, width]] of Object.entries(pictures)) {
-  // The drawing fills its picture.
+  // Without a width and a height, the drawing fills the whole picture.
   const svg = renderToStaticMarkup(drawing).replace(
     '<svg width="100%" height="100%"',
     '<svg xmlns="http://www.w3.org/2000/svg"',
   );
   const image = new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render();
-  // The phones' own tools make the icons of all sizes, from files with all colours.
+  // Icons keep all colours, because the build tools create smaller icons from them.
   const png = file.startsWith('assets/images/') ? flatPng(image) : image.asPng();
   mkdirSync(dirname(join(root, file)), { recursive: true });
   writeFileSync(join(root, file), png);

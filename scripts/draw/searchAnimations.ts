@@ -1,12 +1,12 @@
 /**
- * Draws the animations that play while a search runs: a magnifying glass looks over a medicine
- * container, and over a map. Run with `npx tsx scripts/draw/searchAnimations.ts`.
+ * Draws the two animations for searches: a magnifying glass moves over a medicine container, or over a
+ * map. Run it with `npx tsx scripts/draw/searchAnimations.ts`.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { circle, fill, group, line, type Point, rect, type Shape, still, stroke } from './lottie';
 
-/** There and back within the animation's two seconds, slow at both ends. */
+/** Moves from one value to the other and back in two seconds, slowly at both ends. */
 function swing(from: number[], to: number[]) {
   const ease = { i: { x: [0.45], y: [1] }, o: { x: [0.55], y: [0] } };
   return {
@@ -21,7 +21,7 @@ function swing(from: number[], to: number[]) {
 
 interface Layer {
   name: string;
-  /** The first one lies on top. */
+  /** The first shape is drawn above the others. */
   shapes: Shape[];
   position?: object;
   scale?: object;
@@ -61,7 +61,7 @@ function animation(name: string, w: number, h: number, layers: Layer[]) {
   };
 }
 
-/** Glass and lens move together; the lens breathes a little. */
+/** The ring and its glass move together. The glass also grows and shrinks a little. */
 const magnifier = (from: Point, distance: number): Layer[] => {
   const position = swing([...from, 0], [from[0] - distance, from[1], 0]);
   return [
@@ -126,7 +126,7 @@ const mapSheet = (x: number, lift: number, color: string) =>
     fill(color),
   );
 
-/** The label stands on the lowest part of the square. */
+/** Moves a layer up, to leave room for the label in the lowest part of the square. */
 const aboveLabel = still([0, -40, 0]);
 
 const authorizedNetworkSearch = animation('authorizedNetworkSearch', 400, 400, [

@@ -1,6 +1,6 @@
 /**
- * Draws the animation that plays after sign-in: `npx tsx scripts/draw/splashAnimation.ts`.
- * The name slides in and turns into the brand's sign, around which the benefits appear.
+ * Draws the animation that plays after the sign-in: the name moves in and turns into the brand's sign,
+ * and the benefits appear around it. Run it with `npx tsx scripts/draw/splashAnimation.ts`.
  */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -99,7 +99,7 @@ const badges = [
 
 const at = (dx: number, dy: number): number[] => [centre[0] + dx, centre[1] + dy, 0];
 
-/** In from the left edge, a little too far, and back. */
+/** Moves a picture in from the left edge, a little too far, and then back. */
 const slideIn = (dx: number, dy: number): Key[] => [
   [0, [-canvas.w / 2 + dx, centre[1] + dy, 0]],
   [10, at(dx + 20, dy)],
@@ -184,7 +184,7 @@ const animation = {
   ddd: 0,
   assets: drawn.map(([picture], index) => pictureAsset(picture, index)),
   layers: drawn.map(([picture, motion], index) =>
-    // One more than the whole has: the sign stays when the animation has ended.
+    // The animation has 120 frames. The sign lasts 121, so that it stays visible at the end.
     pictureLayer({ picture, motion, index, centre, end: 121 }),
   ),
   markers: [],

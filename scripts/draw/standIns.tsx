@@ -1,4 +1,4 @@
-/** Imported first, it lets the app's drawings render as SVG text without a browser or phone. */
+/** Lets a script turn the app's drawings into SVG texts. Has to be imported before the drawings. */
 import Module from 'node:module';
 import { createElement, type ReactNode } from 'react';
 

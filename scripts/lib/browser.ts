@@ -9,12 +9,12 @@ const macApps = [
 ];
 
 /**
- * A script for pages that are given functions of ours: running TypeScript directly wraps each inner
- * function in a call of this one, which keeps its name.
+ * A script that pages need before they can run functions of our scripts. The tool that runs TypeScript
+ * adds a call of `__name` to each inner function, and pages don't have that function.
  */
 export const namesKept = 'globalThis.__name = (named) => named;';
 
-/** Path of a Chromium: the one of CHROMIUM_PATH, else the first of this machine. */
+/** The path of Chromium or Chrome: CHROMIUM_PATH, or the first browser found on this machine. */
 function findBrowser(): string | undefined {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen) {
@@ -26,7 +26,7 @@ function findBrowser(): string | undefined {
   return [...candidates, ...macApps].find(isProgram);
 }
 
-/** Finds a Chromium or, where this machine's packages can be had, installs it. */
+/** Gives the path of Chromium or Chrome. If there is none, installs Chromium with apt-get if possible. */
 export function provideBrowser(): string {
   const found = findBrowser();
   if (found) return found;

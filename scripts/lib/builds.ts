@@ -14,7 +14,7 @@ import { run } from './processes';
 
 type Platform = 'android' | 'ios' | 'web';
 
-/** Stands in a build for the sandbox's origin, which is known once the app runs. */
+/** Builds contain this address in place of the sandbox's address, which is known only when the app runs. */
 export const placeholderOrigin = 'http://sandbox.invalid';
 
 const inputs = [
@@ -37,8 +37,8 @@ const inputs = [
 let building: Promise<unknown> = Promise.resolve();
 
 /**
- * Folder with the platform's build, made again only when its sources changed. One is made at a time,
- * since each takes much memory.
+ * Gives the folder with the platform's build. Builds again only if the sources have changed. Runs one
+ * build at a time, because each build needs much memory.
  */
 export function keptBuild(
   platform: Platform,
@@ -65,7 +65,7 @@ async function findOrMake(
     mkdirSync(folder, { recursive: true });
     await make(output);
     removeOldBuilds(folder);
-    // Sources that changed meanwhile make a build of neither state: good for this run only.
+    // If the sources changed during the build, it may mix old and new code, so it is not kept.
     if (current() !== target) return output;
     renameSync(output, target);
     return target;
@@ -74,7 +74,7 @@ async function findOrMake(
   }
 }
 
-/** Bundles the app; throws with Metro's words when it can't. */
+/** Bundles the app. If this fails, throws an error with Metro's output. */
 export async function exportApp(
   platform: Platform,
   output: string,
@@ -100,7 +100,7 @@ export async function exportApp(
   }
 }
 
-/** Expo asks nobody, neither a person nor the internet. */
+/** Keeps Expo from asking questions and from using the internet. */
 export const expoEnvironment = {
   CI: '1',
   EXPO_OFFLINE: '1',
@@ -124,7 +124,7 @@ function filesIn(path: string): string[] {
     .map((entry) => join(entry.parentPath, entry.name));
 }
 
-/** Servers hold a build in memory, so none of them misses what goes here. */
+/** Deletes all but the newest builds. Running servers keep their build in memory, so they don't need it. */
 function removeOldBuilds(folder: string): void {
   const age = (name: string) => Date.now() - statSync(join(folder, name)).mtimeMs;
   const builds = readdirSync(folder).sort((one, other) => age(one) - age(other));

@@ -13,13 +13,13 @@ import { gateways, schemaOf } from '../../sandbox/schemas';
 import { run } from './processes';
 import { inTurn } from './turns';
 
-/** What a check found. One that isn't a test run counts as a single passed or failed test. */
+/** The result of a check. A check without tests counts as a single test. */
 export interface Outcome {
   passed: number;
   failed: number;
   /** Shown in the summary beside the check's name. */
   note?: string;
-  /** Shown when something failed. */
+  /** Shown if something failed. */
   output?: string;
 }
 
@@ -30,7 +30,7 @@ export interface Check {
 
 const outcomes: Outcome[] = [];
 
-/** Runs a check and prints how it went, with its output if it failed. */
+/** Runs a check and prints its result. If the check failed, also prints its output. */
 export async function runCheck({ name, run: work }: Check): Promise<void> {
   const start = Date.now();
   const outcome = await work().catch(
@@ -47,7 +47,7 @@ export async function runCheck({ name, run: work }: Check): Promise<void> {
   if (outcome.failed > 0 && outcome.output) console.log(`\n${outcome.output.trim()}\n`);
 }
 
-/** Prints the sum of all checks as the last line and sets the exit code. */
+/** Prints the totals of all checks and sets the exit code. */
 export function summarize(): void {
   const sum = (pick: (outcome: Outcome) => number) =>
     outcomes.reduce((total, outcome) => total + pick(outcome), 0);
@@ -56,7 +56,7 @@ export function summarize(): void {
   process.exitCode = failed > 0 ? 1 : 0;
 }
 
-/** A check that is one command and passes when it exits with 0. */
+/** A check that runs a command. It passes if the command's exit code is 0. */
 function command(name: string, program: string, ...args: string[]): Check {
   return {
     name,
@@ -74,7 +74,7 @@ export const types: Check = {
       const { code, output } = await collect('gql.tada', ['generate-output']);
       if (code !== 0) return { passed: 0, failed: 1, output };
     }
-    // What was checked before is not checked again.
+    // TypeScript stores its results in this file, so that it checks only changed files next time.
     const state = '.cache/types.tsbuildinfo';
     return command('Types', 'tsc', '--noEmit', '--incremental', '--tsBuildInfoFile', state).run();
   },
@@ -88,7 +88,7 @@ export const unitTests: Check = {
     const folder = mkdtempSync(join(tmpdir(), 'unit-tests-'));
     try {
       const report = join(folder, 'report.json');
-      // Bundles are made at the same time.
+      // Some cores stay free, because the app is bundled at the same time.
       const workers = Math.max(1, Math.floor(availableParallelism() * 0.75));
       const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`];
       const { code, output } = await inTurn(workers, () => collect('jest', args));
@@ -104,8 +104,8 @@ export const unitTests: Check = {
 };
 
 /**
- * Joins the schemas of each gateway's domains, from which the types of the app's GraphQL documents
- * are made; neither is committed. Says whether the types are those of now.
+ * Writes one schema file for each gateway, from which the types of the app's GraphQL documents are
+ * created. Gives whether the existing types are up to date. Schema files and types are not committed.
  */
 function schemasAreTyped(): boolean {
   const changed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
@@ -122,7 +122,7 @@ function schemasAreTyped(): boolean {
   return areTyped.every(Boolean);
 }
 
-/** Runs a command to its end and keeps what it prints. */
+/** Runs a command until it ends. Gives its exit code and its output. */
 export async function collect(
   program: string,
   args: string[],

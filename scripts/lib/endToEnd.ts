@@ -4,7 +4,7 @@ import { buildPhone } from './phoneBuild';
 import { inTurn } from './turns';
 import { buildWeb } from './webBuild';
 
-/** Where the tests run, in the order in which they are told. */
+/** The places where the tests run. */
 export const places = ['browser', 'android', 'ios'] as const;
 type PlaceName = (typeof places)[number];
 
@@ -15,9 +15,9 @@ const names: Record<PlaceName, string> = {
 };
 
 /**
- * Runs e2e/*.test.ts in one place, in several processes at once, each with a sandbox and a browser or
- * phones of its own; given words choose the files whose names hold one of them. Places that are
- * tested together share the machine.
+ * Runs e2e/*.test.ts in one place. `words` choose the files whose names contain one of them. Several
+ * processes run at once, each with its own sandbox and its own browser or phones. If several places are
+ * tested at once, their processes take turns.
  */
 export const endToEndTests = (place: PlaceName, words: string[] = []): Check => ({
   name: names[place],
@@ -28,9 +28,9 @@ export const endToEndTests = (place: PlaceName, words: string[] = []): Check => 
       .map((name) => `./e2e/${name}`);
     if (files.length === 0) throw new Error(`No test in e2e is named ${words.join(' or ')}`);
 
-    // Made before the first file asks for it.
+    // The build has to be ready before the tests start.
     await (place === 'browser' ? buildWeb() : buildPhone(place));
-    // The longest first, so that none of them is left alone at the end.
+    // The longest files start first, so that no long file runs alone at the end.
     files.sort((one, other) => statSync(other).size - statSync(one).size);
     const shares = Array.from({ length: Math.min(files.length, PROCESSES) }, (_, first) =>
       files.filter((_, at) => at % PROCESSES === first),
@@ -52,15 +52,15 @@ export const endToEndTests = (place: PlaceName, words: string[] = []): Check => 
   },
 });
 
-/** A process takes about as long to start as a test, so that several files share one. */
+/** How many processes run the files. Starting a process takes as long as a test, so files share them. */
 const PROCESSES = 14;
 
-/** Cores that one process keeps busy: a browser and its sandbox need more than one. */
+/** How many cores a process keeps busy. A browser and its sandbox need more than one core. */
 const loads: Record<PlaceName, number> = { browser: 1.25, android: 1, ios: 1 };
 
 async function runFiles(files: string[], place: PlaceName): Promise<Outcome> {
   const options = ['--test-reporter=spec', '--test-force-exit'];
-  // Phones make much that lives for a moment: with more room for it, less is tidied up.
+  // The simulated phones create many short-lived objects. With more memory for them, tests run faster.
   const memory = '--max-semi-space-size=64';
   const loaded = ['tsx/cjs', ...files.slice(1)].map((module) => `--require=${module}`);
   const args = [memory, ...options, ...loaded, ...files.slice(0, 1)];

@@ -1,10 +1,10 @@
 const { readFileSync } = require('node:fs');
 
-// A folder's index.ts only names what others may use of it. Whoever uses one thing needn't have all
-// of them in the same script: in production builds for browsers, `import { a } from '@/services/b'`
-// asks for '@/services/b?a', which leads to the file that holds it.
+// Keeps the scripts for browsers small. An import from a folder's index.ts would load all files of the
+// folder. So in production builds `import { a } from '@/services/b'` becomes an import from
+// '@/services/b?a', which loads only the file that contains `a`.
 
-/** The Babel plugin that asks for each name by itself. */
+/** A Babel plugin that gives each imported name its own import. */
 const askByName = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {
@@ -23,7 +23,7 @@ const askByName = ({ types }) => ({
   },
 });
 
-/** Metro's answer to such a request: the file that the index takes the name from, else the index. */
+/** Finds the file that contains the name. If the file can't be found, gives index.ts. */
 function resolveByName(context, request, platform) {
   const [path, name] = request.split('?');
   const resolution = context.resolveRequest(context, path, platform);
@@ -43,7 +43,7 @@ function resolveByName(context, request, platform) {
   return resolution;
 }
 
-/** What is renamed on its way through the index is only there under its new name. */
+/** The exported names of a list. A renamed export (`a as b`) never matches, so it comes from index.ts. */
 const listed = (names) => names.split(',').map((name) => name.trim());
 
 const declares = (text, name) =>

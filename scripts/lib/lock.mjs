@@ -3,8 +3,8 @@ import { dirname } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
 /**
- * Waits until no other process holds the lock file. Resolves to the function that gives it back,
- * which also happens when the process ends.
+ * Waits until no other process holds the lock file, then takes it. Gives the function that releases the
+ * lock. The lock is also released when the process ends.
  * @param {string} path
  * @returns {Promise<() => void>}
  */
@@ -28,7 +28,7 @@ export async function lock(path) {
   return unlock;
 }
 
-/** A lock whose process died is nobody's. */
+/** Whether the process that took the lock is still running. */
 function isHeld(path) {
   try {
     process.kill(Number(readFileSync(path, 'utf8')), 0);

@@ -4,12 +4,12 @@ import { dirname, join } from 'node:path';
 import { expoEnvironment, exportApp, keptBuild, placeholderOrigin } from './builds';
 import { collect } from './checks';
 
-/** One phone gets the app as in development, with React's warnings, the other as people do. */
+/** The Android phone gets a build for development, with React's warnings. The iPhone gets a release. */
 export const isForDevelopment = (platform: 'android' | 'ios') => platform === 'android';
 
 const readable = ['--no-bytecode', '--no-minify'];
 
-/** Folder with the app as a phone gets it, but readable: its code, and in config.json what Expo knows of it. */
+/** Gives the folder with the app's readable code for a phone. config.json holds the app's configuration. */
 export const buildPhone = (platform: 'android' | 'ios'): Promise<string> =>
   keptBuild(platform, async (output) => {
     const flags = isForDevelopment(platform) ? [...readable, '--dev'] : readable;
@@ -18,7 +18,7 @@ export const buildPhone = (platform: 'android' | 'ios'): Promise<string> =>
     writeFileSync(join(output, 'config.json'), await readConfig());
   });
 
-/** Path of the code in a build. */
+/** Gives the path of the app's code in a build. */
 export function codeIn(build: string): string {
   const paths = readdirSync(build, { recursive: true, encoding: 'utf8' });
   const code = paths.find((path) => path.startsWith('_expo') && path.endsWith('.js'));
@@ -26,7 +26,7 @@ export function codeIn(build: string): string {
   return code;
 }
 
-/** Phones run bytecode, whose compiler may refuse what other engines take. */
+/** Checks that the phones' compiler accepts the code. It refuses some code that other engines accept. */
 async function compile(code: string): Promise<void> {
   const compilers = join(dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
   const compiler = join(compilers, systems[process.platform] ?? 'linux64-bin', 'hermesc');
@@ -40,7 +40,7 @@ const systems: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin',
 };
 
-/** The app's configuration, with what it writes into the native projects. */
+/** Gives the app's configuration, with the values that it adds to the native projects. */
 async function readConfig(): Promise<string> {
   const { code, output } = await collect('expo', ['config', '--type', 'introspect', '--json'], {
     env: { ...expoEnvironment, SANDBOX_ORIGIN: placeholderOrigin, NODE_ENV: 'production' },

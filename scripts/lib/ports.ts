@@ -1,7 +1,7 @@
 import { createServer } from 'node:net';
 import { parseArgs } from 'node:util';
 
-/** The command's numeric options, such as `--port 8100`, with those that were not given. */
+/** Reads ports from the command line, such as `--port 8100`. Missing options get their default. */
 export function portOptions<Name extends string>(
   defaults: Record<Name, number>,
 ): Record<Name, number> {
@@ -23,7 +23,7 @@ export function portOptions<Name extends string>(
   return ports;
 }
 
-/** Fails with what to do about it when something else answers on the port. */
+/** Throws an error that tells what to do if another program uses the port. */
 export async function checkPort(port: number, option: string): Promise<void> {
   await new Promise<void>((resolve, reject) => {
     const probe = createServer();

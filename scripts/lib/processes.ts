@@ -3,13 +3,13 @@ import { type ChildProcess, spawn } from 'node:child_process';
 interface Options {
   env?: Record<string, string>;
   cwd?: string;
-  /** Called with what the command prints; without it, it goes to this terminal. */
+  /** Called with the command's output. By default the output goes to this terminal. */
   onOutput?: (text: string) => void;
 }
 
 /**
- * Starts a program of node_modules/.bin, or any other, in a process group of its own. Whatever
- * ends this process (its end, Ctrl+C, a signal) ends the whole group.
+ * Starts a program, also one from node_modules/.bin. When this process ends, also by Ctrl+C or a signal,
+ * the program and all processes that it has started end, too.
  */
 export function run(command: string, args: string[], options: Options = {}): Running {
   const { env, cwd, onOutput } = options;
@@ -31,7 +31,7 @@ export function run(command: string, args: string[], options: Options = {}): Run
       resolve(1);
     });
     child.once('close', (code) => {
-      // What the command left running goes with it.
+      // Also ends the processes that the command has started.
       endGroup(child);
       running.delete(child);
       resolve(code ?? 1);
@@ -60,7 +60,7 @@ function endGroup(child: ChildProcess, signal: NodeJS.Signals = 'SIGTERM'): void
 process.on('exit', () => {
   if (running.size === 0) return;
   for (const child of running) endGroup(child);
-  // A busy bundler takes its time, and nobody is left then to see that it ends.
+  // Gives the programs a moment to end by themselves. Then they are ended by force.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
   for (const child of running) endGroup(child, 'SIGKILL');
 });

@@ -5,8 +5,8 @@ import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { placeholderOrigin } from './builds';
 
 /**
- * Serves a web build from memory. The build names a placeholder for the origin of the services;
- * it becomes the origin under which the browser asked, since the services answer there too.
+ * Serves a build for browsers from memory. Replaces the placeholder for the services' address by the
+ * address that the browser has used, because the services have the same address.
  */
 export function staticSite(folder: string): (req: IncomingMessage, res: ServerResponse) => void {
   const files = new Map(
@@ -61,7 +61,7 @@ const types: Record<string, { name: string; text?: boolean }> = {
   '.woff2': { name: 'font/woff2' },
 };
 
-/** An address without a file's ending is one of the app's own, which the app reads itself. */
+/** Addresses without a file extension belong to the app's screens, so they get the app's page. */
 function appAddress(pathname: string): string | undefined {
   return extname(pathname) ? undefined : '/index.html';
 }

@@ -4,7 +4,7 @@ const cores = availableParallelism();
 let free = cores;
 const waiting: { load: number; begin: () => void }[] = [];
 
-/** Runs the work, which keeps so many cores busy, once they are free, and after what has waited longer. */
+/** Runs the work once the wanted number of cores is free. Work that has waited longer runs first. */
 export async function inTurn<Result>(wanted: number, work: () => Promise<Result>): Promise<Result> {
   const load = Math.min(wanted, cores);
   await new Promise<void>((begin) => {

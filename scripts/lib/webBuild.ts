@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { exportApp, keptBuild } from './builds';
 
-/** Folder with the production build for browsers. */
+/** Gives the folder with the production build for browsers. */
 export const buildWeb = (): Promise<string> => keptBuild('web', exportWeb);
 
 export async function exportWeb(output: string, project?: string): Promise<void> {
@@ -12,8 +12,8 @@ export async function exportWeb(output: string, project?: string): Promise<void>
 }
 
 /**
- * What the scripts of lazy screens share is not run with the page: src/platform/async-require/asyncRequire.js fetches
- * it with the first of them.
+ * Keeps the page from running the code that lazy screens share. With the first lazy screen,
+ * src/platform/async-require/asyncRequire.js loads this code.
  */
 function leaveSharedScript(output: string): void {
   const scripts = readdirSync(output, { recursive: true, encoding: 'utf8' });
@@ -28,7 +28,7 @@ function leaveSharedScript(output: string): void {
   writeFileSync(page, html.replace(run, `<script type="text/shared" src="/${shared}"></script>`));
 }
 
-/** Compressed bytes of the scripts that the page runs at once. */
+/** The compressed size of the scripts that the page runs at its start, in bytes. */
 export function firstLoadOf(build: string): number {
   const html = readFileSync(join(build, 'index.html'), 'utf8');
   return [...html.matchAll(/<script src="([^"]+)" defer>/g)]

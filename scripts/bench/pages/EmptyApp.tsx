@@ -8,7 +8,7 @@ import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Circle, Svg } from 'react-native-svg';
 
-/** What any app on these libraries costs: their set-up and one screen with nothing to do. */
+/** An app that only starts the libraries and shows one screen. Shows how long the libraries alone take. */
 export const openEmptyApp = () => registerRootComponent(EmptyApp);
 
 const EmptyApp = () => (

@@ -1,4 +1,4 @@
-// Also sets up the `import()` below.
+// This import also makes the `import()` below work.
 import 'expo';
 import { openEmptyApp } from './EmptyApp';
 

@@ -4,7 +4,7 @@ const app = require('../../../metro.config');
 
 const root = join(__dirname, '../../..');
 
-// Built as the app is, so that only what is in it makes the difference.
+// These are the app's own settings, so that only the content of the pages makes a difference.
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
 config.resolver = { ...app.resolver, nodeModulesPaths: [join(root, 'node_modules')] };

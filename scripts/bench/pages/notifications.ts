@@ -3,5 +3,5 @@ import {
   measureNotifications,
 } from '../../../src/services/notifications/measureNotifications';
 
-// The benchmark calls these two, and loads the page anew between them.
+// The benchmark calls these two functions, and loads the page again between the calls.
 Object.assign(globalThis, { fillNotifications, measureNotifications });

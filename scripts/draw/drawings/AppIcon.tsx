@@ -4,10 +4,10 @@ import { lime, teal } from '../../../src/components/illustrations/palette';
 import { Mark } from '../../../src/components/illustrations/Things';
 
 interface AppIconProps {
-  /** Absent for pictures that the phone lays on a ground of its own. */
+  /** The background colour. Undefined if the phone adds its own background. */
   ground?: string;
   color?: string;
-  /** The mark's share of the picture's width. */
+  /** How much of the picture's width the sign takes, from 0 to 1. */
   share?: number;
 }
 

@@ -4,7 +4,7 @@ import { Illustration } from '../../../src/components/illustrations/Illustration
 import { orange, teal } from '../../../src/components/illustrations/palette';
 import { Stage } from '../../../src/components/illustrations/Stage';
 
-/** Who has the benefit by the company. */
+/** The person who gets the benefit from the company. */
 export const Holder = () => (
   <Illustration canvas={[360, 310]}>
     <Stage color={teal.pale}>
@@ -15,7 +15,7 @@ export const Holder = () => (
   </Illustration>
 );
 
-/** Who has it through somebody else. */
+/** The people who share the holder's benefit. */
 export const Dependents = () => (
   <Illustration canvas={[360, 310]}>
     <Stage color={orange.pale}>

@@ -2,7 +2,7 @@ import { Circle, G, Path } from 'react-native-svg';
 import { Illustration } from '../../../src/components/illustrations/Illustration';
 import { sprout, word } from '../../../src/components/illustrations/logoShapes';
 
-/** What the system shows while the app starts: the logo as the first screen has it, 200 wide. */
+/** The picture that the system shows while the app starts: the logo of the first screen, 200 wide. */
 export const SplashLogo = () => (
   <Illustration canvas={[200, 143]}>
     <G transform="translate(56 0) scale(0.9167)">
