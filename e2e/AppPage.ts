@@ -3,15 +3,14 @@ type PlaceName = 'browser' | 'android' | 'ios';
 export type Name = string | RegExp;
 
 /**
- * The open app, as a person uses it: by what is said and what can be pressed. Its clock stands still
- * but while a test waits for something; then the time passes quickly, unless an answer is on its way,
- * which takes as long as the machine needs. What it offers works in all places;
- * what a test needs beyond is added here, for browsers and for phones.
+ * The open app. A test uses it as a person does: it reads texts and presses controls. The app's clock
+ * stands still until a test waits for something. Then time passes quickly, but slowly while the app waits
+ * for an answer. All members work in all places. If a test needs more, add it here, for browsers and phones.
  */
 export interface AppPage {
   readonly place: PlaceName;
   readonly page: Page;
-  /** Starts the app; again, as after it was closed, when it was open. */
+  /** Starts the app. If it is open, closes it first. */
   open(): Promise<void>;
   press(name: Name): Promise<void>;
   fill(label: Name, text: string): Promise<void>;
@@ -19,39 +18,39 @@ export interface AppPage {
   sees(text: Name): Promise<void>;
   /** Waits until the text is gone. */
   seesNo(text: Name): Promise<void>;
-  /** Waits until a page of someone else's, which the app shows, has the text. */
+  /** Waits until a web page inside the app shows the text. */
   seesInPage(text: string): Promise<void>;
-  /** Waits until no such page is there any more. */
+  /** Waits until the app shows no web page. */
   seesNoPage(): Promise<void>;
-  /** Waits until a document is open, with something on its page. */
+  /** Waits until the app shows a document with something on its page. */
   seesDocument(): Promise<void>;
-  /** Presses a pin on the map; screen readers have a list in its place. */
+  /** Presses a pin on the map. `press` can't find pins, because screen readers use a list instead. */
   pressPin(name: string): Promise<void>;
   /** Waits until the control can be pressed and is not busy. */
   canPress(name: Name): Promise<void>;
-  /** Waits until the keyboard writes into the field. */
+  /** Waits until the field has the focus. */
   canWrite(label: Name): Promise<void>;
-  /** What can be pressed and has this name: the uppermost, where a layer lies over the screen. */
+  /** The control with this name. If there are several, the one on the top layer. */
   control(name: Name): Found;
   field(label: Name): Found;
-  /** The app's clock, in milliseconds. */
+  /** The time of the app's clock, in milliseconds. */
   now(): number;
-  /** The person looks into another app, and comes back. */
+  /** Switches to another app and back. */
   leaveAndReturn(): Promise<void>;
-  /** The phone forgets all that the app has stored. */
+  /** Deletes everything that the app has stored on the phone. */
   forget(): Promise<void>;
-  /** Lets what the app is about to send reach the services, and waits for all answers but held ones. */
+  /** Waits until all requests have been sent and answered, except for those that a test holds back. */
   settle(): Promise<void>;
-  /** Lets the time pass until something has come, which a failure names by `what`. */
+  /** Lets time pass until `hasCome` gives true. If that never happens, the error names `what`. */
   until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void>;
 }
 
-/** The part of a browser page that phones have, too; what it means is told by Playwright. */
+/** The members of Playwright's page that also work on phones. Playwright's documentation explains them. */
 interface Page extends Finder {
   readonly clock: {
-    /** Lets the time pass, with all that happens in it. */
+    /** Lets time pass. Timers run when they are due. */
     runFor(milliseconds: number): Promise<void>;
-    /** As when the phone slept: "10:00" for ten minutes. */
+    /** Jumps ahead, as if the phone had slept. "10:00" means ten minutes. */
     fastForward(time: number | string): Promise<void>;
   };
   readonly keyboard: { press(key: 'Enter'): Promise<void> };
@@ -79,7 +78,7 @@ export type Role =
   | 'tab'
   | 'textbox';
 
-/** What was looked for: looked up anew each time, and waited for before it is used. */
+/** Something on the screen. Each use searches again, and actions wait until it is there. */
 export interface Found extends Finder {
   first(): Found;
   last(): Found;

@@ -1,17 +1,17 @@
 import type { AppPage } from './AppPage';
 
-/** Where tests run: a browser, or a phone of one kind. */
+/** The place where tests run: a browser, an Android phone or an iPhone. */
 export interface Place<App extends AppPage = AppPage> {
-  /** For one test: a new profile, or a new phone. */
+  /** Gives a test a new browser profile or a new phone. */
   visit(): Promise<Visit<App>>;
   close(): Promise<void>;
 }
 
 interface Visit<App extends AppPage = AppPage> {
   app: App;
-  /** What the app did wrong without anybody's noticing. */
+  /** The app's errors that nothing has caught or shown. */
   faults(): string[];
-  /** What the screen shows, for whoever looks into a failure. */
+  /** Describes the screen, to help find the reason for a failure. */
   describe(test: string): Promise<string>;
   end(): Promise<void>;
 }

@@ -2,22 +2,22 @@ import type { LogEntry } from '../sandbox/log';
 import type { AppPage } from './AppPage';
 
 export interface Held {
-  /** Waits until the app has asked. */
+  /** Waits until the app has sent the request. */
   asked(): Promise<void>;
   letGo(): Promise<void>;
 }
 
-/** Steers the outside services and the simulated phone; see sandbox/control.ts for what they take. */
+/** Steers the outside services and the simulated phone. sandbox/control.ts lists what is possible. */
 export class SandboxControl {
   private holds = 0;
 
   constructor(
     readonly origin: string,
-    /** The app, whose time passes while the services wait for it. */
+    /** The app. Its time passes while a test waits for a request. */
     private readonly app: Pick<AppPage, 'settle' | 'until'>,
   ) {}
 
-  /** Fresh data, empty log. */
+  /** Restores the services' data and empties the log. */
   async reset(): Promise<void> {
     await this.control('reset', {});
   }
@@ -46,7 +46,7 @@ export class SandboxControl {
   }
 
   /**
-   * Holds back the next answer until the test lets it go. Such a request counts as none on its way.
+   * Holds back the next answer until the test calls `letGo`. `settle` does not wait for this request.
    *
    *     const held = await sandbox.hold({ operation: 'modalStatus' });
    *     await app.press('Entrar');
@@ -65,19 +65,19 @@ export class SandboxControl {
     };
   }
 
-  /** Waits until one GraphQL operation was asked for so many times, and the app has the answers. */
+  /** Waits until the app has sent a GraphQL operation this many times and has all answers. */
   async asked(operation: string, times: number): Promise<void> {
     const isAsked = async () => (await this.requests(operation)).length >= times;
     await this.app.until(isAsked, `${times} requests of ${operation}`);
   }
 
-  /** What the app has done so far, in order: all entries of the kind ("event", "mail" …). */
+  /** The log's entries of one kind, such as "event" or "mail", in their order. */
   async log(kind: string): Promise<LogEntry[]> {
     await this.app.settle();
     return (await this.entries()).filter((entry) => entry.kind === kind);
   }
 
-  /** The requests so far of one GraphQL operation, or to one path. */
+  /** All requests with this GraphQL operation or to this path. */
   async requests(name: string): Promise<LogEntry[]> {
     const requests = await this.log('request');
     return requests.filter(({ operation, path }) => operation === name || path === name);

@@ -71,7 +71,10 @@ test('a changed password ends the session, and biometrics stay as they were', as
   assert.doesNotMatch(JSON.stringify(await sandbox.log('event')), /Abcdefg1|Senha12/);
 });
 
-test('a request to delete the account fails or is sent, once', async ({ app, sandbox }) => {
+test('a request to delete the account is sent once, and a failure is shown', async ({
+  app,
+  sandbox,
+}) => {
   await signedIn(app);
   await app.press('Mais opções.');
   await app.press('Excluir conta');

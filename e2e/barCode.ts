@@ -9,10 +9,10 @@ const mirrored = (bars: string) => [...bars].reverse().join('');
 
 const codes = new Map<string, string>();
 
-/** What a phone's camera reads on such a picture: phones do it by themselves. */
+/** The code on a picture of `pictureOfBox`. The simulated phones use it in place of a real code reader. */
 export const codeOn = (picture: string): string | undefined => codes.get(picture);
 
-/** A photo of a box with this EAN-13 bar code, as an address. */
+/** The data address of a photo that shows a box with this EAN-13 bar code. */
 export function pictureOfBox(ean: string): string {
   const [first = 0, ...digits] = [...ean].map(Number);
   const bars = digits.map((digit, at) => {

@@ -5,7 +5,7 @@ import { signedIn } from './signIn';
 const nearest = /^Drogaria Sao Paulo. Avenida Paulista, 1499/;
 const allow = /^Clique para ativar a geolocalização/;
 
-test('the home shows the best prices nearby, and all of them on a page of their own', async ({
+test('the home shows the best prices nearby, and another page shows all of them', async ({
   app,
   sandbox,
 }) => {
@@ -22,7 +22,7 @@ test('the home shows the best prices nearby, and all of them on a page of their 
   await app.sees('Redes com melhor preço*');
 });
 
-test('the way leads through the maps apps that the phone has', async ({ app, sandbox }) => {
+test("directions open in one of the phone's map apps", async ({ app, sandbox }) => {
   await signedIn(app);
   await app.press(allow);
   for (const [schemes, offered] of app.place === 'ios' ? onIphones : onAndroid) {
@@ -46,7 +46,7 @@ const onAndroid: Choice[] = [
     ['Waze', 'Google Maps'],
   ],
   [['geo'], ['Google Maps']],
-  // Nothing opens it.
+  // No other app on the phone can open the map's address.
   [[], ['Outro app de mapas']],
 ];
 
@@ -58,10 +58,7 @@ const onIphones: Choice[] = [
   [[], ['Apple Maps']],
 ];
 
-test('without permission, position, answer or stores the home says why', async ({
-  app,
-  sandbox,
-}) => {
+test('the home says why it cannot show the best prices', async ({ app, sandbox }) => {
   await sandbox.control('device', { permissions: 'deny' });
   await signedIn(app);
   await app.press('Ver mais');

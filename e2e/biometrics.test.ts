@@ -5,7 +5,10 @@ import { openSignIn, signedIn, signIn, signOut } from './signIn';
 
 const button = 'Entrar com biometria';
 
-test('signs in by the finger, and stays on the form without one', async ({ app, sandbox }) => {
+test('signs in by fingerprint, and stays on the form if the fingerprint is refused', async ({
+  app,
+  sandbox,
+}) => {
   await openSignIn(app);
   await signIn(app, 'ana.moreira@example.com');
   await app.sees('Olá, Ana');
@@ -31,7 +34,7 @@ test('asks for the password when the last session cannot be renewed', async ({ a
   await app.control(button).waitFor({ state: 'hidden' });
 });
 
-test('never opens the last account by itself after somebody else has set a password', async ({
+test('does not open the last account by itself after another person has set a password', async ({
   app,
   sandbox,
 }) => {

@@ -7,7 +7,7 @@ import type { SandboxControl } from './SandboxControl';
 const receipt = 'https://www.nfce.example/qrcode?p=35240612345678';
 
 browserTest(
-  'takes a photo, turns it and keeps a part of it',
+  'takes, turns and crops a photo',
   'phones have no gallery',
   async ({ app, sandbox }) => {
     await sandbox.control('device', { picture: receiptPicture() });
@@ -23,7 +23,7 @@ browserTest(
     await app.tab.mouse.down();
     for (const part of [1 / 8, 1 / 4, 3 / 8, 1 / 2]) {
       await app.tab.mouse.move(picture.x + picture.width * part, picture.y);
-      // A finger takes its time.
+      // A finger touches the screen for a moment.
       await app.page.clock.runFor(20);
     }
     await app.tab.mouse.up();
@@ -47,7 +47,7 @@ browserTest(
 );
 
 browserTest(
-  'leaving the cropper hands on no picture',
+  'no picture is used if the user leaves the cropper',
   'phones have no gallery',
   async ({ app, sandbox }) => {
     await sandbox.control('device', { picture: receiptPicture() });
@@ -76,7 +76,7 @@ async function recorderActions(sandbox: SandboxControl) {
   return (await sandbox.log('recorder')).map(({ action }) => action);
 }
 
-/** An upright photo, 600 by 800, with a QR code on it. */
+/** The data address of an upright photo of 600 by 800 pixels with a QR code. */
 function receiptPicture(): string {
   const modules = QRCodeEncoder.encode(receipt, QRCodeDecoderErrorCorrectionLevel.M).getMatrix();
   const squares: string[] = [];

@@ -68,7 +68,7 @@ test('a new card is activated by its number', async ({ app, sandbox }) => {
   await app.seesNo('Ativar cartão');
 });
 
-test('the old interface activates a card, once the app password is right', async (tools) => {
+test('the old interface activates a card after it has checked the app password', async (tools) => {
   const { app, sandbox } = tools;
   await openOldHome(tools, norberto);
   await app.press('Mais opções.');
@@ -99,13 +99,13 @@ test('a virtual card is activated by unblocking it', async ({ app, sandbox }) =>
   await signedIn(app, norberto);
   await activateVirtualCard(app);
 
-  // What is active is offered no more.
+  // The activation is no longer offered, because the card is active.
   await app.press('Voltar');
   await app.sees('Cartão físico');
   await app.seesNo('Cartão virtual');
 });
 
-test('whoever has activated the last card is back at the menu', async ({ app, sandbox }) => {
+test('the menu opens after the last card has been activated', async ({ app, sandbox }) => {
   const statuses = { 'card-13-physical': 'active', 'card-13-virtual': 'blocked' };
   await sandbox.control('cards', { cpf: norberto, statuses });
   await signedIn(app, norberto);

@@ -6,7 +6,10 @@ import { signedIn } from './signIn';
 const generate = 'Beneficiary_generateTemporaryCard';
 const expired = 'O Cartão expirou se conecte a internet para gerar um novo';
 
-test('a temporary card number renews itself, and says when it cannot', async ({ app, sandbox }) => {
+test('a temporary card number is renewed when it expires, and a failure is shown', async ({
+  app,
+  sandbox,
+}) => {
   await signedIn(app, '21843650924');
   await openMyCards(app);
   await sandbox.control('temporary-card', { seconds: 600 });
@@ -15,7 +18,7 @@ test('a temporary card number renews itself, and says when it cannot', async ({ 
   const number = app.page.getByText(/^6372( \d{4}){3}$/);
   const first = await number.textContent();
 
-  // In the pocket until it has run out: the new one lasts longer than the test's clock is ahead.
+  // The phone sleeps until the card has expired. The next card lasts long enough for the rest of the test.
   await sandbox.control('temporary-card', { seconds: 3600 });
   await app.page.clock.fastForward('10:00');
   await app.sees(/^[45]\d:\d\d$/);
@@ -37,10 +40,7 @@ test('a temporary card number renews itself, and says when it cannot', async ({ 
   await app.sees(/^\d{3}:\d\d$/);
 });
 
-test('who needs a new number after hours in the pocket signs in again', async ({
-  app,
-  sandbox,
-}) => {
+test('a new card number after hours of sleep needs a new sign-in', async ({ app, sandbox }) => {
   await sandbox.control('person', { cpf: '21843650924', sessionSeconds: 900 });
   await signedIn(app, '21843650924');
   await openMyCards(app);

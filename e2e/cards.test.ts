@@ -4,7 +4,7 @@ import { test } from './harness';
 import { openMyCards, openOldHome } from './openCards';
 import { signedIn } from './signIn';
 
-test('a holder lets a dependent see all cards, and takes that back', async ({ app, sandbox }) => {
+test('a holder lets a dependent see all cards, and later forbids it', async ({ app, sandbox }) => {
   await signedIn(app, '21843650924');
   await openMyCards(app);
   await app.press('Configurações');
@@ -14,7 +14,7 @@ test('a holder lets a dependent see all cards, and takes that back', async ({ ap
   await app.press('Tornar admin');
   await app.sees('Não foi possível atualizar a permissão. Tente novamente.');
 
-  // The question is still there.
+  // The question is still open, so the user can try again.
   await app.press('Tornar admin');
   await app.sees('Bruno agora é Admin.');
   await app.press('Visualizar Cartão');
@@ -32,7 +32,7 @@ test('a virtual card is read, copied, blocked and unblocked', async ({ app, sand
   await openMyCards(app);
   await app.press(/^Cartão Virtual/);
   await app.sees('5067 2200 0000 7001');
-  // The page has changed the code once more by now.
+  // The security code has changed once more.
   await app.sees('507');
   await app.press('Copiar número do cartão');
   await app.sees('Copiado!');
@@ -54,17 +54,14 @@ test('a virtual card is read, copied, blocked and unblocked', async ({ app, sand
   await app.press('Sim, quero desbloquear');
   await app.sees('5067 2200 0000 7001');
 
-  // What anybody records of it: nothing of the card.
+  // Events and crash reports must not contain the card's data.
   const records = JSON.stringify([await sandbox.log('event'), await sandbox.log('crash')]);
   assert.doesNotMatch(records, /7001|virtual-card\/|token=/);
   const recorder = await sandbox.log('recorder');
   assert.equal(recorder.at(-1)?.action, 'pause');
 });
 
-test('a card of which nobody knows whether it still pays is not shown as if it did', async ({
-  app,
-  sandbox,
-}) => {
+test('a card with an unknown status is not shown as active', async ({ app, sandbox }) => {
   await signedIn(app);
   await openMyCards(app);
   await app.press(/^Cartão Físico/);
@@ -82,11 +79,11 @@ test('a card of which nobody knows whether it still pays is not shown as if it d
   await app.press('Desbloquear cartão');
 });
 
-test('a lost card can be blocked although its number does not come', async ({ app, sandbox }) => {
+test('a lost card can be blocked even if its number cannot be loaded', async ({ app, sandbox }) => {
   await signedIn(app, '85209314723');
   await openMyCards(app);
   await sandbox.control('answer', { path: '/virtual-card/', drop: true });
-  // There is no virtual card yet: opening it creates one.
+  // There is no virtual card yet. The app creates the card when the user opens it.
   await app.press('Cartão Virtual');
   await app.sees('Não foi possível carregar os números do cartão.');
   await app.control('Bloquear cartão').waitFor();
@@ -110,7 +107,7 @@ test('the old interface shows the virtual card and blocks it', async ({ app, san
   await app.seesInPage('5067 2200 0000 7001');
 });
 
-test('who has the screen read aloud finds the cards in a list', async ({ app, sandbox }) => {
+test('screen readers find the cards in a list', async ({ app, sandbox }) => {
   await sandbox.control('device', { screenReader: true });
   await openOldHome({ app, sandbox });
   await app.press('Acesse seu cartão tavelmira');

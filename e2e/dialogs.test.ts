@@ -12,7 +12,7 @@ for (const opener of ['Opções', 'Diálogo com título']) {
       const dialog = app.tab.getByRole('dialog').last();
       const hasFocus = () => Boolean(document.activeElement?.closest('[role=dialog]'));
       await app.until(() => app.tab.evaluate(hasFocus), 'the focus in the dialog');
-      // Only a dialog that has faded in takes the Escape key.
+      // A dialog reacts to the Escape key only after it has faded in.
       await app.tab.waitForFunction(() => document.getAnimations().length === 0);
 
       const stops = await dialog.getByRole('button').count();

@@ -1,4 +1,4 @@
-/** In milliseconds: "10:00" are ten minutes, "01:00:00" is an hour. */
+/** Turns a time into milliseconds. "10:00" means ten minutes, "01:00:00" means an hour. */
 export const toMilliseconds = (time: number | string): number =>
   typeof time === 'number'
     ? time

@@ -1,7 +1,7 @@
 import type { AppPage, Name } from './AppPage';
 import type { SandboxControl } from './SandboxControl';
 
-/** By Android's back key. An iPhone has none: there one presses what the screen offers instead. */
+/** Goes back by Android's back key. iPhones have no back key, so the given control is pressed there. */
 export async function goBack(
   { app, sandbox }: { app: AppPage; sandbox: SandboxControl },
   instead: Name = /^voltar$/i,

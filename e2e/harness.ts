@@ -1,6 +1,6 @@
 /**
- * End-to-end tests: the app as people get it, against a sandbox, in three places: a real browser, an
- * Android phone and an iPhone, whose script engine and native side are stand-ins (see phone/Phone.ts).
+ * The end-to-end tests run the whole app against a sandbox in three places: a real browser, an Android
+ * phone and an iPhone. The phones are simulated, as phone/Phone.ts explains.
  *
  *     import { test } from './harness';
  *
@@ -11,28 +11,28 @@
  *       await app.sees('Tente novamente');
  *     });
  *
- * Every test gets a new phone or browser profile and fresh data, so the order of tests doesn't matter.
- * Things are found by what a person is told: their role and label or their text. `signedIn(app, person)`
- * of ./signIn leads to the home.
+ * Every test gets a new phone or browser profile and new data, so the order of tests doesn't matter.
+ * Tests find things by their text, or by the role and label that screen readers use. `signedIn` from
+ * ./signIn opens the home.
  *
- * The app's clock stands still but while a test waits for what a person sees (`app.sees`), or for what
- * the services were asked (`sandbox.asked`, `sandbox.log`); `app.page.clock` lets more time pass. What
- * has to happen while an answer is on its way gets its time by `hold`:
+ * The app's clock stands still until a test waits for something on the screen (`app.sees`) or for requests
+ * (`sandbox.asked`, `sandbox.log`). `app.page.clock` lets more time pass. To test what happens before an
+ * answer arrives, hold the answer back:
  *
  *     const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
  *     await app.press('Enviar');
  *     await app.sees('Enviando sua receita');
  *     await held.letGo();
  *
- * `npm test` runs all files in all places; one of them alone, everywhere or in one place:
+ * `npm test` runs all files in all places. To run one file, in all places or in one place:
  *
  *     npm run e2e -- server-status
  *     npm run e2e -- server-status --only ios
  *
- * A test of what some places lack says so itself, with the reason: a `browserTest`, whose `app.tab`
- * is Playwright's whole page, or an `androidTest`. `goBack` of ./goBack is Android's back key, or what is
- * pressed on iPhones instead. A test fails on any error that nobody caught, on React's warnings, and on a call that a
- * phone's native side would refuse. What the screen showed then is told with the failure.
+ * If a test can't run in all places, use `browserTest` or `androidTest` and give the reason. In a
+ * `browserTest`, `app.tab` is Playwright's page. `goBack` from ./goBack presses Android's back key, or
+ * another control on iPhones. A test also fails if an error is not caught, if React warns, or if a phone's
+ * native side would refuse a call. Each failure comes with a description of the screen.
  */
 
 import { after, before, test as nodeTest } from 'node:test';
@@ -48,21 +48,21 @@ import { letServicesFollow } from './servicesTime';
 
 type Run<App extends AppPage> = (tools: { app: App; sandbox: SandboxControl }) => Promise<void>;
 
-/** Ends what hangs, on a busy machine, too. */
+/** The time limit of a test. It is long because the machine may be busy. */
 const LIMIT = 600_000;
 
-/** Runs in all places. */
+/** Defines a test that runs in all places. */
 export function test(name: string, run: Run<AppPage>): void {
   nodeTest(name, { timeout: LIMIT }, () => runIn(place, name, run));
 }
 
-/** Runs in a browser alone, for the given reason. */
+/** Defines a test that runs only in a browser, and says why. */
 export function browserTest(name: string, reason: string, run: Run<BrowserPage>): void {
   const skip = placeName !== 'browser' && reason;
   nodeTest(name, { timeout: LIMIT, skip }, () => runIn(browser, name, run));
 }
 
-/** Runs on Android phones, one of which the browser plays, for the given reason. */
+/** Defines a test that does not run on iPhones, and says why. The browser simulates an Android phone. */
 export function androidTest(name: string, reason: string, run: Run<AppPage>): void {
   const skip = placeName === 'ios' && reason;
   nodeTest(name, { timeout: LIMIT, skip }, () => runIn(place, name, run));
@@ -74,7 +74,7 @@ let sandbox: Sandbox;
 let browser: Place<BrowserPage>;
 let place: Place;
 
-// Each place loads only what it needs, since all of it takes long.
+// Each place loads only the modules that it needs, because loading all of them takes long.
 before(async () => {
   if (placeName === 'android' || placeName === 'ios') {
     const { openPhones }: typeof import('./phone/openPhones') = require('./phone/openPhones');
@@ -93,11 +93,11 @@ after(async () => {
   await sandbox?.close();
 });
 
-/** After some of the sign-ins by password the home suggests biometrics, which would be in the way. */
+/** The home suggests biometrics after a number of sign-ins. This value keeps tests from reaching it. */
 const MANY_TO_COME = '-100';
 
 async function runIn<App extends AppPage>(where: Place<App>, name: string, run: Run<App>) {
-  // What this test does with the phone would reach the one before while that is still connected.
+  // Waits until the last test's phone has disconnected. Otherwise it would receive this test's changes.
   while (sandbox.world.events.listenerCount('press') > 0) await pause(1);
   const { app, faults, describe, end } = await where.visit();
   const stopFollowing = letServicesFollow(app.now);
@@ -106,10 +106,10 @@ async function runIn<App extends AppPage>(where: Place<App>, name: string, run: 
   await control.control('device', { stored: { loginWithPassword: MANY_TO_COME } });
   try {
     await run({ app, sandbox: control });
-    if (faults().length > 0) throw new Error('The test went well, but not all in the app');
+    if (faults().length > 0) throw new Error('The test passed, but the app had errors');
   } catch (error) {
     console.log(`The screen at the failure of "${name}": ${await describe(name)}`);
-    for (const fault of faults()) console.log(`Nobody caught: ${fault}`);
+    for (const fault of faults()) console.log(`The app's error: ${fault}`);
     throw error;
   } finally {
     stopFollowing();

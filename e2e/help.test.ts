@@ -3,7 +3,7 @@ import { test } from './harness';
 import { openByPush } from './openByPush';
 import { signedIn } from './signIn';
 
-test('every channel opens, and the connection can be tested', async ({ app, sandbox }) => {
+test('all contact channels open, and the connection can be tested', async ({ app, sandbox }) => {
   await signedIn(app);
   await app.press('Mais opções.');
   await app.press(/^Fale conosco/);
@@ -26,7 +26,7 @@ test('every channel opens, and the connection can be tested', async ({ app, sand
   await app.seesNo('Verificar novamente');
 });
 
-test("a client company's people have their own channels", async ({ app, sandbox }) => {
+test('some companies have their own contact channels', async ({ app, sandbox }) => {
   await openByPush({ app, sandbox }, 'profile/contact-us', '90461735261');
   await app.sees('Caso tenha outras dúvidas, acesse nossos canais de atendimento');
   await app.press(/^E-mail/);
@@ -34,7 +34,10 @@ test("a client company's people have their own channels", async ({ app, sandbox 
   assert.equal(mail?.url, 'mailto:beneficios@quelba.example');
 });
 
-test('a message stays until there is a ticket', async ({ app, sandbox }) => {
+test('a message to support stays in the form until it has been accepted', async ({
+  app,
+  sandbox,
+}) => {
   await sandbox.control('answer', { operation: 'Myprofile_motives', status: 500 });
   await openByPush({ app, sandbox }, 'profile/contact-us');
   await app.press(/^Envie uma mensagem/);

@@ -4,7 +4,7 @@ import { openSignIn, signedIn, signIn, signOut } from './signIn';
 
 const eye = /^Seu saldo está/;
 
-/** What each person finds once the eye is pressed, and what belongs to others. */
+/** For each person: the texts that the home shows once the balances are visible, and texts of other people. */
 const homes: [login: string, greeting: string, sees: string[], seesNo: string[]][] = [
   [
     'ana.moreira@example.com',
@@ -46,7 +46,7 @@ test('shows each person on the same phone their own benefits', async ({ app, san
   }
 });
 
-test('says which balances could not be loaded, and loads them again', async ({ app, sandbox }) => {
+test('shows which balances could not be loaded, and loads them again', async ({ app, sandbox }) => {
   const operation = 'VornaWallet_balanceAccountGroups';
   await sandbox.control('answer', { operation, status: 500, times: 2 });
   await signedIn(app);
@@ -56,7 +56,7 @@ test('says which balances could not be loaded, and loads them again', async ({ a
   await app.sees('R$ 698,45');
 });
 
-test('opens the cards for whoever knows the password', async ({ app }) => {
+test('opens the cards after the right password', async ({ app }) => {
   await signedIn(app);
   await app.press('Meus cartões');
   await app.fill('Senha do aplicativo', 'Errada123');

@@ -12,7 +12,7 @@ const picture = (() => {
 
 const failed = 'Ocorreu um erro, por favor tente novamente.';
 
-/** From the home to the shortcuts of the incentive's balance. */
+/** Joins the incentive programme. Starts at the home and ends at the shortcuts of the incentive's balance. */
 async function join(app: AppPage): Promise<void> {
   await app.press(/Vorna Tivaro/);
   await app.press(/^Li e estou de acordo/);
@@ -20,7 +20,7 @@ async function join(app: AppPage): Promise<void> {
   await app.sees('Status do Incentivo');
 }
 
-test('who joins asks for the incentive of purchases of the pharmacy benefit, once each', async ({
+test('a person joins the incentive and asks once for each purchase of the pharmacy benefit', async ({
   app,
   sandbox,
 }) => {
@@ -48,7 +48,7 @@ test('who joins asks for the incentive of purchases of the pharmacy benefit, onc
   const [incentive] = Object(second?.variables).incentives;
   assert.deepEqual(incentive.dependent, { name: 'Miguel Prado', document: null });
   assert.equal(incentive.prescriptionUrls.length, 1);
-  // Each try has copies of its own.
+  // Each try uploads its own copies.
   assert.notDeepEqual(
     incentive.prescriptionUrls,
     Object(first?.variables).incentives[0].prescriptionUrls,
@@ -63,10 +63,7 @@ test('who joins asks for the incentive of purchases of the pharmacy benefit, onc
   await app.control(purchase).waitFor({ state: 'hidden' });
 });
 
-test('a purchase made without the benefit is documented by two files and sent', async ({
-  app,
-  sandbox,
-}) => {
+test('a purchase without the benefit is sent with two documents', async ({ app, sandbox }) => {
   await sandbox.control('device', { picture });
   await signedIn(app);
   await join(app);
@@ -99,7 +96,7 @@ test('a purchase made without the benefit is documented by two files and sent', 
   await app.sees(/^Farmácia da Esquina$/i);
 });
 
-test('a prescription that was sent before stands for another purchase', async ({
+test('a prescription that was sent before can be used for another purchase', async ({
   app,
   sandbox,
 }) => {

@@ -6,7 +6,7 @@ import { signedIn } from './signIn';
 
 const REGINA = '90461735261';
 
-test('a dependent is invited once the data are right, and nothing typed is lost', async ({
+test('a dependent is invited after wrong data have been corrected, and the form keeps its values', async ({
   app,
   sandbox,
 }) => {
@@ -53,7 +53,10 @@ test('a dependent is invited once the data are right, and nothing typed is lost'
   );
 });
 
-test('the old home leads to the invitation of everybody, and back', async ({ app, sandbox }) => {
+test('the old home opens the invitation for all dependents, and going back works', async ({
+  app,
+  sandbox,
+}) => {
   await sandbox.control('config', {
     shortcuts: { active: true },
     invite_shortcut: { active: true },

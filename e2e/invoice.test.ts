@@ -3,12 +3,12 @@ import type { AppPage } from './AppPage';
 import { test } from './harness';
 import { signedIn } from './signIn';
 
-/** Of the pharmacy at which Ana has bought for R$ 31,00. */
+/** An access key of the pharmacy where Ana bought something for R$ 31,00. */
 const accessKey = '35261265162565000110650010000012341000043210';
 
 const purchase = /Compra em .* no valor de R\$\s31,00/;
 
-/** From the home, as people go. */
+/** Opens the purchase from the home. */
 async function openPurchase(app: AppPage) {
   await signedIn(app);
   await app.press('Ver benefícios.');
@@ -16,7 +16,7 @@ async function openPurchase(app: AppPage) {
   await app.sees('Detalhes da compra');
 }
 
-test('a purchase is rated, and the mark stays', async ({ app }) => {
+test('a purchase is rated, and the rating stays', async ({ app }) => {
   await openPurchase(app);
   await app.press('Bom');
   await app.press('Confirmar nota');
@@ -26,7 +26,7 @@ test('a purchase is rated, and the mark stays', async ({ app }) => {
   await app.page.getByRole('radio', { name: 'Bom', checked: true }).waitFor();
 });
 
-test('the QR code of an invoice is read, a wrong one refused once; the purchase has it then', async ({
+test('the QR code of an invoice is read and added to the purchase, and a wrong code is refused once', async ({
   app,
   sandbox,
 }) => {
@@ -40,7 +40,7 @@ test('the QR code of an invoice is read, a wrong one refused once; the purchase 
   await sandbox.control('device', { code: `https://nfce.example/qrcode?p=${accessKey}|2|1|1|AB` });
   await app.sees('65.162.565/0001-10');
 
-  // Back at the scanner the same code counts again only after it was out of sight.
+  // The scanner accepts the same code again only after the camera has stopped seeing it.
   await app.press('Voltar');
   await app.page.clock.runFor(5000);
   await app.sees(/^Escaneie o QR code/);
@@ -65,12 +65,12 @@ test('the QR code of an invoice is read, a wrong one refused once; the purchase 
     },
   );
 
-  // The statement knows it as well once it is loaded again.
+  // The statement also shows the change after it has loaded again.
   await app.press('Voltar');
   await app.sees('Nota fiscal enviada');
 });
 
-test('without a camera the invoice is typed', async ({ app, sandbox }) => {
+test('without a camera the invoice can be typed', async ({ app, sandbox }) => {
   await openPurchase(app);
   await sandbox.control('device', { permissions: 'deny' });
   await app.press('Enviar nota fiscal');
@@ -80,7 +80,7 @@ test('without a camera the invoice is typed', async ({ app, sandbox }) => {
   await app.sees('Nota Fiscal enviada com sucesso!');
 });
 
-test('the invoice of a service goes by its own data', async ({ app, sandbox }) => {
+test('the invoice of a service has its own form', async ({ app, sandbox }) => {
   await openPurchase(app);
   await app.press('Enviar nota fiscal');
   await app.press('Preencher Manualmente');

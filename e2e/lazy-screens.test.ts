@@ -4,8 +4,8 @@ import { browserTest } from './harness';
 const shared = /\/__common-\w+\.js$/;
 
 browserTest(
-  'the first screen does without what lazy screens share, which they wait for',
-  'phones have all code from the start',
+  'the first screen does not load the code that lazy screens share',
+  'phones load all code at the start',
   async ({ app }) => {
     let arrive = () => {};
     const arrived = new Promise<void>((resolve) => {
@@ -24,8 +24,8 @@ browserTest(
 );
 
 browserTest(
-  'a screen whose code could not be fetched is asked for again',
-  'phones have all code from the start',
+  'a screen whose code could not be loaded can be loaded again',
+  'phones load all code at the start',
   async ({ app }) => {
     let refused = 0;
     await app.tab.route(shared, (route) => {

@@ -9,7 +9,7 @@ async function startCheck(app: AppPage) {
   await goThroughFacialCheck(app);
 }
 
-test('holds a person at the home until the face match is recorded', async ({ app, sandbox }) => {
+test('keeps the home closed until the facial check is recorded', async ({ app, sandbox }) => {
   await openSignIn(app);
   await signIn(app, '70080090036');
 
@@ -28,7 +28,7 @@ test('holds a person at the home until the face match is recorded', async ({ app
   assert.equal((await sandbox.requests('createLiveness')).length, 2);
 });
 
-test('asks for the result when it does not come by itself', async ({ app, sandbox }) => {
+test('asks for the result if the service does not send it', async ({ app, sandbox }) => {
   await sandbox.control('liveness', { by: 'poll' });
   await openSignIn(app);
   await signIn(app, '70080090036');
@@ -40,7 +40,7 @@ test('asks for the result when it does not come by itself', async ({ app, sandbo
   assert.equal((await sandbox.requests('GetLivenessResult')).length, 1);
 });
 
-test('signs out whoever does not prove their face', async ({ app, sandbox }) => {
+test('signs the person out after a failed facial check', async ({ app, sandbox }) => {
   await openSignIn(app);
   await signIn(app, '70080090036');
   await app.press('Validar');
@@ -60,7 +60,7 @@ test('signs out whoever does not prove their face', async ({ app, sandbox }) => 
 });
 
 browserTest(
-  'the keyboard reaches the check, not the dialog below',
+  'the Tab key reaches the facial check, not the dialog below it',
   'phones have no Tab key',
   async ({ app }) => {
     await openSignIn(app);

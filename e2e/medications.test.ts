@@ -19,7 +19,7 @@ async function openSearch(app: AppPage): Promise<void> {
   await app.sees('Buscados recentemente');
 }
 
-test('finds a medicine by its name and tells what the card pays', async ({ app, sandbox }) => {
+test('finds a medicine by its name and shows its price with the card', async ({ app, sandbox }) => {
   await openSearch(app);
   await app.sees('Nenhuma busca encontrada');
   await app.fill('Buscar medicamento', '  losar ');
@@ -49,7 +49,7 @@ test('finds a medicine by its name and tells what the card pays', async ({ app, 
   await app.sees('Saldo disponível');
 });
 
-test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }) => {
+test('finds a medicine by its bar code, read by the camera or typed', async ({ app, sandbox }) => {
   await sandbox.control('device', { picture: pictureOfBox(codeOf('AMOXIBRISA')) });
   await openSearch(app);
   await app.press('Abrir Leitor de Código de barras');
@@ -66,7 +66,7 @@ test('reads the bar code on a box, or takes its digits', async ({ app, sandbox }
   await app.fill('Código de barra', codeOf('MINOXIVELA'));
   await app.press('Continuar');
   await app.press(/^Produto minoxivela/);
-  // The old search lies below.
+  // The old interface's search is still open below, so there are two fields.
   const field = app.page.getByPlaceholder('Buscar medicamento').last();
   assert.equal(await field.inputValue(), 'losar');
   await app.sees('Você não pode comprar esse produto usando o cartão da Tavelmira.');
@@ -91,7 +91,7 @@ test('says why a box can’t be read or found', async ({ app, sandbox }) => {
   await app.sees(canBuy);
 });
 
-test('keeps a favourite and drops it again, in the old interface', async ({ app, sandbox }) => {
+test('adds and removes a favourite in the old interface', async ({ app, sandbox }) => {
   await openByPush({ app, sandbox }, 'medications/search', 'marina.vidal@example.com');
   await app.fill('Buscar medicamento', 'sertralu');
   await app.press('Sertralume');

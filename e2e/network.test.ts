@@ -19,7 +19,7 @@ async function openMap(app: AppPage, shown: Name = 'Carregar nessa área'): Prom
 const searches = async (sandbox: SandboxControl) =>
   (await sandbox.requests(search)).map(({ variables }) => Object(variables).filter);
 
-test('the map searches where the user is, and then only when it is asked to', async ({
+test('the map first searches near the user, and later only when the user asks for it', async ({
   app,
   sandbox,
 }) => {
@@ -49,7 +49,7 @@ test('the map searches where the user is, and then only when it is asked to', as
   );
 });
 
-test('without the permission the map searches where it begins, until the settings allow more', async ({
+test('without the permission for the location the map searches at its start position', async ({
   app,
   sandbox,
 }) => {
@@ -63,7 +63,7 @@ test('without the permission the map searches where it begins, until the setting
   assert.match(`${latitude} ${longitude}`, /^-23.550\d+ -46.633\d+$/);
   assert.equal(others.length, 0);
 
-  // As in the settings, from where the user comes back.
+  // The user allows the location in the phone's settings and returns to the app.
   const stored = { 'secure:permissions': 'location' };
   await sandbox.control('device', { permissions: 'grant', stored });
   await app.leaveAndReturn();
@@ -75,7 +75,7 @@ test('without the permission the map searches where it begins, until the setting
   assert.equal(more.length, 0);
 });
 
-test('a failed search says so and can be repeated', async ({ app, sandbox }) => {
+test('a failed search shows an error and can be repeated', async ({ app, sandbox }) => {
   await sandbox.control('answer', { operation: search, status: 500 });
   await openMap(app, /^Não foi possível localizar suas redes credenciadas no momento/);
   await app.press('Tentar novamente');
@@ -108,7 +108,7 @@ test('a name is searched near the place that the map shows', async ({ app, sandb
   await app.sees('Avenida Paulista, 1499, Bela Vista');
 });
 
-test('a favourite shows on the map, in its list and among the favourites', async ({
+test('a favourite is marked on the map, in the list and among the favourites', async ({
   app,
   sandbox,
 }) => {
@@ -132,7 +132,7 @@ test('a favourite shows on the map, in its list and among the favourites', async
 const notSaved =
   'Ocorreu um erro na hora de favoritar o estabelecimento. Tente novamente mais tarde.';
 
-test('a favourite that is refused stays as it was, and the user is told why', async ({
+test('a favourite stays as it was if its change is refused, and the user sees an error', async ({
   app,
   sandbox,
 }) => {
@@ -158,10 +158,7 @@ test('a favourite that is refused stays as it was, and the user is told why', as
   await app.press('Remover favorito');
 });
 
-test('the old interface takes a heart back when its change is refused', async ({
-  app,
-  sandbox,
-}) => {
+test('the old interface restores the heart if its change is refused', async ({ app, sandbox }) => {
   const openOldMap = async (person: string) => {
     await openByPush({ app, sandbox }, 'authorized-network/map', person);
     await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();

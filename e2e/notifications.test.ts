@@ -5,12 +5,12 @@ import { signedIn } from './signIn';
 
 const flavia = 'flavia.campos@example.com';
 
-test('the new inbox opens what a message may open, and counts as read once left', async ({
+test('the new inbox opens the screens of messages, and marks all as read when it closes', async ({
   app,
 }) => {
   await signedIn(app, flavia);
   await app.press('Você possui 5 notificações');
-  // Without a screen, with a link alone, and with a screen that needs a purchase.
+  // A message without a screen, a message with only a link, and a message whose screen needs a purchase.
   for (const message of [/^Bem-vinda/, /^Vacinação/, /^Compra aprovada/]) {
     await app.press(message);
     await app.control(/^Novo horário/).waitFor();

@@ -4,7 +4,7 @@ import { androidTest, test } from './harness';
 import { openOldHome } from './openCards';
 import { signIn } from './signIn';
 
-/** What each person finds in the old home once the eye is pressed, and what belongs to others. */
+/** For each person: texts of the old home once the balances are visible, and texts of other people. */
 const homes: [login: string, sees: (string | RegExp)[], seesNo: (string | RegExp)[]][] = [
   ['ana.moreira@example.com', ['Saldo Farmácia', /R\$\s600,00$/, '0100'], ['Anual']],
   ['silvia.farias@example.com', ['Anual', 'R$ 1.310,50', 'Programa Diabetes'], ['Extrato']],
@@ -23,7 +23,7 @@ test('the old home shows each person their own balances', async (tools) => {
 });
 
 androidTest(
-  "the old home's back key goes back, does nothing, or ends the session",
+  'the back key on the old home goes back, does nothing, or signs out',
   'iPhones have no back key',
   async (tools) => {
     const { app, sandbox } = tools;
@@ -50,14 +50,14 @@ androidTest(
   },
 );
 
-test('the card is locked at once, and unlocked by the password alone', async (tools) => {
+test('the card is locked at once, but unlocked only with the password', async (tools) => {
   const { app, sandbox } = tools;
   await openOldHome(tools);
   await app.press('Mais opções.');
   const confirm = 'profile-screen-confirm-block-card-button';
   const isLocked = () => app.control('Bloquear Cartão').isChecked();
 
-  // The card has to be known first.
+  // Waits until the card has loaded.
   await app.control('Bloquear Cartão').waitFor();
   await sandbox.control('device', { online: false });
   await app.press('Bloquear Cartão');
@@ -82,14 +82,14 @@ test('the card is locked at once, and unlocked by the password alone', async (to
   assert.equal(await isLocked(), false);
 });
 
-test('the old settings ask for a deletion, and lead to the new interface or out', async (tools) => {
+test('the old settings can ask for a deletion, open the new interface and sign out', async (tools) => {
   const { app, sandbox } = tools;
   await openOldHome(tools);
   await app.press('Mais opções.');
   await app.press(/^Excluir conta/);
   const held = await sandbox.hold({ path: '/device/documents/deleteRequests' });
   await app.press('confirmar');
-  // Its end closes no other sheet.
+  // The end of the request must not close the sheet that was opened in the meantime.
   await app.press('CANCELAR');
   await app.press('Sair do aplicativo');
   await held.letGo();

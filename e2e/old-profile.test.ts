@@ -8,7 +8,7 @@ import { signIn } from './signIn';
 
 const refusal = { errors: [{ message: 'Tente outra vez' }], data: null };
 
-test('name, phone and e-mail are changed and refused', async (tools) => {
+test('name, phone and e-mail can be changed, and refusals are shown', async (tools) => {
   const { app, sandbox } = tools;
   await openOldHome(tools);
   await app.press('Mais opções.');
@@ -44,7 +44,7 @@ test('name, phone and e-mail are changed and refused', async (tools) => {
   await app.sees('Meus dados');
 });
 
-test('a changed app password leads to the sign-in, a wrong one does not', async (tools) => {
+test('the sign-in opens after a changed app password, but not after a wrong one', async (tools) => {
   const { app } = tools;
   await openOldHome(tools);
   await app.press('Mais opções.');
@@ -63,7 +63,7 @@ test('a changed app password leads to the sign-in, a wrong one does not', async 
   await app.sees('Olá, Ana');
 });
 
-test("people read their company's own rules, or ours", async (tools) => {
+test('people see the rules of their company, or the general rules', async (tools) => {
   const { app } = tools;
   const openRules = async (login: string) => {
     await openOldHome(tools, login);
@@ -76,13 +76,13 @@ test("people read their company's own rules, or ours", async (tools) => {
   await app.sees('Compra de medicamentos');
 });
 
-/** No screen leads there, but a message may. */
+/** Opens the wallet's statement by a push message, because no screen leads to it. */
 async function openWalletStatement(app: AppPage, sandbox: SandboxControl) {
   await openByPush({ app, sandbox }, 'vorna-benefits/balance-transaction');
 }
 
 browserTest(
-  'the wallet statement goes through months and balances',
+  'the wallet statement shows other months and balances',
   'phones have no wheel',
   async ({ app, sandbox }) => {
     const operation = 'VornaWallet_accountStatements';
@@ -99,7 +99,7 @@ browserTest(
     await app.press('Próximo Mês');
     assert.deepEqual(await asked(), older);
 
-    // Another balance starts at the current month.
+    // The statement of another balance starts at the current month.
     await app.tab.mouse.move(195, 120);
     await app.tab.mouse.wheel(390, 0);
     await app.until(() => app.control('Próximo Mês').isDisabled(), 'the newest month');

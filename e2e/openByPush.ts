@@ -2,7 +2,7 @@ import type { AppPage } from './AppPage';
 import type { SandboxControl } from './SandboxControl';
 import { openSignIn, signIn } from './signIn';
 
-/** Signs in by a push message that leads to the screen. */
+/** Opens the app by a push message for the screen, and signs in. */
 export async function openByPush(
   { app, sandbox }: { app: AppPage; sandbox: SandboxControl },
   screen: string,

@@ -3,7 +3,7 @@ import type { AppPage } from './AppPage';
 import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
 
-/** From the home to the cards, past the identity check. */
+/** Opens the cards from the home, and passes the identity check. */
 export async function openMyCards(app: AppPage): Promise<void> {
   await app.press('Mais opções.');
   await app.press(/^Meus Cartões/);
@@ -15,7 +15,7 @@ export async function passIdentityCheck(app: AppPage): Promise<void> {
   await app.press('Próximo');
 }
 
-/** Signs in by a push message that leads to the old interface's home. */
+/** Opens the app by a push message for the old interface's home, and signs in. */
 export async function openOldHome(
   tools: { app: AppPage; sandbox: SandboxControl },
   login?: string,

@@ -5,7 +5,7 @@ import { signedIn, signIn, signOut } from './signIn';
 const failure = 'Erro ao inicializar a Farmácia';
 const lourdes = '58204716362';
 
-test('the shop knows a large family by its temporary cards, and then the next person', async ({
+test('the shop gets the temporary cards of a large family, and later those of the next person', async ({
   app,
   sandbox,
 }) => {
@@ -24,7 +24,7 @@ test('the shop knows a large family by its temporary cards, and then the next pe
   assert.equal((await sandbox.log('customer')).length, 2);
 });
 
-test('a pharmacy that keeps silent, or refuses, leaves a way back and another try', async ({
+test('if the shop does not answer or refuses, the user can go back or try again', async ({
   app,
   sandbox,
 }) => {
@@ -45,7 +45,7 @@ test('a pharmacy that keeps silent, or refuses, leaves a way back and another tr
   await app.seesNo(failure);
 });
 
-test('the health card is read about, subscribed to elsewhere, and left again', async ({
+test('the health card is explained, and the subscription opens in another app', async ({
   app,
   sandbox,
 }) => {

@@ -10,7 +10,7 @@ import { signedIn } from './signIn';
 const ana = '529.982.247-25';
 const marina = '246.813.579-28';
 
-test('a photo for a dependent goes out under the name of who is signed in', async ({
+test('a photo for a dependent is sent in the name of the signed-in person', async ({
   app,
   sandbox,
 }) => {
@@ -36,7 +36,7 @@ test('a photo for a dependent goes out under the name of who is signed in', asyn
   await app.page.getByRole('button', { name: 'Ver receita' }).nth(1).waitFor();
 });
 
-test("a purchase's prescription that could not be bound is bound later, without another upload", async ({
+test('a prescription that could not be added to its purchase is added later without a new upload', async ({
   app,
   sandbox,
 }) => {
@@ -71,7 +71,7 @@ test("a purchase's prescription that could not be bound is bound later, without 
   assert.equal((await sandbox.requests('Prescription_bindPrescription')).length, 2);
 });
 
-test('what the check refuses shows why and is not sent; a PDF beside it is', async ({
+test('a refused picture shows the reason and is not sent, but a PDF beside it is sent', async ({
   app,
   sandbox,
 }) => {
@@ -97,7 +97,7 @@ test('what the check refuses shows why and is not sent; a PDF beside it is', asy
   assert.ok(!log.includes('JVBERi0'), 'the log holds the content of a prescription');
 });
 
-test('a failed upload waits for the next try, also after a restart, and is sent once', async ({
+test('a failed upload is kept for the next try, also after a restart, and is sent once', async ({
   app,
   sandbox,
 }) => {
@@ -123,7 +123,10 @@ test('a failed upload waits for the next try, also after a restart, and is sent 
   await app.seesNo('Continuar');
 });
 
-test('nobody sees or sends what waits of the person before', async ({ app, sandbox }) => {
+test('the next person neither sees nor sends the prescriptions of the last person', async ({
+  app,
+  sandbox,
+}) => {
   await openPrescriptions(app, sandbox, ana);
   await attach(app, /Ana/, 'Imagem da Galeria');
   await app.sees('Receita 1');
@@ -144,7 +147,7 @@ test('nobody sees or sends what waits of the person before', async ({ app, sandb
   await app.press('Continuar');
 });
 
-test('a sent prescription is looked at and removed', async ({ app, sandbox }) => {
+test('a sent prescription can be viewed and removed', async ({ app, sandbox }) => {
   await openPrescriptions(app, sandbox, ana);
   await app.press('Cartão do Ana Beatriz Moreira');
   await app.press('Ver receita');
@@ -164,7 +167,7 @@ test('a sent prescription is looked at and removed', async ({ app, sandbox }) =>
   assert.equal(await rows.count(), 3);
 });
 
-test('a PDF can be read before it is sent and after, once the connection is back', async ({
+test('a PDF can be read before and after it is sent, also after a lost connection', async ({
   app,
   sandbox,
 }) => {
@@ -187,7 +190,10 @@ test('a PDF can be read before it is sent and after, once the connection is back
   await app.seesDocument();
 });
 
-test('a list that cannot be loaded says so; another card has its own', async ({ app, sandbox }) => {
+test('a list that cannot be loaded shows an error, and each card has its own list', async ({
+  app,
+  sandbox,
+}) => {
   await openPrescriptions(app, sandbox, ana);
   await app.press('Cartão do Ana Beatriz Moreira');
   await app.sees('Receitas enviadas');
@@ -201,7 +207,7 @@ test('a list that cannot be loaded says so; another card has its own', async ({ 
   assert.equal(await app.page.getByRole('button', { name: 'Ver receita' }).count(), 1);
 });
 
-/** Starts the app anew, by a message that leads to a prescription screen after the sign-in. */
+/** Starts the app again by a push message, which opens a prescription screen after the sign-in. */
 async function openPrescriptions(
   app: AppPage,
   sandbox: SandboxControl,

@@ -16,21 +16,21 @@ async function putOff(app: AppPage): Promise<void> {
   await app.seesNo('Talvez mais tarde');
 }
 
-/** Opens the programmes on the products of the only one. */
+/** Opens the products of the person's only programme. */
 async function openProducts(app: AppPage): Promise<void> {
   await app.press(/^Kellmark/);
   await app.press(/^Orquelo/);
   await app.sees('LOSAJARA 100 MG');
 }
 
-/** Sends the form of the programme's site, which may be shown in the app. */
+/** Sends the registration form of the programme's web page. */
 async function registerOnSite({ origin }: SandboxControl, form: Record<string, string>) {
   const body = new URLSearchParams(form);
   const answer = await fetch(`${origin}/program-registration`, { method: 'POST', body });
   assert.match(await answer.text(), /Cadastro concluído/);
 }
 
-test('the invitation can be put off, and after three times refused for everybody on the phone', async ({
+test('the invitation can be postponed, and after three times refused for everybody on the phone', async ({
   app,
   sandbox,
 }) => {
@@ -38,7 +38,7 @@ test('the invitation can be put off, and after three times refused for everybody
   const held = await sandbox.hold({ operation: 'modalStatus' });
   await openSignIn(app);
   await signIn(app, 'isadora.lemos@example.com');
-  // One thing at a time.
+  // The home shows one suggestion at a time, so the second one must not appear.
   await app.sees('Agora não');
   await held.letGo();
   await app.settle();
@@ -72,7 +72,7 @@ test('the invitation can be put off, and after three times refused for everybody
   ]);
 });
 
-test('an invitation that comes late waits until the home is in front', async ({ app, sandbox }) => {
+test('a late invitation waits until the home is visible', async ({ app, sandbox }) => {
   const held = await sandbox.hold({ operation: 'modalStatus' });
   await openSignIn(app);
   await signIn(app, 'neide.fontes@example.com');
@@ -87,7 +87,7 @@ test('an invitation that comes late waits until the home is in front', async ({ 
   await app.sees('ÁCIDO ALENDRÔNICO 70 MG');
 });
 
-test('a product is looked up and registered by WhatsApp or on the programme’s site', async ({
+test('a product is found and registered by WhatsApp or on the programme’s site', async ({
   app,
   sandbox,
 }) => {
@@ -110,13 +110,13 @@ test('a product is looked up and registered by WhatsApp or on the programme’s 
   await app.press('Cadastrar pelo site');
   await app.seesInPage('Cadastre-se para comprar');
   await app.press('Voltar');
-  // Nothing was registered.
+  // The person did not register, so the app asks the same question again.
   await app.press('Tenho prescrição');
   const question = 'WsAcesso_consultPatientAllPrograms';
   const known = (await sandbox.requests(question)).length;
   await app.press('Cadastrar pelo site');
   await app.seesInPage('Cadastre-se para comprar');
-  // The way back compares with what the person had before.
+  // The app loads the person's registrations, to compare them when the person comes back from the page.
   await sandbox.asked(question, known + 1);
   await registerOnSite(sandbox, { cpf: '529.982.247-25', medicine: '2' });
   await app.press('Voltar');
@@ -130,12 +130,12 @@ test('a product is looked up and registered by WhatsApp or on the programme’s 
   }
 });
 
-test('lists that could not be loaded are loaded again, also without a token at first', async ({
+test('lists that could not be loaded can be loaded again, even if the token was missing', async ({
   app,
   sandbox,
 }) => {
   await signedIn(app);
-  // The home asks for a token, too.
+  // Waits for the home's requests, because the home also asks for a token.
   await app.settle();
   await sandbox.control('answer', { path: '/service-token', status: 500, times: 2 });
   await app.press(/^Kellmark/);

@@ -15,7 +15,7 @@ test('the purchase code is right without a connection and after the background',
     await app.page.getByText(purchaseCode(cardNumber, now) ?? 'none', { exact: true }).waitFor();
   };
   await isRight('6371000002010100');
-  // A new code closes the chooser: who opens it then has 30 seconds.
+  // Each new code closes the list of people. After that there are 30 seconds to choose a person.
   await app.press('Trocar usuário');
   await app.sees('Selecione o usuário');
   await app.page.clock.fastForward(30_000 - ((await app.now()) % 30_000));
@@ -24,7 +24,7 @@ test('the purchase code is right without a connection and after the background',
   await app.press(/^Miguel Moreira Prado/);
   await isRight('6371000002010201');
 
-  // Timers have rested while the phone was in the pocket.
+  // The code has to be right again after the phone has slept, when timers did not run.
   const before = await app.now();
   await app.page.clock.fastForward('05:00');
   assert.ok((await app.now()) - before >= 300_000);

@@ -15,7 +15,7 @@ async function searchAccount(app: AppPage, cpf: string): Promise<void> {
   await app.press('Botão buscar minha conta');
 }
 
-test('a new password after a check of the face, the first of which is refused', async ({
+test('sets a new password after a refused and an accepted facial check', async ({
   app,
   sandbox,
 }) => {
@@ -38,7 +38,7 @@ test('a new password after a check of the face, the first of which is refused', 
   await app.sees('Mais');
 });
 
-test('instructions by e-mail, sent once more after captchas that end badly', async ({
+test('sends instructions by e-mail, and sends them again after failed captchas', async ({
   app,
   sandbox,
 }) => {
@@ -65,14 +65,14 @@ test('instructions by e-mail, sent once more after captchas that end badly', asy
   await app.sees('Acessar conta');
 });
 
-test('whoever cannot be helped learns why', async ({ app, sandbox }) => {
+test('shows why an account cannot be recovered', async ({ app, sandbox }) => {
   await searchAccount(app, '111.111.111-12');
   await app.sees('Digite um CPF válido');
   const search = async (cpf: string) => {
     await app.fill('Campo para inserir o CPF', cpf.replace(/\D/g, ''));
     await app.press('Botão buscar minha conta');
   };
-  // No company knows the first one; the second one's account is blocked.
+  // The first CPF belongs to no company. The account of the second CPF is blocked.
   await search('390.533.447-05');
   await app.press('Entendi');
   await search('135.792.468-28');
@@ -80,11 +80,14 @@ test('whoever cannot be helped learns why', async ({ app, sandbox }) => {
   await sandbox.control('device', { online: false });
   await search(ana);
   await app.sees('Ooops, erro de conexão! Verifique sua conexão com a internet.');
-  // That was said of another person.
+  // This message belonged to the other person.
   await app.seesNo('Acesso bloqueado');
 });
 
-test('the third wrong password blocks; the face unlocks the account', async ({ app, sandbox }) => {
+test('the third wrong password blocks the account, and a facial check unlocks it', async ({
+  app,
+  sandbox,
+}) => {
   await openSignIn(app);
   await signIn(app, ligia, 'Errada123');
   await app.sees('Sua conta está bloqueada temporariamente.');

@@ -25,7 +25,7 @@ async function openSteps(app: AppPage) {
 
 const connect = (sandbox: SandboxControl, online: boolean) => sandbox.control('device', { online });
 
-test('without a connection or a camera nothing typed is lost, and every list can be asked for again', async ({
+test('without a connection or a camera the forms keep their values, and lists can be loaded again', async ({
   app,
   sandbox,
 }) => {
@@ -65,11 +65,11 @@ test('without a connection or a camera nothing typed is lost, and every list can
   await app.sees('Não foi possível carregar a lista');
   await connect(sandbox, true);
   await app.press('Tentar novamente');
-  // The second tap does not open the list again.
+  // A double tap must not open the list again.
   await app.control('Bahia').dblclick();
   await app.press(/Selecione a cidade/);
   await app.press('Ilhéus');
-  // A city stays in its state.
+  // A new state removes the chosen city.
   await app.press(/selecione o estado/);
   await app.press('Ceará');
   await app.press('Continuar');
@@ -78,14 +78,14 @@ test('without a connection or a camera nothing typed is lost, and every list can
 });
 
 androidTest(
-  "Android's back key leads through the purchase, which can be changed without losing its products",
+  "Android's back key goes back through the purchase, which keeps its products when it is changed",
   'iPhones have no back key',
   async ({ app, sandbox }) => {
     const back = () => goBack({ app, sandbox });
     await openSteps(app);
     await giveReasonAndReceipt(app, sandbox);
     await readReceipt(app, sandbox);
-    // The search is borrowed: it leads back here.
+    // The search for products belongs to another feature, but has to lead back to the refund.
     await app.press('Adicionar produto');
     await app.sees('Medicamentos favoritos');
     await back();
@@ -113,7 +113,7 @@ androidTest(
     await app.sees('R$\u00a08,75');
     await app.press('Continuar');
     await app.sees('Confira as informações e se estiver tudo certo, basta continuar');
-    // The summary has no say of its own.
+    // From the summary, the back key leads to the screen before.
     await back();
     await app.sees('86.388.315/0001-73');
     await back();
@@ -122,7 +122,7 @@ androidTest(
   },
 );
 
-test('a prescription is taken back, refused, and described; without any the step is open', async ({
+test('prescriptions can be removed, refused and described, and without them the step stays open', async ({
   app,
   sandbox,
 }) => {
@@ -139,7 +139,7 @@ test('a prescription is taken back, refused, and described; without any the step
   await app.press('Adicionar outra');
   await app.press('Imagem da Galeria');
 
-  // Registered, but not allowed to prescribe.
+  // First the request fails. Then the number belongs to somebody who is not allowed to prescribe.
   await sandbox.control('answer', { operation: 'Refund_prescriber', status: 500 });
   await describePrescription(app, 0);
   await app.sees(/erro de conexão/);

@@ -6,7 +6,7 @@ import { signedIn, signIn, signOut } from './signIn';
 
 const beatriz = 'beatriz.lacerda@example.com';
 
-test('a request that was given up or left leaves nothing in the next one, whoever asks', async ({
+test('a new request contains nothing of an abandoned one, for the same or another person', async ({
   app,
   sandbox,
 }) => {
@@ -22,7 +22,7 @@ test('a request that was given up or left leaves nothing in the next one, whoeve
   await app.sees('Motivos');
   await giveReasonAndReceipt(app, sandbox);
 
-  // Left by back, to the home, and out of the session.
+  // The user leaves the request by the back key, goes to the home and signs out.
   const back = () => goBack({ app, sandbox });
   await back();
   await app.sees('Termos do pedido de reembolso');
@@ -39,7 +39,7 @@ test('a request that was given up or left leaves nothing in the next one, whoeve
   assert.ok(await app.control('Fotos cupom fiscal').isDisabled());
 });
 
-test('requests tell why they were refused, and show their documents; what fails can be tried again', async ({
+test('refused requests show the reason and their documents, and failed loads can be repeated', async ({
   app,
   sandbox,
 }) => {
@@ -67,7 +67,7 @@ test('requests tell why they were refused, and show their documents; what fails 
   await app.press(/^Processo .* aprovado/);
   await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
   await app.sees('Reembolso');
-  // What was looked at before is still known.
+  // The app still has the details that it loaded before.
   await app.press(/^Processo .* reprovado/);
   await app.sees('A receita enviada não vale para esta compra.');
 });

@@ -1,26 +1,26 @@
 import type { AppPage } from './AppPage';
 import type { SandboxControl } from './SandboxControl';
 
-// A refund as somebody fills it in, step by step.
+// Functions that fill in a refund request step by step.
 
-/** Of a pharmacy that the gateway knows. */
+/** The QR code on a receipt of a pharmacy that the gateway knows. */
 const receiptCode =
   'https://nfce.example/qrcode?p=35261265162565000110650010000012341000043210|2|1|1|AB';
 
-/** From the home to the requests so far. */
+/** Opens the list of refund requests from the home. */
 export async function openRefunds(app: AppPage): Promise<void> {
   await app.press('Ver benefícios.');
   await app.press('Reembolso');
 }
 
-/** From there to the steps of a new request, for somebody of the family. */
+/** Starts a new request from the list. If `person` is given, chooses this member of the family. */
 export async function startRefund(app: AppPage, person?: RegExp): Promise<void> {
   await app.press('pedir reembolso');
   if (person) await app.press(person);
   await app.press('Li e concordo');
 }
 
-/** The first two steps. */
+/** Fills in the first two steps. */
 export async function giveReasonAndReceipt(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await app.press('Motivos');
   await app.press('Estava sem o cartão');
@@ -30,13 +30,13 @@ export async function giveReasonAndReceipt(app: AppPage, sandbox: SandboxControl
   await app.sees('Anexado');
 }
 
-/** The third one, up to its products. */
+/** Fills in the third step up to its list of products. */
 export async function readReceipt(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await sandbox.control('device', { code: receiptCode });
   await app.press('Dados da farmácia e produtos');
   await app.press('Ok, vamos lá');
   await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
-  // The receipt is put away: a camera that opens again would read it once more.
+  // Takes the receipt away from the camera, which would otherwise read it again when it opens next time.
   await sandbox.control('device', { code: '' });
   await app.fill('Data da Compra', dayBefore(2));
   await app.fill('Número do Cupom', '0012');
@@ -45,7 +45,7 @@ export async function readReceipt(app: AppPage, sandbox: SandboxControl): Promis
   await app.press('Continuar');
 }
 
-/** By its name as the search suggests it; the price in cents. */
+/** Adds a product. `name` is the search's suggestion, and `price` is in cents. */
 export async function addProduct(app: AppPage, name: string, price: string): Promise<void> {
   await app.press('Adicionar produto');
   await app.fill('Buscar medicamento', name);
@@ -56,7 +56,7 @@ export async function addProduct(app: AppPage, name: string, price: string): Pro
   await app.sees(/^Precisamos ver quais os produtos/);
 }
 
-/** From the products back to the steps. */
+/** Goes from the list of products back to the steps. */
 export async function closePurchase(app: AppPage): Promise<void> {
   await app.press('Continuar');
   await app.sees('Confira as informações e se estiver tudo certo, basta continuar');
@@ -64,7 +64,7 @@ export async function closePurchase(app: AppPage): Promise<void> {
   await app.sees('Pedir reembolso');
 }
 
-/** Describes the prescription that was just attached, and covers the products at these places. */
+/** Fills in the data of a new prescription, and chooses its products by their positions. */
 export async function describePrescription(app: AppPage, ...places: number[]): Promise<void> {
   await app.sees('Preciso de mais informações');
   await app.fill('Digite uma UF', 'São');
@@ -77,7 +77,7 @@ export async function describePrescription(app: AppPage, ...places: number[]): P
   await app.press('Continuar');
 }
 
-/** A whole request of one product and one prescription, ready to be sent. */
+/** Fills in a whole request with one product and one prescription, so that it can be sent. */
 export async function fillIn(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await giveReasonAndReceipt(app, sandbox);
   await readReceipt(app, sandbox);
@@ -91,7 +91,7 @@ export async function fillIn(app: AppPage, sandbox: SandboxControl): Promise<voi
   await app.sees('Fotos receita');
 }
 
-/** "DD/MM/YYYY". */
+/** The date of some days ago, as DD/MM/YYYY. */
 export const dayBefore = (days: number): string =>
   new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('pt-BR', {
     timeZone: 'America/Sao_Paulo',

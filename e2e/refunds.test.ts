@@ -26,7 +26,7 @@ test('a holder asks for a refund by QR code, gives a bank account, and finds the
   await fillIn(app, sandbox);
 
   await app.press('Pedir Reembolso');
-  // The account on file lacks it.
+  // The stored bank account has no check digit.
   await app.sees('Digito da conta é um campo obrigatório');
   await app.fill('Dígito', '7');
   await app.press(/^Banco/);
@@ -66,7 +66,7 @@ test('a holder asks for a refund by QR code, gives a bank account, and finds the
   assert.equal(Object(update?.variables).bankAccount.id, '8801');
 });
 
-test('a refund for a dependent: a pharmacy nobody knows, several products and prescriptions', async ({
+test("asks for a dependent's refund with an unknown pharmacy and several products and prescriptions", async ({
   app,
   sandbox,
 }) => {
@@ -136,12 +136,12 @@ test('a refund for a dependent: a pharmacy nobody knows, several products and pr
   const [addresses] = await sandbox.requests('Refund_registerUrls');
   const { card, prescriptionsUrls, purchaseUrls } = Object(addresses?.variables).request;
   assert.equal(card, '6371000002410201');
-  // Three pictures of one name.
+  // The three pictures have the same name, but need different addresses.
   assert.equal(new Set([...prescriptionsUrls, ...purchaseUrls]).size, 3);
 });
 
 androidTest(
-  'a send that fails is taken up where it ended, and never claims twice',
+  'a failed request goes on where it stopped, and is never sent twice',
   'iPhones have no back key',
   async ({ app, sandbox }) => {
     await signedIn(app, beatriz);
@@ -154,7 +154,7 @@ androidTest(
     await app.press('Pedir Reembolso');
     await app.sees('Algo deu errado!');
     assert.equal((await requests(sandbox)).length, 0);
-    // An answer without an id is none.
+    // An answer without an id counts as a failure.
     const data = { Refund_requestRefund: null };
     await sandbox.control('answer', { operation: 'Refund_requestRefund', data });
     await app.press('TENTAR NOVAMENTE');
@@ -165,7 +165,7 @@ androidTest(
     await sandbox.asked('Refund_registerUrls', 1);
     await app.sees('TENTAR NOVAMENTE');
 
-    // Back at the steps nothing can be changed any more.
+    // The request has been accepted, so its steps can no longer be changed.
     await goBack({ app, sandbox });
     await app.sees('Fotos receita');
     assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
@@ -193,7 +193,7 @@ type Prescription = {
   products: { name: string; totalValue: number }[];
 };
 
-/** What was asked of the gateway, as often as it was. */
+/** All refund requests that the gateway has received. */
 async function requests(sandbox: SandboxControl) {
   const sent = await sandbox.requests('Refund_requestRefund');
   return sent.map(({ variables }) => Object(variables));

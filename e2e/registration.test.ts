@@ -5,7 +5,7 @@ import type { SandboxControl } from './SandboxControl';
 import { signIn } from './signIn';
 
 const igor = { name: 'Igor Batista', cpf: '27182818205', email: 'igor.novo@exemplo.com.br' };
-/** Her company asks for an enrolment number and a facial check. */
+/** Helena's company asks for an enrolment number and a facial check. */
 const helena = {
   name: 'Helena Duarte',
   cpf: '31415926590',
@@ -28,7 +28,7 @@ test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => 
   await app.sees('Aceitar');
 });
 
-test('asks for the face and the enrolment number first', async ({ app, sandbox }) => {
+test('asks for a facial check and the enrolment number first', async ({ app, sandbox }) => {
   await register(app, { ...helena, enrollment: 'CS1' });
   await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).click();
 
@@ -43,7 +43,7 @@ test('asks for the face and the enrolment number first', async ({ app, sandbox }
   await goThroughFacialCheck(app);
   await app.sees('O número de matrícula informado não confere. Consulte seu RH e tente novamente.');
 
-  // The account exists by then: what fails afterwards must not hold the person up.
+  // This request fails after the account has been created, so the person may still go on.
   await sandbox.control('answer', { operation: 'UpdateUser', drop: true });
   await finish(app, helena);
   await goThroughFacialCheck(app);
@@ -51,7 +51,7 @@ test('asks for the face and the enrolment number first', async ({ app, sandbox }
   await expectCreations(sandbox, 2);
 });
 
-test('tells what is taken, keeps what was typed and takes the correction', async ({
+test("shows which data are already in use, keeps the form's values and accepts the correction", async ({
   app,
   sandbox,
 }) => {
@@ -82,7 +82,10 @@ test('tells what is taken, keeps what was typed and takes the correction', async
   await app.sees('Enviamos um email para você.');
 });
 
-test('goes no further without a company or an answer', async ({ app, sandbox }) => {
+test('stops if the person has no company or the service does not answer', async ({
+  app,
+  sandbox,
+}) => {
   await sandbox.control('answer', { path: '/service-token', drop: true });
   await begin(app, { ...igor, cpf: '16180339805' });
   await app.sees('Houve um erro interno, tente novamente mais tarde!');
@@ -116,7 +119,7 @@ async function finish(
   await app.press('continuar');
 }
 
-/** Key by key, as the masks expect it. */
+/** Types one digit after the other, because the field adds its mask after each digit. */
 async function type(app: AppPage, label: string, digits: string) {
   await app.fill(label, '');
   await app.field(label).pressSequentially(digits);

@@ -1,7 +1,7 @@
 import { browserTest } from './harness';
 
 browserTest(
-  'tells which service cannot be reached, and checks again',
+  'shows which service cannot be reached, and checks again',
   'phones have no gallery',
   async ({ app, sandbox }) => {
     const server = (label: string) => app.page.getByLabel(label, { exact: true }).waitFor();

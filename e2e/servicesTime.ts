@@ -1,8 +1,9 @@
 const OwnDate = Date;
 
 /**
- * Lets the services, which run in the tests' process, go by the app's clock: what they give expires
- * neither early nor late, however long a test takes. The returned function ends that.
+ * Lets the services use the app's clock, so that their codes and tokens expire at the right moment even
+ * if a test runs slowly. This is possible because the services run in the process of the tests. The
+ * returned function restores the real clock.
  */
 export function letServicesFollow(now: () => number): () => void {
   globalThis.Date = new Proxy(OwnDate, {

@@ -34,7 +34,7 @@ test('warns before the third wrong password blocks the account', async ({ app, s
   assert.doesNotMatch(JSON.stringify(events), /errada/);
 });
 
-test('loses nothing typed when there is no connection', async ({ app, sandbox }) => {
+test("keeps the form's values without a connection", async ({ app, sandbox }) => {
   await sandbox.control('device', { online: false });
   await openSignIn(app);
   await app.sees(offline);
@@ -51,7 +51,7 @@ test('loses nothing typed when there is no connection', async ({ app, sandbox })
   assert.match(JSON.stringify(retried), /eduardo\.salles@example\.com/);
 });
 
-test('ends with a message when the session that comes is no use', async ({ app, sandbox }) => {
+test('shows an error if the new session cannot be used', async ({ app, sandbox }) => {
   await sandbox.control('answer', {
     operation: 'SSO_OAUTH_createToken',
     data: { SSO_OAUTH_createToken: { access_token: 'no token', refresh_token: 'none' } },
@@ -59,7 +59,7 @@ test('ends with a message when the session that comes is no use', async ({ app, 
   await openSignIn(app);
   await signIn(app, 'ana.moreira@example.com');
   await app.sees('Não foi possível realizar o login. Verifique seus dados e tente novamente.');
-  // Nobody has judged the password.
+  // The service did not say that the password is wrong.
   await app.seesNo('Senha ou usuário incorreto');
   await app.canPress('Entrar');
 });

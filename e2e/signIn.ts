@@ -8,7 +8,7 @@ export async function openSignIn(app: AppPage): Promise<void> {
   await app.press('Entrar');
 }
 
-/** On the sign-in screen, by e-mail or CPF. */
+/** Signs in on the sign-in screen by an e-mail address or a CPF. */
 export async function signIn(
   app: AppPage,
   login: string,
@@ -19,14 +19,14 @@ export async function signIn(
   await app.press('Entrar');
 }
 
-/** Starts the app and leads to the home, by e-mail or CPF. */
+/** Starts the app, signs in by an e-mail address or a CPF, and waits for the home. */
 export async function signedIn(app: AppPage, login = 'ana.moreira@example.com'): Promise<void> {
   await openSignIn(app);
   await signIn(app, login);
   await app.sees('Mais');
 }
 
-/** From the home to the sign-in: by Android's back key, or by the menu where there is none. */
+/** Signs out from the home, by Android's back key or by the menu of an iPhone. */
 export async function signOut(app: AppPage, sandbox: SandboxControl): Promise<void> {
   if (app.place === 'ios') {
     await app.press('Mais opções.');

@@ -3,13 +3,13 @@ import { test } from './harness';
 import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
 
-/** A message names the old interface's statement. */
+/** Opens the old interface's statement by a push message. */
 async function openStatement(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await openByPush({ app, sandbox }, 'extract/main');
   await app.sees('Ciclo atual');
 }
 
-test('a purchase of an older month is found and rated, and the month stays', async ({
+test('a purchase of an older month can be rated, and the month stays selected', async ({
   app,
   sandbox,
 }) => {
@@ -24,14 +24,14 @@ test('a purchase of an older month is found and rated, and the month stays', asy
   await app.press('Confirmar nota');
   await app.press('Voltar');
   await app.sees('Ciclo fechado');
-  // The month is asked for anew.
+  // Waits until the month has loaded again.
   await app.settle();
 
   await app.press(/Compra em .* no valor de R\$\s31,00/);
   await app.page.getByRole('radio', { name: 'Ruim', checked: true }).waitFor();
 });
 
-test('without a connection the known months stay, and an unknown one says so', async ({
+test('without a connection, loaded months stay visible and other months show an error', async ({
   app,
   sandbox,
 }) => {

@@ -16,7 +16,7 @@ async function answer(app: AppPage): Promise<void> {
   await app.press('Enviar');
 }
 
-test('a survey that could not be sent, then answered, and refused the second time', async ({
+test('a survey can be sent again after a failure, and a second answer is refused', async ({
   app,
   sandbox,
 }) => {
@@ -37,7 +37,7 @@ test('a survey that could not be sent, then answered, and refused the second tim
 
   const events = await sandbox.log('event');
   const reported = events.filter(({ name }) => name === 'resposta_nps');
-  // One for each answer of the service.
+  // The app reports one event for each answer of the service.
   assert.equal(reported.length, 2);
 
   await app.press('Fechar convite para a pesquisa');
@@ -47,13 +47,13 @@ test('a survey that could not be sent, then answered, and refused the second tim
   await app.press('Sair');
   await app.press('Confirmar');
   await app.control('Entrar').waitFor();
-  // Nobody asks any more for whoever has left.
+  // After the sign-out, the app must send no more requests for this person.
   const requests = await sandbox.log('request');
   const refused = requests.filter(({ status }) => status === 401);
   assert.deepEqual(refused, []);
 });
 
-test('the old home invites as well, and the thanks lead to the new one', async (tools) => {
+test('the old home also shows the survey, and the last page leads to the new home', async (tools) => {
   const { app } = tools;
   await openOldHome(tools, flavia);
   await answer(app);

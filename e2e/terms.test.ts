@@ -17,7 +17,7 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   await app.seesInPage('como os dados pessoais são tratados');
   await app.press('Voltar');
 
-  // Without a receipt the person stays, is told, and may try again.
+  // If the acceptance can't be stored, the person sees an error and can try again.
   await sandbox.control('answer', { path: receiptPath, status: 500 });
   await app.press(agreement);
   await app.control('Aceitar').dblclick();
@@ -46,7 +46,7 @@ test('asks for the terms on facial recognition where the company uses it', async
   await app.seesInPage('e do reconhecimento facial');
   await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).click();
 
-  // A lost receipt does not keep the person from the home.
+  // Here the home opens even if the acceptance can't be stored.
   await sandbox.control('answer', { path: receiptPath, status: 500 });
   await app.press(agreement);
   await app.press('Avançar');

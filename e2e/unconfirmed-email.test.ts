@@ -11,7 +11,7 @@ test('sends the confirmation again, or to another address', async ({ app, sandbo
   await app.sees('Você receberá uma confirmação por e-mail');
   await app.press('OK, ENTENDI');
 
-  // The same refusal leads to the same screen once more.
+  // The same refusal opens the same screen again.
   await app.press('Entrar');
   await app.press('NÃO TENHO ACESSO A ESSE E-MAIL');
   await app.fill('Endereço de e-mail novo', 'karina@example');

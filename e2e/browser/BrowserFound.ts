@@ -2,13 +2,13 @@ import type { Locator } from 'playwright-core';
 import type { Found, Name, Role } from '../AppPage';
 import type { BrowserPage } from './BrowserPage';
 
-/** Nothing moves but what does so for good. A layer on its way out still takes what is pressed. */
+/** Whether only endless animations are running. Layers that are closing would still catch a press. */
 const isAtRest = () =>
   document
     .getAnimations()
     .every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY);
 
-/** What was looked for in a browser. The page's time passes while it is waited for. */
+/** Something on the page in a browser. The page's time passes while a test waits for it. */
 export class BrowserFound implements Found {
   constructor(
     readonly locator: Locator,
@@ -67,7 +67,7 @@ export class BrowserFound implements Found {
   isVisible = () => this.locator.isVisible();
   textContent = () => this.locator.textContent();
 
-  /** Nobody presses what still moves. */
+  /** Waits until the control has stopped moving, as a person does before a press. */
   private async comeToRest(): Promise<void> {
     await this.waitFor();
     await this.app.rest();

@@ -7,41 +7,41 @@ import { BrowserFound } from './BrowserFound';
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
-/** Ends what hangs; what has to come comes long before, on a busy machine, too. */
+/** Tests wait this long only if something never happens. The limit is long because machines can be busy. */
 const PATIENCE = 120_000;
 
-/** How much time passes between two looks at the screen: no message comes and goes meanwhile. */
+/** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 500;
 
-/** Time enough for a screen or a sheet to come or go. */
+/** How long screens and sheets take to open or close. */
 const TRANSITION = 350;
 
-/** Connections that stay open while the app is. */
+/** Whether a connection stays open as long as the app. */
 const isLasting = (request: Request) =>
   request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
 
-/** Ends once a worker, such as the database's, has dealt with what the page has sent it. */
+/** Waits until a worker, such as the database, has handled the page's messages. */
 const isAtHand = (worker: Worker) =>
   worker.evaluate('new Promise((done) => setTimeout(done))').catch(() => undefined);
 
-/** The app in a browser, whose clock stands still until a test lets the time pass. */
+/** The app in a browser. Its clock stands still until a test lets time pass. */
 export class BrowserPage implements AppPage {
   readonly place = 'browser';
   readonly page;
-  /** Errors that the page threw and nobody caught. */
+  /** Errors of the page that nothing has caught. */
   readonly errors: string[] = [];
   private readonly unanswered = new Set<Request>();
-  /** How many there have been. */
+  /** How many requests the page has sent. */
   private requests = 0;
-  /** Number of the last news that the page has heard of the simulated phone. */
+  /** The number of the last message about the simulated phone that the page has received. */
   private lastNews = Number.POSITIVE_INFINITY;
 
   constructor(
-    /** The whole page, for tests that run in browsers alone. */
+    /** Playwright's page, for tests that run only in browsers. */
     readonly tab: Page,
     private readonly services: World,
     network: CDPSession,
-    /** What the page's clock says. */
+    /** The time of the page's clock. */
     private time: number,
   ) {
     tab.setDefaultTimeout(PATIENCE);
@@ -53,7 +53,7 @@ export class BrowserPage implements AppPage {
     });
     tab.on('requestfinished', (request) => this.unanswered.delete(request));
     tab.on('requestfailed', (request) => this.unanswered.delete(request));
-    // The end of a request is never told once its page is gone.
+    // When a frame is removed, the browser no longer tells how its requests end.
     tab.on('framedetached', (frame) => this.giveUp(frame));
     tab.on('response', (response) => {
       const request = response.request();
@@ -144,7 +144,7 @@ export class BrowserPage implements AppPage {
     let before: number;
     do {
       before = this.requests;
-      // What the phone has done is told a moment later, and an answer may lead to more.
+      // The page reports the phone's actions a moment later, and an answer may lead to new requests.
       await this.runFor(50);
       await this.until(() => !this.isWaiting(), 'all answers');
     } while (this.requests > before);
@@ -162,7 +162,7 @@ export class BrowserPage implements AppPage {
     return this.page.getByRole('textbox', { name: label, exact: typeof label === 'string' }).last();
   }
 
-  /** Lets the time pass until something has come. */
+  /** Lets time pass until `hasCome` gives true. */
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
     const end = performance.now() + PATIENCE;
     await this.hear();
@@ -177,28 +177,28 @@ export class BrowserPage implements AppPage {
     }
   }
 
-  /** Lets the time pass until something is done. */
+  /** Lets time pass until the action has ended. */
   async during(deed: Promise<void>): Promise<void> {
     const isDone = deed.then(() => true);
     while (!(await Promise.race([isDone, pause(100)]))) await this.pass();
   }
 
-  /** Lets what comes or goes do so. */
+  /** Lets screens and sheets finish opening or closing. */
   rest = () => this.runFor(TRANSITION);
 
-  /** Expects no more answers to what a frame has asked for, other than its next page. */
+  /** Stops waiting for the requests of a frame, except for the request for its next page. */
   private giveUp(frame: Frame, next?: Request): void {
     for (const request of this.unanswered) {
       if (request !== next && request.frame() === frame) this.unanswered.delete(request);
     }
   }
 
-  /** Waits until the page knows what was done with the phone outside of it. */
+  /** Waits until the page has received all changes that the test has made to the phone. */
   private async hear(): Promise<void> {
     while (this.services.lastNews > this.lastNews) await pause(1);
   }
 
-  /** Lets a little time pass. An answer on its way takes the machine's time, which is hardly any to the app. */
+  /** Lets a little time pass. While an answer is awaited, the app's time passes no faster than real time. */
   private async pass(): Promise<void> {
     if (this.isWaiting()) {
       await pause(20);
@@ -209,7 +209,7 @@ export class BrowserPage implements AppPage {
     }
   }
 
-  /** Whether anything is on its way that no test holds back. */
+  /** Whether the page waits for an answer that no test holds back. */
   private isWaiting(): boolean {
     return this.unanswered.size > this.services.holds.waiting;
   }
@@ -219,7 +219,7 @@ export class BrowserPage implements AppPage {
     try {
       await this.tab.clock.runFor(milliseconds);
     } catch (error) {
-      // A page that is being left has no clock.
+      // While the page changes, it has no clock. This is no error of the app.
       if (!/context|navigat|closed/i.test(String(error))) this.errors.push(String(error));
     }
   }

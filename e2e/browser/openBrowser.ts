@@ -5,7 +5,7 @@ import { namesKept, provideBrowser } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
 import { BrowserPage } from './BrowserPage';
 
-/** A browser never tells that a request has ended while nobody has read its answer. */
+/** Reads the answers to all requests. Otherwise the browser would not tell that a request has ended. */
 const readAllAnswers = () => {
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
@@ -18,7 +18,7 @@ const readAllAnswers = () => {
   };
 };
 
-/** A browser of a phone's size, for the app that the given services serve, too. */
+/** Opens a browser of a phone's size. The given services also serve the app. */
 export async function openBrowser(
   services: World,
   deviceScaleFactor = 1,

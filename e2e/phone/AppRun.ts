@@ -8,7 +8,7 @@ import { connectViews } from './views';
 import { TextFields } from './views/textFields';
 import { WebPages } from './views/webPages';
 
-/** One start of the app, until the next. */
+/** The running app. Each start creates a new `AppRun`. */
 export class AppRun {
   readonly screen: Screen;
   readonly fields: TextFields;
@@ -26,7 +26,7 @@ export class AppRun {
     this.engine.run(phone.build.script);
   }
 
-  /** The app has to deal with a message before anything of it is shown. */
+  /** Gives the app a message before it shows anything. */
   async receiveInBackground(message: PushMessage): Promise<void> {
     if (this.phone.platform === 'ios')
       this.emit('rnfb_messaging_message_received_background', message);

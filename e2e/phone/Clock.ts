@@ -7,7 +7,7 @@ interface Timer {
   interval?: number;
 }
 
-/** The phone's clock: it stands still until a test lets the time pass, however long the machine takes. */
+/** The phone's clock. It stands still until a test lets time pass, so a slow machine changes nothing. */
 export class Clock {
   private time = Date.now();
   private lastId = 0;
@@ -19,7 +19,7 @@ export class Clock {
   readonly now = (): number => this.time;
 
   start(callback: () => void, delay: unknown, repeats = false): number {
-    // Timers that start each other get on, too.
+    // Without this minimum, timers that start each other would run forever at the same moment.
     const least = repeats || this.isRunningTimer ? 1 : 0;
     const wait = Math.max(least, Number(delay) || 0);
     this.lastId += 1;
@@ -32,12 +32,12 @@ export class Clock {
     this.timers.delete(id);
   }
 
-  /** The app has ended, and its timers with it. */
+  /** Removes all timers. Called when the app ends. */
   clear(): void {
     this.timers.clear();
   }
 
-  /** Lets the time pass, and what waits for it happen in its order. */
+  /** Lets time pass. Timers run in the order in which they are due. */
   async runFor(milliseconds: number): Promise<void> {
     const end = this.time + milliseconds;
     for (let timer = this.next(end); timer; timer = this.next(end)) {
@@ -51,13 +51,13 @@ export class Clock {
         this.onError(error);
       }
       this.isRunningTimer = false;
-      // What the app has promised itself comes before the next timer.
+      // The app's promises have to settle before the next timer runs.
       await turn();
     }
     this.time = Math.max(this.time, end);
   }
 
-  /** As when the phone slept: what has become late comes at once. */
+  /** Jumps ahead, as if the phone had slept. All timers that are due then run at once. */
   async jump(milliseconds: number): Promise<void> {
     this.time += milliseconds;
     await this.runFor(0);

@@ -7,15 +7,15 @@ import {
   type SimulatedDeviceState,
 } from '../../src/platform/simulated-device/types';
 
-/** The phone as the sandbox steers it, and what it tells the sandbox: as browsers do, over the same way. */
+/** Connects the phone to the sandbox, which steers it and records its actions. Browsers do the same. */
 export class Device {
   state: SimulatedDeviceState = initialDeviceState;
-  /** Reports on their way. */
+  /** How many reports have not reached the sandbox yet. */
   unsent = 0;
-  /** How many reports there have been. */
+  /** How many reports the phone has sent. */
   sent = 0;
   private connection?: AbortController;
-  /** Number of the last news. */
+  /** The number of the last message from the sandbox. */
   private lastNews = Number.POSITIVE_INFINITY;
 
   constructor(
@@ -23,7 +23,7 @@ export class Device {
     private readonly onNews: (news: DeviceNews) => void,
   ) {}
 
-  /** Gives the first news, which hold what waits for the app's start. */
+  /** Connects to the sandbox. Gives its first message, which contains everything for the app's start. */
   async connect(): Promise<DeviceNews> {
     this.close();
     this.connection = new AbortController();
@@ -34,7 +34,7 @@ export class Device {
     });
   }
 
-  /** Waits until all news have come. */
+  /** Waits until all messages from the sandbox have arrived. */
   async hear(): Promise<void> {
     while (this.services.lastNews > this.lastNews) await turn();
   }

@@ -3,12 +3,12 @@ import type { Phone } from './Phone';
 export interface Dialog {
   title: string;
   message?: string;
-  /** In the order in which they were given; the last one leaves everything as it is. */
+  /** The buttons in the app's order. The last button cancels. */
   buttons: string[];
   onPress: (button: string) => void;
 }
 
-/** The system's own dialogs, which lie above the app until one of their buttons is pressed. */
+/** The system's dialogs. A dialog stays above the app until one of its buttons is pressed. */
 export class Dialogs {
   private readonly shown: Dialog[] = [];
 
@@ -21,7 +21,7 @@ export class Dialogs {
   show(dialog: Dialog): void {
     const { title, message, buttons } = dialog;
     this.phone.presentation.begin(`the system's dialog "${title}"`);
-    // In browsers a message alone stops the page until it is closed: nobody has to press there.
+    // A dialog with one button closes by itself, because browsers also close such a message without the test.
     if (buttons.length < 2) {
       this.phone.device.report('alert', { title, message });
       this.phone.clock.start(() => dialog.onPress(buttons[0] ?? ''), 300);

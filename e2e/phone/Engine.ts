@@ -5,7 +5,7 @@ import type { Platform } from './Phone';
 
 type Method = (...args: unknown[]) => unknown;
 
-/** The app's own kinds of values: to its code, an array of ours would not be one. */
+/** The app's own classes. The app's code does not accept an array from outside as an `Array`. */
 interface Intrinsics {
   Array: ArrayConstructor;
   ArrayBuffer: ArrayBufferConstructor;
@@ -18,14 +18,15 @@ interface Intrinsics {
 }
 
 /**
- * The script engine of a phone, new for each start of the app: it has what Hermes has, and no more.
- * Values get into it as the app's own kinds, and out of it as ours.
+ * The engine that runs the app's code. Each start of the app gets a new engine. It offers only what
+ * Hermes, the phones' engine, offers. Values are converted to the app's classes on their way in, and to
+ * the classes of Node.js on their way out.
  */
 export class Engine {
   readonly globals: Intrinsics & Record<string, unknown>;
   private readonly context = createContext();
   private hasEnded = false;
-  /** Objects of the app's that stand for one of ours, and the other way round. */
+  /** Connects the app's objects with the objects of Node.js behind them. `theirs` does the opposite. */
   private readonly ours = new WeakMap<object, object>();
   private readonly theirs = new WeakMap<object, object>();
   private readonly classes = new Map<unknown, { prototype: object }>();
@@ -53,14 +54,14 @@ export class Engine {
     return runInContext(source, this.context);
   }
 
-  /** What is still on its way reaches the app no more. */
+  /** Ends the app. Answers that arrive later are ignored. */
   end(): void {
     this.hasEnded = true;
   }
 
-  /** A value of ours as the app's; functions take and give values of either side. */
+  /** Converts a value for the app. The arguments and results of functions are converted, too. */
   readonly toApp = (value: unknown): unknown => {
-    // Neither texts and numbers nor what is the app's already are objects of ours.
+    // Texts, numbers and the app's own objects need no conversion.
     if (!(value instanceof Object)) return value;
     const known = this.theirs.get(value) ?? this.createShared(value);
     if (known) return known;
@@ -93,8 +94,8 @@ export class Engine {
   };
 
   /**
-   * A class for the app, after the given one of its own; behind each of its objects is one of ours,
-   * which answers for the methods and accessors of its class.
+   * Creates a class for the app that extends `base`. Behind each of its objects is an object of the class
+   * `Ours`, which runs the methods and accessors.
    */
   shareClass(Ours: new (...args: never[]) => object, base: string): unknown {
     type Begin = (theirs: object, args: unknown[]) => void;
@@ -132,7 +133,7 @@ export class Engine {
     };
   }
 
-  /** An object of a shared class that we have made ourselves. */
+  /** Creates the app's object for an object of a shared class that was created in Node.js. */
   private createShared(value: object): object | undefined {
     const Theirs = this.classes.get(value.constructor);
     if (!Theirs) return undefined;
@@ -201,7 +202,7 @@ export class Engine {
   }
 }
 
-/** Methods and accessors, inherited ones included. */
+/** All methods and accessors of a class, also the inherited ones. */
 function membersOf(prototype: object): [name: string, member: PropertyDescriptor][] {
   if (prototype === Object.prototype) return [];
   const own = Object.entries(Object.getOwnPropertyDescriptors(prototype));
@@ -231,8 +232,8 @@ const withoutWhatHermesLacks = `{
 }`;
 
 /**
- * Builds for development tell tools of every component that they draw, which takes longer than the
- * drawing. Here is the hook that React would make for itself where no tool listens.
+ * Builds for development report every component to React's developer tools, which takes longer than the
+ * drawing itself. This hook ignores the reports, as if no tools were connected.
  */
 const withoutDeveloperTools = `{
   const nothing = () => undefined;

@@ -1,18 +1,18 @@
 /**
- * A phone without a phone: it runs the app's real bundle for Android or iOS in Node.js, with stand-ins
- * for the native side. They refuse what the libraries' native sources refuse, and the script engine
- * lacks what Hermes lacks, so that most of what would fail on a phone fails here. Nothing is drawn:
- * how things look is seen in a browser.
+ * A simulated phone. It runs the app's real bundle for Android or iOS in Node.js and replaces the native
+ * modules. The replacements refuse what the real modules refuse, and the engine lacks what Hermes lacks.
+ * So most errors that would happen on a phone also happen here. Nothing is drawn. To see how the app
+ * looks, use a browser.
  *
- *     PhonePage       finds and presses things, as a person does; what tests use
- *     Phone           what stays when the app ends: its clock, its stores, its owner's wishes
- *     AppRun          one start of the app: its script engine, its native views and what they hold
- *     natives/        the native modules, by what they are for
- *     views/          what native views do by themselves: load a page, read a code, rest on a map
- *     refusals        what native views don't take, though browsers do
+ *     PhonePage       finds and presses things on the screen; tests use it
+ *     Phone           keeps everything that outlives the app: the clock, the stores, the settings
+ *     AppRun          the running app, with its engine and its native views
+ *     natives/        the native modules, in files by their purpose
+ *     views/          what native views do by themselves, such as loading a page or reading a code
+ *     refusals        property values that browsers accept but native views don't
  *
- * A library that is new to the app needs its module in `natives`: the first test that uses it names
- * what is missing. Look into the library's own Kotlin and Swift for what it takes and answers.
+ * When the app gets a new library, add its native module to `natives`. A failing test names the missing
+ * module. The library's Kotlin and Swift files show what the module accepts and returns.
  */
 
 import type { World } from '../../sandbox/world';
@@ -31,9 +31,9 @@ import { TRANSITION } from './views/screens';
 export type Platform = 'android' | 'ios';
 
 export class Phone {
-  /** What the app did that no phone would take, or that nobody caught. */
+  /** Calls that a real phone would refuse, and errors that nothing has caught. */
   readonly faults: string[] = [];
-  /** Native modules and methods that the app has asked for and no stand-in has. */
+  /** Native modules and methods that the app wanted to use but `natives` does not have. */
   readonly unknownNatives = new Set<string>();
   readonly clock = new Clock((error) => this.complain(error));
   readonly device: Device;
@@ -53,7 +53,7 @@ export class Phone {
     this.device = new Device(services, (news) => this.receive(news));
   }
 
-  /** Where the services answer. */
+  /** The address of the services. */
   get sandbox(): string {
     return this.services.origin;
   }
@@ -63,7 +63,7 @@ export class Phone {
     return this.network.sent + this.device.sent;
   }
 
-  /** Whether anything of the app's is on its way that no test holds back. */
+  /** Whether the app waits for an answer that no test holds back. */
   get isWaiting(): boolean {
     return this.network.unanswered + this.device.unsent > this.services.holds.waiting;
   }
@@ -72,7 +72,7 @@ export class Phone {
     return this.build.platform;
   }
 
-  /** Starts the app; one that runs already ends before. */
+  /** Starts the app. If it is running, ends it first. */
   async start(): Promise<void> {
     this.app?.end();
     this.clock.clear();
@@ -83,20 +83,20 @@ export class Phone {
     this.app.show();
   }
 
-  /** Waits until the app knows what was done with the phone outside of it. */
+  /** Waits until the app has received all changes that the test has made to the phone. */
   async hear(): Promise<void> {
     await this.device.hear();
     await this.pressing;
   }
 
-  /** The app goes to the back or comes to the front. */
+  /** Moves the app to the background or to the front. */
   turn(state: Phone['state']): void {
     this.state = state;
     this.emit('appStateDidChange', { app_state: state });
     if (this.platform === 'android') this.emit('appStateFocusChange', state === 'active');
   }
 
-  /** The message whose notification has opened the app, told once. */
+  /** Gives the message whose notification opened the app. Gives it only once, as real phones do. */
   takeOpeningMessage(): DeviceNews['openingMessage'] | null {
     const { opening = null } = this;
     this.opening = undefined;
@@ -106,7 +106,7 @@ export class Phone {
   readonly emit = (event: string, value: unknown): void => this.app?.emit(event, value);
 
   readonly complain = (fault: unknown): void => {
-    // An error of the app's is no object of ours.
+    // `instanceof Error` does not work here, because the app has its own `Error` class.
     const isError = typeof fault === 'object' && fault !== null && 'stack' in fault;
     this.faults.push(String(isError ? fault.stack : fault));
   };
@@ -125,12 +125,12 @@ export class Phone {
     if (pressed) this.pressing = this.pressing.then(() => this.pressBackKey());
   }
 
-  /** Nobody presses while things still move. */
+  /** Presses Android's back key once the screen has stopped moving, as a person does. */
   private async pressBackKey(): Promise<void> {
     await this.clock.runFor(TRANSITION);
     const screen = this.app?.screen;
     if (this.platform === 'ios') this.complain('An iPhone has no back key');
-    // An open dialog has a window, and the back key, of its own.
+    // While a dialog is open, only the dialog receives the back key.
     const dialog = screen?.views().findLast(isDialog);
     if (dialog) screen?.tell(dialog, 'topRequestClose');
     else this.emit('hardwareBackPress', undefined);

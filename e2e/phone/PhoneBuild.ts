@@ -5,28 +5,28 @@ import { placeholderOrigin } from '../../scripts/lib/builds';
 import { codeIn, isForDevelopment } from '../../scripts/lib/phoneBuild';
 import type { Platform } from './Phone';
 
-/** What is installed on a phone. */
+/** The app as it is installed on a phone. */
 export interface PhoneBuild {
   platform: Platform;
-  /** The app's whole code. */
+  /** The app's code. */
   script: Script;
-  /** Where the phone has it from. */
+  /** The address from which the phone has loaded the code. */
   address: string;
-  /** The embedded configuration, as JSON. */
+  /** The app's configuration as JSON. */
   config: string;
-  /** How the addresses begin of which the app may ask whether another app opens them. */
+  /** The address schemes for which the app may ask whether another app can open them. */
   schemes: string[];
-  /** The permissions that Android's manifest names, or the names in the iPhone's Info.plist. */
+  /** The permissions in Android's manifest, or the keys of the iPhone's Info.plist. */
   declarations: string[];
 }
 
-/** Takes a build out of its folder, for services at the given address. */
+/** Reads a build from its folder. The app will use the services at the address `sandbox`. */
 export function readBuild(folder: string, platform: Platform, sandbox: string): PhoneBuild {
   const code = join(folder, codeIn(folder));
   const text = readFileSync(join(folder, 'config.json'), 'utf8');
   const { _internal, ...config } = JSON.parse(text.replaceAll(placeholderOrigin, sandbox));
   const { android, ios } = _internal.modResults;
-  // What people have speaks to Firebase itself; in development the sandbox answers for it.
+  // In development the app uses the sandbox in place of Firebase. Releases use Firebase's own libraries.
   if (!isForDevelopment(platform)) config.extra.deviceSimulatorUrl = '';
   return {
     platform,
@@ -48,9 +48,9 @@ export function readBuild(folder: string, platform: Platform, sandbox: string): 
   };
 }
 
-/** Others are named to be left out, which the libraries would bring. */
+/** The name of a permission. Empty for entries that only remove a permission of a library. */
 const nameOfPermission = ({ $: permission }: { $: Record<string, string> }) =>
   permission['tools:node'] === 'remove' ? '' : (permission['android:name'] ?? '');
 
-/** Not there: what development builds would like to tell it is lost. */
+/** Builds for development try to reach this server. There is none, so their messages are ignored. */
 export const developmentServer = 'http://localhost:8081';

@@ -12,10 +12,10 @@ import { isDocument } from './views/documents';
 import { TRANSITION } from './views/screens';
 import { isWebView } from './views/webPages';
 
-/** Ends what hangs; what has to come comes long before, on a busy machine, too. */
+/** Tests wait this long only if something never happens. The limit is long because machines can be busy. */
 const PATIENCE = 120_000;
 
-/** How much time passes between two looks at the screen: no message comes and goes meanwhile. */
+/** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 100;
 
 /** The app on a phone. */
@@ -111,30 +111,30 @@ export class PhonePage implements AppPage {
     let before: number;
     do {
       before = this.phone.requests;
-      // An answer may lead to more.
+      // An answer may lead to new requests.
       await this.phone.clock.runFor(50);
       await this.until(() => !this.phone.isWaiting, 'all answers');
     } while (this.phone.requests > before);
   }
 
-  // For what was found
+  // Used by PhoneFound
 
-  /** Lets the time pass until something has come. */
+  /** Lets time pass until `hasCome` gives true. */
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
     const end = performance.now() + PATIENCE;
     await this.phone.hear();
     while (!(await hasCome())) {
       if (performance.now() > end) throw new Error(`Waited in vain for ${what}`);
-      // An answer on its way takes the machine's time, which is hardly any to the app.
+      // While the app waits for an answer, its time passes no faster than real time.
       await pause(1);
       await this.phone.clock.runFor(this.phone.isWaiting ? 1 : STEP);
     }
   }
 
-  /** Lets the app deal with what was done. */
+  /** Lets the app react to an action. */
   react = () => this.phone.clock.runFor(10);
 
-  /** Lets what comes or goes do so. */
+  /** Lets screens and sheets finish opening or closing. */
   rest = () => this.phone.clock.runFor(TRANSITION);
 
   inside = (view: ViewNode) => inFront([view]).slice(1);
@@ -143,7 +143,7 @@ export class PhonePage implements AppPage {
   write = (view: ViewNode, text: string) => this.app.fields.write(view, text);
   textIn = (view: ViewNode) => this.app.fields.textOf(view);
 
-  /** What a person would see, for whoever looks into a failure. */
+  /** Describes the screen, to help find the reason for a failure. */
   describe(): string {
     const texts = this.views().filter(isText).map(textOf).filter(Boolean);
     const controls = this.heard().filter((view) => pressable.includes(roleOf(view)));
@@ -161,7 +161,7 @@ export class PhonePage implements AppPage {
 
   private views = () => inFront(this.app.screen.roots());
 
-  /** What screen readers come to. */
+  /** The views that screen readers can reach. */
   private heard(): ViewNode[] {
     const views = this.views();
     const silent = new Set(

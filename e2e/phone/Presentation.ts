@@ -1,11 +1,11 @@
 import type { Phone } from './Phone';
 
-/** Time enough for a dialog to go. */
+/** How long a dialog takes to close. */
 const LEAVING = 350;
 
 /**
- * An iPhone presents one thing at a time above the app: what comes while another one goes is never
- * seen. Android shows both.
+ * Finds dialogs that an iPhone would never show. iPhones show only one dialog or system screen above the
+ * app. If another one opens while the first is closing, it never appears. Android shows both.
  */
 export class Presentation {
   private left = { what: '', at: Number.NEGATIVE_INFINITY };

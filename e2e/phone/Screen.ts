@@ -1,9 +1,9 @@
 import type { Engine } from './Engine';
 import { refusalsOf } from './refusals';
 
-/** A native view, as React Native's renderer describes it. */
+/** React Native's description of a native view. */
 export interface ViewNode {
-  /** The same for all descriptions of one view. */
+  /** The id of the view. It stays the same when the description changes. */
   readonly tag: number;
   readonly name: string;
   readonly props: ViewProps;
@@ -34,7 +34,7 @@ export interface ViewProps {
 type Commit = (views: ViewNode[]) => void;
 type Command = (view: ViewNode, name: string, args: unknown[]) => void;
 
-/** The native side of React Native's renderer: it keeps the views, draws nothing, and tells their events. */
+/** Replaces the native part of React Native's renderer. Stores the views and sends events, draws nothing. */
 export class Screen {
   private readonly trees = new Map<number, ViewNode[]>();
   private shown = new Map<number, ViewNode>();
@@ -53,17 +53,17 @@ export class Screen {
     engine.globals.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
   }
 
-  /** The outermost views. */
+  /** The top views, which contain all others. */
   roots(): ViewNode[] {
     return [...this.trees.values()].flat();
   }
 
-  /** All views, each before what lies in it. */
+  /** All views. Each view comes before the views inside it. */
   views(): ViewNode[] {
     return [...this.shown.values()];
   }
 
-  /** How the view is now, if it is still there. */
+  /** The latest description of the view. Undefined if the view is gone. */
   current(view: ViewNode): ViewNode | undefined {
     return this.shown.get(view.tag);
   }
@@ -102,7 +102,7 @@ export class Screen {
         return { tag, name, props: props ?? {}, children: [], instance };
       },
       cloneNode: (view: ViewNode) => copy(view, view.children),
-      // New children are appended afterwards.
+      // React Native adds the new children afterwards.
       cloneNodeWithNewChildren: (view: ViewNode) => copy(view, []),
       cloneNodeWithNewProps: (view: ViewNode, props: ViewProps) => {
         this.check(view.name, props);
@@ -169,6 +169,6 @@ export const isTextField = ({ name }: ViewNode): boolean => /TextInput/.test(nam
 export const isDialog = ({ name, props }: ViewNode): boolean =>
   /ModalHostView/.test(name) && props.visible !== false;
 
-/** All that is written in a view. */
+/** The whole text inside a view. */
 export const textOf = (view: ViewNode): string =>
   view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');

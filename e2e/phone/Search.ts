@@ -9,11 +9,11 @@ interface RoleOptions {
   checked?: boolean;
 }
 
-/** Finds views among others, by what they are to a person. */
+/** Finds views by their role, text or label. */
 export class Search implements Finder {
   constructor(
     readonly what: string,
-    /** Where to look, looked up anew each time. */
+    /** Gives the views to search. Called again for each search. */
     private readonly within: () => ViewNode[],
     protected readonly app: PhonePage,
   ) {}
@@ -50,11 +50,11 @@ export class Search implements Finder {
   }
 }
 
-/** Views that were looked for. */
+/** The views that match a search. */
 export class PhoneFound extends Search implements Found {
   constructor(
     what: string,
-    /** The found views themselves. */
+    /** Gives the views that match now. */
     readonly all: () => ViewNode[],
     app: PhonePage,
   ) {
@@ -67,7 +67,7 @@ export class PhoneFound extends Search implements Found {
 
   exists = (): boolean => this.all().length > 0;
 
-  /** What can be pressed now, if anything can. */
+  /** The first view that can be pressed now. */
   ready(): ViewNode | undefined {
     return this.all().find((view) => {
       const { disabled, busy } = view.props.accessibilityState ?? {};
@@ -104,7 +104,7 @@ export class PhoneFound extends Search implements Found {
     let view: ViewNode | undefined;
     while (!view) {
       await this.app.until(() => this.ready() !== undefined, `${this.what}, ready to be pressed`);
-      // Nobody presses what still moves; by then it may be another view, or gone.
+      // A person presses only when nothing moves. After that time the view may be gone, so search again.
       await this.app.rest();
       view = this.ready();
     }

@@ -1,16 +1,16 @@
 import type { Database } from 'sql.js';
 
-/** What the phone keeps while the app is closed. */
+/** The data that stays on the phone while the app is closed. */
 export class Stores {
-  /** AsyncStorage. */
+  /** The entries of AsyncStorage. */
   readonly entries = new Map<string, string>();
   readonly keychain = new Map<string, string>();
   readonly databases = new Map<string, Database>();
   readonly files = new Map<string, Uint8Array>();
-  /** What the owner was asked to permit. */
+  /** The permissions that the app has already asked for. */
   readonly permissionsAsked = new Set<string>();
 
-  /** Takes an entry as the sandbox names it: browsers keep the keychain's among the others. */
+  /** Stores an entry from the sandbox. Entries of the keychain start with "secure:", as in browsers. */
   put(name: string, value: string | null): void {
     const [, secure] = /^secure:(.*)$/.exec(name) ?? [];
     if (secure === 'permissions') {
@@ -22,7 +22,7 @@ export class Stores {
     else store.set(secure ?? name, value);
   }
 
-  /** As after a new installation. */
+  /** Deletes everything, as a new installation does. */
   clear(): void {
     this.entries.clear();
     this.keychain.clear();

@@ -1,7 +1,7 @@
 import { isDialog, type Screen, type ViewNode, withAllInside } from './Screen';
 import { isScreen } from './views/screens';
 
-/** The views that a person sees: of each stack of screens the uppermost one, with what shows through. */
+/** The visible views: of each stack the top screen, and screens below it if the top one is transparent. */
 export function inFront(views: ViewNode[]): ViewNode[] {
   const seen: ViewNode[] = [];
   const add = (view: ViewNode) => {
@@ -29,7 +29,7 @@ function frontOf({ name, children }: ViewNode): ViewNode[] {
   return screens.slice(Math.max(0, top));
 }
 
-/** Whether a press reaches the view: an open dialog takes all that is meant for what lies below. */
+/** Whether the view can be pressed. An open dialog blocks all views below it. */
 export function isWithinReach(screen: Screen, view: ViewNode): boolean {
   const dialog = inFront(screen.roots()).findLast(isDialog);
   return !dialog || withAllInside(dialog).some(({ tag }) => tag === view.tag);

@@ -17,8 +17,8 @@ const letterOf = (type: Part['type']) => letters.find(([known]) => known === typ
 const typeOf = (letter?: string) => letters.find(([, known]) => known === letter)?.[0] ?? 'literal';
 
 /**
- * The parts of a date as Hermes tells them on an iPhone. It goes along the date's pattern by one sign
- * for each run of letters or digits, so that what follows "GMT-3" is taken for something else.
+ * Copies an error that Hermes has on iPhones. There `formatToParts` moves one character forward in the
+ * date's pattern for each group of letters or digits. So all parts after "GMT-3" get a wrong type.
  */
 export function partsAsOnIphones(parts: Part[]): Part[] {
   const pattern = parts.map(({ type, value }) =>
@@ -26,7 +26,7 @@ export function partsAsOnIphones(parts: Part[]): Part[] {
   );
   const signs = [...pattern.join('')];
   const withoutRepeats = signs.filter((sign, at) => sign !== signs[at - 1]);
-  // Beyond its end lie leftovers of the longer pattern.
+  // After the end of the shortened pattern, Hermes reads the rest of the longer pattern.
   const format = [...withoutRepeats, ...signs.slice(withoutRepeats.length)];
   const text = parts.map(({ value }) => value).join('');
   const pieces = text.match(/[\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]/gu) ?? [];

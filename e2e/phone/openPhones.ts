@@ -5,7 +5,7 @@ import { Phone } from './Phone';
 import { readBuild } from './PhoneBuild';
 import { PhonePage } from './PhonePage';
 
-/** Phones with the app on them, for the given services. */
+/** Prepares phones with the app. The app uses the given services. */
 export async function openPhones(
   platform: Phone['platform'],
   services: World,

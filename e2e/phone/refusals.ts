@@ -1,7 +1,7 @@
 import { fontNames } from '../../src/theme/fontFiles';
 import type { ViewProps } from './Screen';
 
-/** What a view is given that its native side throws for, drops, or shows in another way than browsers. */
+/** Finds property values that native views refuse, ignore, or show in another way than browsers. */
 export function refusalsOf(view: string, props: ViewProps): string[] {
   const { accessibilityRole: role, d: path, fontFamily: font, sourceJson: animation } = props;
   const refusals = Object.entries(props)
@@ -24,7 +24,7 @@ export function refusalsOf(view: string, props: ViewProps): string[] {
 
 function isTaken(name: string, value: unknown): boolean {
   if (typeof value === 'number') return Number.isFinite(value);
-  // Colours arrive as numbers.
+  // React Native turns valid colours into numbers, so a text is an invalid colour.
   if (typeof value === 'string') return !/[cC]olor$/.test(name);
   return typeof value !== 'function' || /^on[A-Z]/.test(name);
 }

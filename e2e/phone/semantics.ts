@@ -1,7 +1,7 @@
 import type { Name, Role } from '../AppPage';
 import { isDialog, isText, isTextField, textOf, type ViewNode } from './Screen';
 
-// What views are to a person, told as the tests do.
+// Finds the role, name and state that a person knows a view by. Tests use the same words.
 
 export const pressable: readonly string[] = [
   'button',
@@ -20,7 +20,7 @@ export function roleOf(view: ViewNode): string {
   return role === 'header' ? 'heading' : role;
 }
 
-/** What a view is called: by its own label, by all that is written in it, or by what its icons say. */
+/** The name of a view: its label, otherwise the text inside it, otherwise the labels of its icons. */
 export function labelOf(view: ViewNode): string {
   const { accessibilityLabel, placeholder = '' } = view.props;
   if (accessibilityLabel !== undefined) return accessibilityLabel;
@@ -41,7 +41,7 @@ export function isMarked({ name, props }: ViewNode): boolean {
   return state?.checked === true || state?.selected === true;
 }
 
-/** Whether screen readers pass by the view and all in it. */
+/** Whether screen readers ignore the view and everything inside it. */
 export const isSilent = ({ props }: ViewNode): boolean =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';

@@ -1,7 +1,7 @@
 import type { Screen, ViewNode } from './Screen';
 import { isMap, isPin } from './views/maps';
 
-/** A finger that touches the view and leaves it again. */
+/** Touches the view with a finger and lifts the finger again. */
 export function press(screen: Screen, view: ViewNode, now: number): void {
   if (isPin(view)) pressPin(screen, view);
   else if (/Switch/.test(view.name)) {
@@ -18,7 +18,7 @@ function tap(screen: Screen, view: ViewNode, now: number): void {
   screen.tell(view, 'topTouchEnd', { ...event, touches: [] });
 }
 
-/** The library tells a press on a pin as one on the map, too. */
+/** Presses a pin. The library also reports this press as a press on the map. */
 function pressPin(screen: Screen, pin: ViewNode): void {
   const press = { action: 'marker-press', id: 'pin', coordinate: pin.props.coordinate };
   screen.tell(pin, 'topPress', press);

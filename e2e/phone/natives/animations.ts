@@ -2,13 +2,13 @@ import type { Phone } from '../Phone';
 import { type Natives, quiet } from '.';
 
 interface Animation {
-  /** The values on the way, sixty for each second. */
+  /** The values during the animation, 60 for each second. */
   frames?: number[];
   iterations?: number;
   toValue?: number;
 }
 
-/** Animations that run on the native side: only their ends are told. */
+/** Native animations. They only tell the app when they have ended. */
 export function animationModules({ clock }: Phone): Natives {
   type End = (result: { finished: boolean; value?: number }) => void;
   const running = new Map<number, { timer?: number; end?: End }>();

@@ -3,7 +3,7 @@ import type { Phone } from '../Phone';
 import { type Natives, quiet } from '.';
 import { checkDeclared, permission } from './permissions';
 
-/** What the phone is, knows and permits. */
+/** The phone's model, sensors and permissions. */
 export function deviceModules(phone: Phone): Natives {
   const { device, platform, build } = phone;
   const isIphone = platform === 'ios';
@@ -22,7 +22,7 @@ export function deviceModules(phone: Phone): Natives {
     },
     expo: {
       ExponentConstants: {
-        // Android hands the configuration over as text.
+        // On Android the configuration is a text.
         manifest: isIphone ? JSON.parse(build.config) : build.config,
         executionEnvironment: 'bare',
         deviceName: 'Phone',

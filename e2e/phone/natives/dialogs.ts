@@ -12,7 +12,7 @@ interface AndroidDialog {
 interface IphoneDialog {
   title: string;
   message?: string;
-  /** Each an object of one member: its place, and its text. */
+  /** Each button is an object such as `{ '0': 'OK' }`, with the button's position and text. */
   buttons: Record<string, string>[];
 }
 
@@ -25,7 +25,7 @@ type Tell = (place: number, text?: string) => void;
 
 const androidButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
-/** The system's dialogs, Android's and the iPhone's. */
+/** The system's dialogs on Android and on iPhones. */
 export function dialogModules({ platform, dialogs, device, presentation }: Phone): Natives {
   if (platform === 'android') {
     const constants = { buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...androidButtons };

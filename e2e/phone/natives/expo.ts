@@ -1,6 +1,6 @@
 import type { Engine } from '../Engine';
 
-/** What Expo's native core puts into the engine beside its modules. */
+/** The classes and functions that Expo's native core offers beside its modules. */
 export function expoGlobal(engine: Engine): object {
   const core = engine.evaluate<object>(classes);
   return Object.assign(core, {
@@ -12,7 +12,7 @@ export function expoGlobal(engine: Engine): object {
   });
 }
 
-/** Their objects are the app's own, so the classes are, too. */
+/** These classes are created in the app's engine, because the app extends them. */
 const classes = `(() => {
   class EventEmitter {
     addListener(name, listener) {
@@ -33,7 +33,7 @@ const classes = `(() => {
   return { EventEmitter, NativeModule, SharedObject, SharedRef };
 })()`;
 
-/** The properties and events of the native views that the app uses; others are dropped, as on phones. */
+/** The properties and events that Expo's native views know. Phones ignore all others. */
 const views: Record<string, { properties: string; events: string }> = {
   ExpoCamera: {
     properties:

@@ -1,7 +1,7 @@
 import type { Phone } from '../Phone';
 import { type Natives, quiet } from '.';
 
-/** Firebase, which the sandbox answers for. */
+/** Firebase's modules. They use the sandbox in place of Firebase. */
 export function firebaseModules(phone: Phone): Natives {
   const { device, network, stores } = phone;
   const isIphone = phone.platform === 'ios';
@@ -50,7 +50,7 @@ export function firebaseModules(phone: Phone): Natives {
     const size = content.length;
     return { bytesTransferred: size, totalBytes: size, state: 'success', metadata: {} };
   };
-  /** As the sandbox stores a file of a bucket. */
+  /** The sandbox's address for a file in a bucket of Firebase. */
   const storedAt = (url: string) => {
     const path = url
       .replace(/^gs:\/\/[^/]*/, '')
@@ -159,7 +159,7 @@ export function firebaseModules(phone: Phone): Natives {
   };
 }
 
-/** A document to be written: its fields, each with a number for its type. */
+/** A document to write. Each field has its value and a number for its type. */
 interface Command {
   path: string;
   data: Record<string, [type: number, value: unknown]>;

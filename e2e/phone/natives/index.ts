@@ -13,19 +13,19 @@ import { sqliteModules } from './sqlite';
 import { storageModules } from './storage';
 
 /**
- * Native modules by their names, and what they give the app. What a stand-in lacks is undefined, as on
- * a phone whose library lacks it.
+ * Native modules by their names. If a module lacks a member, the member is undefined, as on a phone with
+ * an older library.
  */
 export interface Natives {
-  /** React Native's kind. */
+  /** Modules that the app gets from React Native. */
   turbo?: Record<string, object>;
-  /** Expo's kind. */
+  /** Modules that the app gets from Expo. */
   expo?: Record<string, object>;
 }
 
 /**
- * Puts into the app's engine what phones put there before the app starts. The result holds the
- * modules of the app that the native side calls, once it has registered them.
+ * Prepares the engine for the app, as phones do. Gives the app's own modules that the phone can call.
+ * The app adds them when it starts.
  */
 export function connectNatives(phone: Phone, engine: Engine): Map<string, () => object> {
   const { globals } = engine;
@@ -75,10 +75,10 @@ export function connectNatives(phone: Phone, engine: Engine): Map<string, () => 
 
 const WARNING = 2;
 
-/** Nothing stores the navigation state, so it may hold functions. */
+/** This warning can be ignored. The app never stores its navigation state, so it may contain functions. */
 const harmless = /^Non-serializable values were found in the navigation state/;
 
-/** Gives each module once, and remembers for the report of a failure what no stand-in has. */
+/** Gives the function that returns a module by its name. Records missing modules for the failure's report. */
 function giver(phone: Phone, engine: Engine, modules: Record<string, object>) {
   const given = new Map<string, unknown>();
   return (name: string | symbol): unknown => {
@@ -101,6 +101,6 @@ const noting = (phone: Phone, name: string, module: object) =>
     },
   });
 
-/** Methods that do nothing a test could see. */
+/** Creates methods that do nothing. Used for methods whose effects no test checks. */
 export const quiet = (names: string) =>
   Object.fromEntries(names.split(' ').map((name) => [name, () => undefined]));

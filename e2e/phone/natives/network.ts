@@ -18,11 +18,11 @@ interface OldRequest {
   data?: { string?: string };
 }
 
-/** The phone's connection, as its owner has it, and all that the app sends over it. */
+/** The phone's connection and all requests of the app. */
 export class Network {
-  /** Requests whose answer the app hasn't heard so far. */
+  /** How many requests have no answer yet. */
   unanswered = 0;
-  /** How many there have been. */
+  /** How many requests the app has sent. */
   sent = 0;
 
   private readonly sockets = new Map<number, WebSocket>();
@@ -45,7 +45,7 @@ export class Network {
         );
       }
       const answer = await fetch(address, init);
-      // The answer has arrived when all of it has. If it breaks off, its reader is told.
+      // Waits for the whole answer. If the answer breaks off, the app gets the error when it reads the answer.
       await answer
         .clone()
         .arrayBuffer()
@@ -56,7 +56,7 @@ export class Network {
     }
   }
 
-  /** Something of the app's is on its way until the returned function is called. */
+  /** Counts a request as unanswered until the returned function is called. */
   expectAnswer(): () => void {
     this.unanswered += 1;
     this.sent += 1;
@@ -64,13 +64,13 @@ export class Network {
     return async () => {
       if (!isOpen) return;
       isOpen = false;
-      // The app deals with an answer within a few turns of the event loop.
+      // The app needs a few turns of the event loop to handle the answer.
       for (let turns = 0; turns < 5; turns += 1) await turn();
       this.unanswered -= 1;
     };
   }
 
-  /** The connection has changed. */
+  /** Tells the app that the connection has changed. */
   tell(): void {
     this.phone.emit('netInfo.networkStatusDidChange', this.state());
   }
@@ -109,14 +109,14 @@ export class Network {
     return {
       type: isConnected ? 'wifi' : 'none',
       isConnected,
-      // iPhones leave it to the app to find out.
+      // iPhones don't know this. The app has to find it out itself.
       isInternetReachable: platform === 'ios' ? null : isConnected,
       isWifiEnabled: true,
       details: isConnected ? { isConnectionExpensive: false } : null,
     };
   }
 
-  /** What is behind Expo's `fetch`. */
+  /** The native part of Expo's `fetch`. */
   private expoFetch(engine: Engine) {
     const { phone } = this;
     const send = (address: string, init: Parameters<typeof fetch>[1]) => this.fetch(address, init);
@@ -150,7 +150,7 @@ export class Network {
         try {
           return (await this.content) ?? new ArrayBuffer(0);
         } catch (error) {
-          // Android takes an answer that breaks off for a whole one.
+          // If an answer breaks off, Android gives no error but an empty answer.
           if (phone.platform === 'android') return new ArrayBuffer(0);
           throw error;
         }
@@ -185,7 +185,7 @@ export class Network {
         });
         this.response.answer = answer;
         this.response.content = answer.arrayBuffer();
-        // Nobody may want it.
+        // Avoids an unhandled rejection if the app never reads the answer.
         this.response.content.catch(() => undefined);
       }
       cancel() {
@@ -199,7 +199,7 @@ export class Network {
     };
   }
 
-  /** React Native's own requests, which libraries make. */
+  /** Requests through React Native's own module, which some libraries use. */
   private oldRequests() {
     let last = 0;
     const send = async (id: number, { method, url, headers, data }: OldRequest) => {

@@ -6,7 +6,7 @@ interface Shared {
   title?: string;
 }
 
-/** Links into other apps, and texts for them. */
+/** Opens other apps by links, and shares texts with them. */
 export function otherAppModules(phone: Phone): Natives {
   const { build, device } = phone;
   const isIphone = phone.platform === 'ios';
@@ -28,7 +28,7 @@ export function otherAppModules(phone: Phone): Natives {
       return mayAsk && isInstalled(scheme);
     },
     async openURL(url: string) {
-      // An address that the system can't read is none to it.
+      // iPhones refuse addresses with unescaped special characters.
       if (isIphone && /[^\x21-\x7e]/.test(url)) throw new Error(`Unable to open URL: ${url}`);
       if (!isInstalled(schemeOf(url))) throw new Error(`Could not open URL '${url}'`);
       device.report('opened', { url });

@@ -1,6 +1,6 @@
 import type { Phone } from '../Phone';
 
-/** What the app has to declare before it may ask: in Android's manifest, and in the iPhone's Info.plist. */
+/** The entries that each permission needs in Android's manifest and in the iPhone's Info.plist. */
 const declarations: Record<string, { android?: string; ios: string }> = {
   biometrics: { android: 'android.permission.USE_BIOMETRIC', ios: 'NSFaceIDUsageDescription' },
   camera: { android: 'android.permission.CAMERA', ios: 'NSCameraUsageDescription' },
@@ -15,17 +15,17 @@ const declarations: Record<string, { android?: string; ios: string }> = {
   },
 };
 
-/** An iPhone ends an app that asks without having said what for; Android refuses without a question. */
+/** Reports a missing entry for a permission. iPhones would end the app, and Android would refuse silently. */
 export function checkDeclared({ build, complain }: Phone, name: string): void {
   const known = declarations[name];
-  // React Native's own module takes the names of Android's.
+  // React Native's own module uses Android's names for permissions.
   const declaration = known ? known[build.platform] : name;
   if (declaration && !build.declarations.includes(declaration)) {
     complain(`Asks for ${name} without having declared ${declaration}`);
   }
 }
 
-/** A permission as Expo's libraries tell it: nothing is granted until its owner was asked. */
+/** A permission in the form of Expo's libraries. It is never granted before the app has asked for it. */
 export function permission(phone: Phone, name: string) {
   const { stores, device } = phone;
   const answer = () => {

@@ -4,15 +4,15 @@ import type { Natives } from '.';
 import { permission } from './permissions';
 import { fileName } from './storage';
 
-/** Camera, gallery, documents, and what changes pictures. */
+/** The camera, the gallery, the choice of documents, and changes to pictures. */
 export function pictureModules(phone: Phone, engine: Engine): Natives {
   const { device, stores, presentation } = phone;
 
-  /** Copies what the owner chooses into the app's cache; null when they choose nothing. */
+  /** Copies the chosen file into the app's cache. Gives null if the user chooses nothing. */
   const choose = async (address: string | null, name: string, otherwise: string) => {
     if (address === null) return null;
     const content = address ? await (await fetch(address)).arrayBuffer() : Buffer.from(otherwise);
-    // Blanks and accents come written in signs of the address.
+    // Phones escape spaces and accents in addresses of files.
     const uri = `file:///cache/${encodeURIComponent(name)}`;
     stores.files.set(fileName(uri), new Uint8Array(content));
     return { uri, name, size: content.byteLength };
@@ -110,7 +110,7 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
 
 type Tell = (error: string | null, result?: unknown) => void;
 
-/** The files of the library that shows documents, which come over a connection of its own. */
+/** The module by which the PDF library downloads and stores its files. */
 function blobUtil({ stores: { files }, network }: Phone) {
   const put = (path: string, content: Uint8Array | undefined, tell: Tell) => {
     if (!content) return tell('ENOENT: No such file');
@@ -142,7 +142,7 @@ function blobUtil({ stores: { files }, network }: Phone) {
       else tell('ENOENT: No such file');
     },
     cp: (from: string, to: string, tell: Tell) => put(to, files.get(from), tell),
-    // The library looks for it at the start.
+    // The library checks at its start that this method exists.
     fetchBlobForm: () => undefined,
     enableProgressReport: () => undefined,
     addListener: () => undefined,

@@ -4,7 +4,7 @@ import { type Natives, quiet } from '.';
 const width = 390;
 const height = 844;
 
-/** What React Native itself needs to run. */
+/** The modules that React Native itself needs. */
 export function reactNativeModules(phone: Phone): Natives {
   const isIphone = phone.platform === 'ios';
   const { clock } = phone;
@@ -143,7 +143,7 @@ export function reactNativeModules(phone: Phone): Natives {
       },
       RNCWebViewModule: quiet('shouldStartLoadWithLockIdentifier'),
       RNMapsAirModule: {},
-      // Only builds for development ask for these.
+      // Only builds for development use these modules.
       DevSettings: quiet('addListener addMenuItem onFastRefresh reload removeListeners'),
       DevLoadingView: quiet('hide showMessage'),
       HeadlessJsTaskSupport: quiet('notifyTaskFinished notifyTaskRetry'),

@@ -3,7 +3,7 @@ import type { Engine } from '../Engine';
 import type { Phone } from '../Phone';
 import type { Natives } from '.';
 
-/** Expo's SQLite on one that runs in Node.js. */
+/** Expo's SQLite module. It uses an SQLite that runs in Node.js. */
 export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
   class Database {
     constructor(readonly path: string) {}

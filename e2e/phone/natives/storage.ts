@@ -4,7 +4,7 @@ import type { Natives } from '.';
 
 type Tell = (errors: object[] | null, result?: unknown) => void;
 
-/** AsyncStorage, the keychain, and files. */
+/** AsyncStorage, the keychain and files. */
 export function storageModules(phone: Phone, engine: Engine): Natives {
   const { stores, clock } = phone;
   const { entries, keychain, files } = stores;
@@ -86,7 +86,7 @@ class Path {
   create() {}
 }
 
-/** Files are kept under their real names, whichever way an address writes them. */
+/** The real path of a file. Its address may contain escaped characters. */
 export const fileName = (uri: string): string => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 const fileClass = (files: Map<string, Uint8Array>) =>

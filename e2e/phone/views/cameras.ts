@@ -8,7 +8,7 @@ const READING_INTERVAL = 300;
 
 const isCamera = ({ name }: ViewNode) => /ExpoCamera/.test(name);
 
-/** A camera reads the code in front of it for as long as it is there, once it has started. */
+/** Lets a started camera read the code in front of it, again and again until the camera closes. */
 export function readCodes(phone: Phone, screen: Screen): void {
   const { clock, device, platform } = phone;
   const read = (camera: ViewNode) => {
@@ -18,7 +18,7 @@ export function readCodes(phone: Phone, screen: Screen): void {
     const code = device.state.code || codeOn(device.state.picture ?? '');
     if (!code || !current.props.barcodeScannerEnabled) return;
     const type = /^\d{13}$/.test(code) ? 'ean13' : 'qr';
-    // iPhones leave out a zero at the beginning.
+    // iPhones leave out a leading zero.
     const data = platform === 'ios' && type === 'ean13' ? code.replace(/^0/, '') : code;
     screen.tell(current, 'topBarcodeScanned', { type, data, cornerPoints: [] });
   };

@@ -6,7 +6,7 @@ interface Widget {
   'error-callback': (error: string) => void;
 }
 
-/** What the captcha's own script puts into a page; how it ends is its owner's wish. */
+/** The object that the captcha's script adds to a page. The sandbox decides how the captcha ends. */
 export function captcha(device: Device, post: (message: string) => void) {
   let widget: Widget | undefined;
   return {

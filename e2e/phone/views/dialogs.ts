@@ -1,10 +1,10 @@
 import type { Phone } from '../Phone';
 import { isDialog, type Screen, textOf, type ViewNode, withAllInside } from '../Screen';
 
-/** Time enough to slide out. */
+/** How long a dialog takes to close. */
 const LEAVING = 300;
 
-/** React Native's modals tell when they have come and gone. */
+/** Sends the events of React Native's modals when they have opened or closed. */
 export function showDialogs(phone: Phone, screen: Screen): void {
   const { clock, presentation } = phone;
   let before: ViewNode[] = [];

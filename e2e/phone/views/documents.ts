@@ -3,7 +3,7 @@ import type { Screen, ViewNode } from '../Screen';
 
 export const isDocument = ({ name }: ViewNode): boolean => /PdfView/.test(name);
 
-/** A PDF view tells how many pages its file has, or that there is none. */
+/** Lets PDF views report the number of their file's pages, or that the file is missing. */
 export function openDocuments({ clock, stores }: Phone, screen: Screen): void {
   const shown = new Map<number, unknown>();
   screen.onCommit((views) => {

@@ -7,13 +7,13 @@ import { measure } from './layout';
 import { moveMaps } from './maps';
 import { showScreens } from './screens';
 
-/** Lets the native views do what they do by themselves. */
+/** Starts everything that native views do by themselves. */
 export function connectViews(phone: Phone, screen: Screen): void {
   const behaviours = [measure, showScreens, showDialogs, readCodes, moveMaps, openDocuments];
   for (const connect of behaviours) connect(phone, screen);
 }
 
-/** Calls for each such view, once, a moment after it has come. */
+/** Calls `greet` once for each new view that `isMeant` accepts, after the delay. */
 export function onArrival(
   { clock }: Phone,
   screen: Screen,

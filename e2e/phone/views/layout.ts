@@ -2,7 +2,7 @@ import type { Phone } from '../Phone';
 import type { Screen, ViewNode } from '../Screen';
 import { onArrival } from '.';
 
-/** Every view gets a size, or lists would show nothing: some fill the screen, the others are a line. */
+/** Gives each view the size of a line or of a screen. Without a size, lists would show nothing. */
 export function measure(phone: Phone, screen: Screen): void {
   onArrival(
     phone,

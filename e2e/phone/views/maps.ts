@@ -8,10 +8,10 @@ type Region = Place & { latitudeDelta: number; longitudeDelta: number };
 export const isMap = ({ name }: ViewNode): boolean => /^(AIR|RNMaps).*Map(View)?$/.test(name);
 export const isPin = ({ name }: ViewNode): boolean => /^(AIR|RNMaps).*Marker$/.test(name);
 
-/** Time enough to get ready, or to another place. */
+/** How long a map takes to get ready or to move. */
 const MOVING = 60;
 
-/** Maps tell when they are ready, and where they rest after each move. */
+/** Lets maps report when they are ready, and where they are after each move. */
 export function moveMaps(phone: Phone, screen: Screen): void {
   const regions = new Map<number, Region>();
   const moveTo = (map: ViewNode, region: Region) => {

@@ -2,7 +2,7 @@ import { type DOMWindow, type FetchOptions, JSDOM, ResourceLoader, VirtualConsol
 import type { Phone } from '../Phone';
 import { captcha } from './captcha';
 
-/** Runs a page's HTML and its scripts, whose time is the phone's; resolves once it has loaded. */
+/** Loads a web page and runs its scripts. The page uses the phone's clock. */
 export async function openPage(
   { clock, device, network, sandbox }: Phone,
   address: string,
@@ -15,7 +15,7 @@ export async function openPage(
       try {
         if (!window.closed) callback();
       } catch {
-        // On a phone the error stays within the page, too.
+        // On a phone, errors of a web page don't reach the app either.
       }
     };
     return clock.start(run, delay, repeats);
@@ -25,7 +25,7 @@ export async function openPage(
     url: address,
     runScripts: 'dangerously',
     resources: new SandboxFiles(sandbox),
-    // Pages of others have faults of their own.
+    // Ignores errors and warnings of the web pages, because they are not ours.
     virtualConsole: new VirtualConsole(),
     beforeParse: (window) =>
       Object.assign(window, {
@@ -45,7 +45,7 @@ export async function openPage(
   return page;
 }
 
-/** Lets pages load what the sandbox has, and nothing from elsewhere. */
+/** Lets web pages load only the sandbox's files. */
 class SandboxFiles extends ResourceLoader {
   constructor(private readonly sandbox: string) {
     super();

@@ -1,10 +1,10 @@
 import { isTextField, type Screen, type ViewNode } from '../Screen';
 
-/** What stands in the text fields, and which of them has the keyboard. */
+/** The texts in the fields, and the field that has the focus. */
 export class TextFields {
   private focused?: ViewNode;
   private readonly texts = new Map<number, string>();
-  /** What the app has put into the fields. */
+  /** The texts that the app itself has set. */
   private readonly given = new Map<number, string | undefined>();
   private changes = 0;
 
@@ -42,7 +42,7 @@ export class TextFields {
     this.screen.tell(view, 'topChange', { text: fitting, eventCount: this.changes });
   }
 
-  /** The keyboard's key below on the right, in the field that has the keyboard. */
+  /** Presses the keyboard's confirm key in the field that has the focus. */
   submit(): void {
     const field = this.focused && this.screen.current(this.focused);
     if (!field) throw new Error('No field has the keyboard');

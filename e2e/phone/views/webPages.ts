@@ -9,7 +9,7 @@ interface Source {
 
 export const isWebView = ({ name }: ViewNode): boolean => name === 'RNCWebView';
 
-/** The pages that the app shows inside itself: they are loaded, and their scripts run. */
+/** The web pages inside the app. They are loaded, and their scripts run. */
 export class WebPages {
   private readonly pages = new Map<number, { source: string; dom?: JSDOM }>();
 
@@ -53,12 +53,12 @@ export class WebPages {
       }
     } catch {
       tell('topLoadingError', { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
-      // Android goes on to say that it has finished.
+      // After an error, Android also reports that the page has loaded.
       if (this.phone.platform === 'android') tell('topLoadingFinish');
       return;
     }
     const hasHeard = this.phone.network.expectAnswer();
-    // Hardly any test needs the heavy library behind pages.
+    // Loaded only when needed, because the library is large and few tests use it.
     const { openPage }: typeof import('./openPage') = require('./openPage');
     const dom = await openPage(this.phone, uri, text, (data) => tell('topMessage', { data }));
     this.pages.set(view.tag, { source, dom });

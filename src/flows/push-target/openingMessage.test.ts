@@ -71,7 +71,7 @@ test('the message waits for the person of its card, and is used once', async () 
   expect(await takeOpeningTarget('of Ana')).toBeUndefined();
 });
 
-test('the home opens even if the message can not be read', async () => {
+test('the home opens even if the message cannot be read', async () => {
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockRejectedValue(new Error('unreadable'));
   readOpeningMessage();
   expect(await takeOpeningTarget('1')).toBeUndefined();
