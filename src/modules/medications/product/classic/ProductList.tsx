@@ -27,7 +27,7 @@ export const ProductList = ({
   return (
     <FlatList
       data={data}
-      keyExtractor={({ id }, position) => id ?? String(position)}
+      keyExtractor={(_, position) => String(position)}
       renderItem={({ item }) => renderProduct(item)}
       ItemSeparatorComponent={separator}
       ListHeaderComponent={data.length > 0 ? header : undefined}
