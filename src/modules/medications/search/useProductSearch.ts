@@ -52,9 +52,13 @@ export function useProductSearch() {
     const canAsk = beneficiary.id && (term.kind === 'code' || cardNumber);
     if (!canAsk) return follow({ term, status: 'failed' });
 
+    const { beneficiaryId: id, ...searched } = variables;
     onGetProducts({
       screen: 'Search',
-      variables: JSON.stringify(variables),
+      // The event of a refresh names the person in another way than the request.
+      variables: JSON.stringify(
+        event === refreshed ? { ...searched, beneficiary: { id } } : variables,
+      ),
       query: 'QUERY_FIND_PRODUCT',
       ...event,
     });
