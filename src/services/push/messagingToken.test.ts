@@ -1,5 +1,6 @@
 import { network } from '@/platform/network';
 import { pushMessaging } from '@/platform/push-messaging';
+import { setItem } from '@/services/storage';
 import { claimMessagingToken, dropMessagingToken, getMessagingToken } from './messagingToken';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
@@ -30,6 +31,7 @@ test.each([
     await settled();
     expect(deleteToken).toHaveBeenCalledTimes(1);
 
+    if (isTaken) await setItem('token', 'of somebody else');
     if (isTaken) await getMessagingToken();
     phone.connect();
     await settled();
@@ -38,6 +40,27 @@ test.each([
     expect(deleteToken).toHaveBeenCalledTimes(2);
   },
 );
+
+test('a token is deleted after a start without a connection, unless somebody signs in first', async () => {
+  for (const [session, deletions] of [
+    [null, 3],
+    ['of otavio', 2],
+  ] as const) {
+    localStorage.clear();
+    if (session) await setItem('token', session);
+    const phone = holdNetwork();
+    const deleteToken = jest.spyOn(pushMessaging, 'deleteToken').mockReset();
+    deleteToken
+      .mockRejectedValueOnce(new Error('offline'))
+      .mockRejectedValueOnce(new Error('offline'));
+    dropMessagingToken();
+    await settled();
+    await getMessagingToken();
+    phone.connect();
+    await settled();
+    expect(deleteToken).toHaveBeenCalledTimes(deletions);
+  }
+});
 
 test('the messages of the last person end when somebody else signs in', async () => {
   localStorage.clear();

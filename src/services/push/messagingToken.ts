@@ -40,8 +40,9 @@ export async function claimMessagingToken(profileId: string): Promise<void> {
 export async function getMessagingToken(): Promise<string> {
   if (isOutdated || (await getItem(OUTDATED))) dropMessagingToken();
   await removal;
-  // From now on the token belongs to the person who is signing in, so it must not be deleted later.
-  stopWaiting?.();
+  // A signed-in person keeps the token, even if it is still the old one. While nobody is signed in, as at
+  // the app's start, the old token is still deleted as soon as there is a connection.
+  if (await getItem('token')) stopWaiting?.();
   return pushMessaging.getToken();
 }
 
