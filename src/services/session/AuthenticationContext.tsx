@@ -79,6 +79,8 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     splashScreen.hide();
     clear()
+      // Without this, the app would open the last person's session if the store can't be emptied.
+      .catch(() => removeItem('token'))
       .catch(() => undefined)
       .then(checkSession)
       .then(({ error, ...start }) =>

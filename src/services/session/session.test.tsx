@@ -80,6 +80,14 @@ test('a cold start removes the last session before it reads the session', async 
   expect(await getItem('token')).toBeNull();
 });
 
+test('a cold start opens no session even if the store cannot be emptied', async () => {
+  await setItem('token', `.${btoa('{}')}.`);
+  jest.spyOn(keyValueStore, 'clear').mockRejectedValueOnce(new Error('full'));
+  const app = await startApp();
+  expect(app.current.auth[0].data.initialRouteName).toBe('onboarding');
+  expect(await getItem('token')).toBeNull();
+});
+
 test('a sign-in by password stores the session and reports no secrets', async () => {
   const sent = answerTokens('access-secret', 'refresh-secret');
   const app = await startApp();

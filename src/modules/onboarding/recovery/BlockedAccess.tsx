@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
-import { linking } from '@/platform/linking';
+import { openApp } from '@/flows/contact';
 import { settings } from '@/settings';
 import { WarningCardLogin } from './WarningCardLogin';
 
@@ -17,7 +17,7 @@ export const BlockedAccess = () => (
             kind="secondary"
             tone="link"
             accessibilityRole="link"
-            onPress={() => void linking.open(settings.SUPPORT_WHATSAPP_URL)}
+            onPress={() => void openApp(settings.SUPPORT_WHATSAPP_URL)}
             style={styles.link}
           >
             Whatsapp

@@ -34,7 +34,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const recordAcceptance = async () => {
     // The consent also counts if the phone can't store it.
     await rememberAcceptance().catch(() => undefined);
-    const identifier = beneficiary.person?.emails?.[0]?.email ?? (await readStoredProfile()).email;
+    const identifier = beneficiary.person?.emails?.[0]?.email || (await readStoredProfile()).email;
     if (!identifier) throw new Error('A consent needs the e-mail of the person who gave it');
     const requestInformation = settings.ONE_TRUST_TOKEN_VORNA;
     await postConsentReceipt({ identifier, requestInformation, purposeId });
