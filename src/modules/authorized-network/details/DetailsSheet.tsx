@@ -8,7 +8,7 @@ interface DetailsSheetProps extends Pick<ViewProps, 'onLayout'> {
   item?: Establishment;
   cardNumber?: string | null;
   onClose: () => void;
-  /** Adds a cross that closes the sheet. Pulling it down and tapping outside close it in any case. */
+  /** Adds a cross that closes the sheet. A tap outside and the back key always close it. */
   showCloseIcon?: boolean;
 }
 
