@@ -62,9 +62,9 @@ export function useRouteAfterSignIn() {
         case 'terms':
           return leaveAfterSplash('terms-vorna', { screen: 'terms-vorna/main' });
         case 'none':
-          return leaveAfterSplash('home-vorna-benefits', {
-            screen: 'home-vorna-benefits/main',
-            params: await takeOpeningTarget(outcome.cardNumber),
+          return afterSplash(async () => {
+            const params = await takeOpeningTarget(outcome.cardNumber);
+            leaveTo('home-vorna-benefits', { screen: 'home-vorna-benefits/main', params });
           });
       }
     };

@@ -34,8 +34,7 @@ const styles = StyleSheet.create({
   before: { width: screen.width * 0.2 },
   window: { width: 255 },
   rest: { flex: 1 },
-  // The app's green would be hard to see in front of the camera's picture.
-  corner: { position: 'absolute', width: 32, height: 32, borderColor: theme.palette.white.main },
+  corner: { position: 'absolute', width: 32, height: 32, borderColor: theme.palette.primary.main },
   topLeft: {
     top: 0,
     left: 0,
