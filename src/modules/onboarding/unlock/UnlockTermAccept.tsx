@@ -11,13 +11,14 @@ const terms = { usage: { content: termsOfUse }, privacy: { content: privacyPolic
 
 /** Asks the person to accept the terms, then checks the face to unblock the account. */
 export const UnlockTermAccept = () => {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { document = '' } = useRoute<'onboarding/unlock-terms-accept'>().params ?? {};
   const { mutateAsync } = useOneTrustSendAgreements();
   const unlock = useUnlock();
   const [accept, isBusy] = useExclusive(async () => {
     await mutateAsync({ identifier: document });
-    await unlock(document);
+    // If the person has gone back meanwhile, no check of the face opens.
+    if (isFocused()) await unlock(document);
   });
   return (
     <AgreementPage
