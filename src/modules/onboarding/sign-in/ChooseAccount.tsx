@@ -5,6 +5,7 @@ import { PageTitle } from '@/components/PageTitle';
 import { Screen, useInsets } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { AccountList } from './AccountList';
 
@@ -18,11 +19,11 @@ export const ChooseAccount = () => {
   // A person who comes back can choose again.
   useFocusEffect(useCallback(() => setIsBusy(false), []));
 
-  const choose = async (position: number) => {
+  const [choose] = useExclusive(async (position: number) => {
     setIsBusy(true);
     await saveSelectedBeneficiaryProfile(position);
     navigate('initializing');
-  };
+  });
 
   return (
     <Screen fullScreen bgcolor={theme.palette.background.greyLight}>
