@@ -16,7 +16,7 @@ const openTab = (
   );
 
 const shown = async () => {
-  const { props } = await screen.findByLabelText(/^Saldo disponível do benefício/);
+  const { props } = await screen.findByLabelText(/^Saldo disponível do benefício .+ é/);
   return /do benefício (.+) é/.exec(props.accessibilityLabel)?.[1];
 };
 
