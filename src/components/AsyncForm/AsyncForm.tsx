@@ -2,7 +2,7 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { AsyncFormBase, type AsyncFormProps } from './AsyncFormBase';
 
-/** A form that reports through the snackbars and moves on through the navigation. */
+/** A form that shows its messages as snackbars and can open another screen after a success. */
 export function AsyncForm<Values extends object, Result = void>(
   props: AsyncFormProps<Values, Result>,
 ) {

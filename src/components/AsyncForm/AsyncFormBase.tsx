@@ -25,28 +25,28 @@ import { validationErrors } from './validation';
 const GENERAL_ERROR = 'Alguma coisa deu errado';
 
 export interface AsyncFormProps<Values extends object, Result = void> {
-  /** Names the form; an unsent draft is stored under it. */
+  /** The name of the form. An unsent draft is stored under this name. */
   formName: string;
-  /** Runs the submission with the transformed values. */
+  /** Sends the form. Called with the transformed values. */
   onSubmit: (values: Values, id: string) => Result | Promise<Result>;
   /** Draws the fields. */
   render: (form: FormRenderProps<Values>) => ReactNode;
   id?: string;
-  /** Applied before validation and submission, to strip masks for example. */
+  /** Changes the values before they are checked and sent, for example to remove masks. */
   transformValues?: (values: Values) => Values;
-  /** Its tests answer at once. */
+  /** The rules for the values. Rules that need time, such as a request, are not supported. */
   validationSchema?: ObjectSchema<object>;
-  /** Runs when there is no schema or the schema passes. */
+  /** Checks the values if there is no schema or the schema found no errors. */
   validate?: (values: Values) => FormErrors | undefined;
-  /** When not empty, server messages for fields raise no validation snackbar. */
+  /** If not empty, the server's messages for fields don't also show a snackbar. */
   validationError?: unknown;
   preSubmitAction?: () => unknown;
   onSubmitSuccess?: (result: Result) => unknown;
   showSuccess?: boolean;
   resetOnSuccess?: boolean;
-  /** Route to go to once all is done. */
+  /** The route to open after a success. */
   successRedirect?: PlainPlace;
-  /** Keeps an unsent draft of the values. */
+  /** Stores the values until the form is sent, so that they are not lost. */
   saveOnLocalStorage?: boolean;
   validateOnBlur?: boolean;
   keepDirtyOnReinitialize?: boolean;
@@ -64,8 +64,8 @@ export interface AsyncFormProps<Values extends object, Result = void> {
 }
 
 /**
- * A form that validates with a schema, runs the caller's submission, shows the server's errors at
- * their fields and can keep a draft. What it reports and where it moves on to come as properties.
+ * A form that checks its values with a schema, lets the caller send them, shows the server's errors at
+ * their fields and can store a draft. How it shows messages and opens screens is given as properties.
  */
 function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Values, Result>) {
   const {
@@ -77,7 +77,7 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
     subscription,
     decorators = [],
   } = props;
-  // The form-state library validates again whenever it gets a new function.
+  // Keeps the functions the same, because the form library checks all values again for a new one.
   const latest = useLatest(props);
   const [sent, setSent] = useState(false);
 
@@ -107,7 +107,7 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
         if (errors) return fail(errors);
 
         if (latest.current.saveOnLocalStorage) setSent(true);
-        // By then the form has recorded the success and the draft's keeper is gone.
+        // A little later, when the form knows of the success and no longer stores the draft.
         setTimeout(() => succeed(form, result), 5);
         return undefined;
       },
@@ -129,7 +129,7 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
       const { showSuccess = true, resetOnSuccess = true } = latest.current;
       if (showSuccess) latest.current.addOk?.();
       if (latest.current.saveOnLocalStorage) {
-        // A draft that cannot be removed does not hold up what was sent.
+        // If the draft can't be deleted, the form still counts as sent.
         await wipeFormData(latest.current.formName).catch(() => undefined);
       }
       if (resetOnSuccess) {
@@ -165,7 +165,7 @@ function BaseForm<Values extends object, Result = void>(props: AsyncFormProps<Va
   );
 }
 
-// `memo` forgets the type parameters.
+// The type of `memo` has no type parameters, so they are added again.
 export const AsyncFormBase = memo(BaseForm) as typeof BaseForm;
 
 const ALWAYS_READ: FormSubscription = {
@@ -178,8 +178,8 @@ const ALWAYS_READ: FormSubscription = {
 };
 
 /**
- * Drops what was typed, which the library keeps when asked to keep edits, and forgets that the
- * fields were touched, so that an emptied form doesn't complain.
+ * Sets the form back to its first values, even if the library is told to keep edits. The fields count as
+ * not touched, so that the empty form shows no errors.
  */
 function resetToInitial<Values>(form: FormApi<Values>, keepDirtyOnReinitialize: boolean) {
   form.setConfig('keepDirtyOnReinitialize', false);

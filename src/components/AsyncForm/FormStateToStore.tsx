@@ -5,11 +5,11 @@ import { debounce } from '@/services/timing';
 import { fromLocalStorage, toLocalStorage } from './draft';
 
 interface FormStateToStoreProps {
-  /** The form's name. */
+  /** The name of the form. */
   form: string;
 }
 
-/** Brings an unsent draft back into the form around it, then keeps it up to date. Draws nothing. */
+/** Puts the stored draft into the form around it, then stores every change. Shows nothing. */
 export const FormStateToStore = ({ form }: FormStateToStoreProps) => {
   const { change } = useForm();
   const [loaded, setLoaded] = useState(false);
@@ -22,7 +22,7 @@ export const FormStateToStore = ({ form }: FormStateToStoreProps) => {
         for (const [field, value] of Object.entries(draft)) change(field, value);
         setLoaded(true);
       },
-      // An unreadable draft stays as it is: nothing is restored and nothing written over it.
+      // If the draft can't be read, it is not used and not replaced.
       () => undefined,
     );
     return () => {
@@ -54,7 +54,7 @@ const ChangeListener = ({ form }: FormStateToStoreProps) => {
     });
     return () => {
       unsubscribe();
-      // A late write would bring back the draft of a form that has been sent.
+      // A late write would store a draft of a form that has been sent.
       write.cancel();
     };
   }, [form, subscribe]);

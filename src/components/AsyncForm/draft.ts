@@ -1,6 +1,6 @@
 import { getItem, removeItem, setItem } from '@/services/storage/plain';
 
-/** The unsent draft of a form; empty when there is none. */
+/** The stored draft of a form, or an empty record. */
 export async function fromLocalStorage(form: string): Promise<Record<string, unknown>> {
   const draft = await getItem(form);
   return draft ? JSON.parse(draft) : {};

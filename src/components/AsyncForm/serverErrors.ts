@@ -1,21 +1,21 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { FORM_ERROR } from 'final-form';
 
-/** Messages by field, nested for fields of records. */
+/** The error messages by field. For a field with fields of its own, the value is such a record again. */
 export type FormErrors = { [field: string]: unknown };
 
-/** How a server reports what is wrong with a form. */
+/** The errors of a form, as the server sends them. */
 interface ServerError {
   message?: string;
-  /** Messages by field name. */
+  /** The messages by the name of the field. */
   state?: Record<string, string[]>;
-  /** Messages by dotted path, as address.street. */
+  /** The messages by the path of the field, such as "address.street". */
   validationErrors?: Record<string, string[]>;
 }
 
 const GENERAL_ERROR = 'Alguma coisa deu errado';
 
-/** The server's errors as one message per field; `error` is the message for the whole form. */
+/** Turns the server's errors into one message for each field. `error` is for the whole form. */
 export function convertGraphQLErrors(errors: unknown): FormErrors {
   if (!Array.isArray(errors)) return {};
   try {
@@ -33,14 +33,14 @@ export function convertGraphQLErrors(errors: unknown): FormErrors {
   }
 }
 
-/** What the form-state library takes after a failed submission, or nothing when no field is named. */
+/** The errors for the form library after a failure. Undefined if the server names no field. */
 export function submissionErrors(errors: unknown): FormErrors | undefined {
   const fields = convertGraphQLErrors(errors);
   if (!Object.keys(fields).length) return undefined;
   return { [FORM_ERROR]: fields.error || 'Por favor, corrige o formulário', ...fields };
 }
 
-/** Errors that a submission completed with: a text for the whole form, or a list. */
+/** The errors in the result of a request: a text for the whole form, or a list. */
 export function serverErrorsOfResult(result: unknown): unknown {
   const { extensions, errors } = Object(result) as {
     extensions?: { validationErrors?: unknown };
@@ -52,7 +52,7 @@ export function serverErrorsOfResult(result: unknown): unknown {
   return (!first.validationErrors && first.message) || errors;
 }
 
-/** Errors that a GraphQL client's failure carries. */
+/** The errors inside the exception of a GraphQL client. */
 export function serverErrorsOfFailure(failure: unknown): unknown {
   if (CombinedGraphQLErrors.is(failure)) return failure.errors;
   return (Object(failure) as { graphQLErrors?: unknown }).graphQLErrors;
@@ -67,7 +67,7 @@ function convertDotKey(messages: Record<string, string[]>): FormErrors {
   return record;
 }
 
-/** The first message of a path wins. */
+/** Adds a message at a path. If there is one already, the first stays. */
 function put(record: FormErrors, [part = '', ...rest]: string[], message: unknown) {
   if (!rest.length) {
     record[part] ??= message;
@@ -80,5 +80,5 @@ function put(record: FormErrors, [part = '', ...rest]: string[], message: unknow
 
 const isRecord = (value: unknown): value is FormErrors => typeof value === 'object' && !!value;
 
-/** Paths come from the server: `__proto__` and its like name no field. */
+/** Refuses names such as `__proto__`, because the paths come from the server. */
 const isInherited = (name: string) => name in Object.prototype;

@@ -1,15 +1,15 @@
 import type { Config, Decorator } from 'final-form';
 
 /**
- * A form that validates on blur would judge a submission by the last blur: what was typed since
- * then, and sent by the keyboard's own key, is validated here first.
+ * Checks the values before the form is sent. A form that checks when a field loses the focus would
+ * otherwise use old results if the user sends it with the keyboard's key.
  */
 export const validateBeforeSubmit =
   <Values>(validate: Config<Values>['validate']): Decorator<Values> =>
   (form) => {
     const { submit } = form;
     form.submit = () => {
-      // Setting it anew runs it.
+      // Setting the function again makes the library call it.
       form.setConfig('validate', validate);
       return submit();
     };

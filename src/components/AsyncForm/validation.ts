@@ -2,7 +2,7 @@ import { FORM_ERROR, getIn, setIn } from 'final-form';
 import { type ObjectSchema, ValidationError } from 'yup';
 import type { FormErrors } from './serverErrors';
 
-/** One message per field: the schema's first, then those of the form's own check. */
+/** One message for each field: from the schema, or else from the form's own check. */
 export function validationErrors<Values extends object>(
   values: Values,
   schema?: ObjectSchema<object>,

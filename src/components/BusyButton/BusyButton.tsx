@@ -4,11 +4,11 @@ import { theme } from '@/theme';
 
 interface BusyButtonProps extends ButtonProps {
   isBusy: boolean;
-  /** Stands in place of the label while busy. */
+  /** The label while the button is busy. */
   busyLabel: string;
 }
 
-/** A main button that keeps its colour while its request runs, and takes no press meanwhile. */
+/** A button that shows a spinner while its request runs. It can't be pressed then, but keeps its colour. */
 export const BusyButton = ({ isBusy, busyLabel, label, onPress, ...button }: BusyButtonProps) => (
   <Button
     {...button}
@@ -20,7 +20,7 @@ export const BusyButton = ({ isBusy, busyLabel, label, onPress, ...button }: Bus
   />
 );
 
-/** The button itself says that it is busy. */
+/** The spinner. Hidden from screen readers, because the button itself says that it is busy. */
 const Spinner = ({ variant = 'primary', disabled }: ButtonProps) => (
   <View aria-hidden>
     <ActivityIndicator

@@ -5,13 +5,13 @@ import { type EditedField, type EditValues, type Submission, submissionOf } from
 
 interface IsolateReRenderButtonProps<Values extends EditValues> {
   control: FormApi<Values>;
-  /** The field whose value must differ from today's. */
+  /** The field whose value has to change before the button can be pressed. */
   name: EditedField;
-  /** Follows "TROCAR" in the label. */
+  /** The text after "TROCAR" in the label. */
   buttonText: string;
-  /** What the field's value is today. */
+  /** The present value of the field. */
   defaultValue?: string;
-  /** Gives a press that calls `submit` with the values once they are valid. */
+  /** Creates a function for the press, which calls `submit` with the values if they are valid. */
   handleSubmit: (submit: (values: Values) => void) => () => void;
   onSubmit: (submission: Submission<Values>) => void;
   isFormValid?: boolean;
@@ -22,7 +22,7 @@ interface IsolateReRenderButtonProps<Values extends EditValues> {
   testID?: string;
 }
 
-/** The submit button of a form that edits one thing. A keystroke redraws it and not the form. */
+/** The button that sends a form with one value. Typing draws only this button again, not the form. */
 export function IsolateReRenderButton<Values extends EditValues>({
   control,
   name,

@@ -10,16 +10,16 @@ interface PageTitleProps {
   label: string;
   /** Shows the back arrow above the title. */
   back?: boolean;
-  /** What the back arrow does; it goes back one screen when absent. */
+  /** What the back arrow does. By default it goes back one screen. */
   customizedBack?: () => void;
 }
 
-/** A page title that the screen reader reads first. */
+/** The title of a page. Screen readers read it first. */
 export const PageTitle = ({ label = '', back = false, customizedBack }: PageTitleProps) => {
   const { goBack } = useNavigation();
   const [title, focusTitle] = useAccessibilityFocus();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read out again when it changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read again when the title changes
   useEffect(focusTitle, [label]);
 
   return (
@@ -43,6 +43,6 @@ export const PageTitle = ({ label = '', back = false, customizedBack }: PageTitl
 };
 
 const styles = StyleSheet.create({
-  // The arrow, not its round area, stands in line with the title.
+  // Puts the arrow itself, not its touch area, in line with the title.
   back: { marginLeft: -8, marginBottom: 8 },
 });

@@ -4,7 +4,7 @@ export type EditedField = 'name' | 'phone' | 'newEmail';
 
 export type EditValues = Record<string, string | null | undefined>;
 
-/** What the edit's operation takes: a mended unconfirmed address comes with the old one. */
+/** The values to send. For a correction of an unconfirmed e-mail address, the old one is sent, too. */
 export type Submission<Values> = Values | { values: Values & { oldEmail: string } };
 
 export function submissionOf<Values extends EditValues>(

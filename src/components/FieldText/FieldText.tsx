@@ -4,23 +4,23 @@ import { LabelledField, type LabelledFieldProps } from '@/components/LabelledFie
 
 export interface FieldTextProps
   extends Omit<LabelledFieldProps, 'label' | 'value' | 'onChange' | 'error'> {
-  /** The form's field. */
+  /** The name of the form's field. */
   name: string;
-  /** Stands above the field; a field without a label needs an `accessibilityLabel`. */
+  /** The label above the field. A field without a label needs an `accessibilityLabel`. */
   customLabel?: string;
-  /** Turns what was typed into what the field shows. */
+  /** Changes the typed text, for example to add a mask. */
   mask?: (typed: string) => string;
-  /** Says what is wrong with the value, beside what the form itself checks. */
+  /** Gives an error message for the value, in addition to the checks of the form. */
   validate?: (value: string) => string | undefined;
-  /** Says what the form may be sent with all the same. */
+  /** Gives a warning for the value. The form can still be sent. */
   warn?: (value: string) => string | undefined;
   /** Marks the field as wrong without a message. */
   displayError?: boolean;
 }
 
 /**
- * The text field of the new interface's forms. It shows what is wrong as soon as its value was
- * changed.
+ * The text field for forms of the new interface. It shows an error as soon as the user has changed the
+ * value.
  */
 export const FieldText = ({
   name,

@@ -7,23 +7,23 @@ import {
 import { theme } from '@/theme';
 
 export interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onChange' | 'error'> {
-  /** The form's field. */
+  /** The name of the form's field. */
   name: string;
-  /** Turns what was typed into what the field shows. */
+  /** Changes the typed text, for example to add a mask. */
   mask?: (typed: string) => string;
-  /** Says what is wrong with the value, beside what the form itself checks. */
+  /** Gives an error message for the value, in addition to the checks of the form. */
   validate?: (value: string) => string | undefined;
   /** Marks the field as wrong without a message. */
   displayError?: boolean;
-  /** Also shows what is wrong with the value that the form began with. */
+  /** Also shows errors of the first value, before the user has changed it. */
   judgesInitial?: boolean;
-  /** The colour of a wrong value; it keeps that of a right one if this is left out. */
+  /** The text colour of a wrong value. By default the colour doesn't change. */
   wrongTextColor?: string;
 }
 
 /**
- * The text field of the old interface's forms. It shows what is wrong once its value was changed or
- * the form could not be sent.
+ * The text field for forms of the old interface. It shows an error when the user has changed the value or
+ * tried to send the form.
  */
 export const FormField = ({
   name,
@@ -47,7 +47,7 @@ export const FormField = ({
       underlineColorFocus={palette.primary.main}
       {...field}
       textFontColor={(error && wrongTextColor) || textFontColor}
-      // The form may begin with a value that has no mask yet.
+      // The first value of the form may have no mask.
       value={mask(input.value)}
       onChange={input.onChange}
       onFocus={(event) => {

@@ -8,7 +8,7 @@ export interface HeaderProps
   title?: string;
   onPressBack?: () => void;
   showLeftButton?: boolean;
-  /** Drawn in the back button instead of the arrow. */
+  /** Shown in the back button in place of the arrow. */
   customIcon?: ReactNode;
   rightContent?: ReactNode;
   showBorderBottom?: boolean;
@@ -57,7 +57,7 @@ export const Header = memo(function Header({
             {customIcon}
           </Pressable>
         )}
-        {/* The title speaks the two texts the other way round from the bar. */}
+        {/* Label and hint are swapped here on purpose. The bar itself has them in the usual order. */}
         {title ? (
           <Text
             testID="header-title"
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.neutral[200],
   },
   withoutBorder: { borderBottomColor: 'transparent' },
-  // A bar without a title is as high as one with it.
+  // Gives a bar without a title the same height.
   left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 26 },
   backButton: {
     width: 24,

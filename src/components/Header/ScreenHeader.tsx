@@ -1,7 +1,7 @@
 import { useNavigation } from '@/services/navigation';
 import { Header, type HeaderProps } from './Header';
 
-/** The header bar of a screen. Unless told otherwise its arrow goes back, and its title is read out. */
+/** The header bar of a screen. By default its arrow goes back, and screen readers say its title. */
 export const ScreenHeader = (props: HeaderProps) => {
   const { goBack } = useNavigation();
   return (

@@ -1,7 +1,7 @@
 import { type RefObject, useCallback, useRef } from 'react';
 import type { Text, View } from 'react-native';
 
-/** The same for a browser, where a view is an element of the page. */
+/** The version for browsers, where a view is an element of the page. */
 export function useAccessibilityFocus<Target extends View | Text = Text>(): [
   RefObject<Target | null>,
   () => void,

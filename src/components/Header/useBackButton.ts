@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Hands every press of Android's back button to `handler`; true keeps the user on the screen. */
+/** Calls `handler` for every press of Android's back button. If it gives true, the screen stays open. */
 export function useBackButton(handler: () => boolean) {
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

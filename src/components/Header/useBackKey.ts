@@ -4,13 +4,13 @@ import { useLatest } from '@/services/timing';
 import { useBackButton } from './useBackButton';
 
 /**
- * Android's back key while the screen lies in the stack, other screens of it above included. The
- * handler stays the same: one that registers anew would go before those of the screens above.
+ * Handles Android's back key while the screen is open, even below other screens of its stack. The handler
+ * is registered only once: a newer registration would be called before those of the screens above.
  */
 export function useBackKey(press: () => void) {
   const stack = use(NavigationContext)?.getParent();
   const latest = useLatest(() => {
-    // Another stack lies above.
+    // Another stack is open above this one.
     if (stack && !stack.isFocused()) return false;
     press();
     return true;

@@ -3,7 +3,7 @@ import { useNavigation } from '@/services/navigation';
 import { useLatest } from '@/services/timing';
 import { useBackButton } from './useBackButton';
 
-/** Android's back key while the screen itself is in front, and none above it. */
+/** Handles Android's back key while the screen is visible and no other screen is above it. */
 export function useFocusedBackKey(press: () => void) {
   const { isFocused } = useNavigation();
   const latest = useLatest(press);

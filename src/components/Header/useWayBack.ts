@@ -3,8 +3,8 @@ import { use, useEffect } from 'react';
 import { useFocusedBackKey } from './useFocusedBackKey';
 
 /**
- * Android's back key does what the screen's arrow does. Where that passes over what lies below, an
- * iPhone's swipe doesn't lead there either.
+ * Lets Android's back key do the same as the screen's arrow. Set `passesOver` if the arrow skips the
+ * screen below: then iPhones can't swipe back to it either.
  */
 export function useWayBack(leave: () => void, passesOver = false) {
   const navigation = use(NavigationContext);

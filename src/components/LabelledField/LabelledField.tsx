@@ -7,9 +7,9 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 export interface LabelledFieldProps extends TextFieldCleanProps {
-  /** Stands above the field. */
+  /** Shown above the field. */
   label?: string;
-  /** Stands between the label and the field. */
+  /** Shown between the label and the field. */
   hint?: string;
 }
 

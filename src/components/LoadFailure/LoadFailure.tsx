@@ -13,7 +13,7 @@ interface LoadFailureProps {
   onRetry: () => void;
 }
 
-/** Stands in the place of a list of the old interface that could not be loaded, and is read out. */
+/** Shown in place of a list of the old interface that could not be loaded. Screen readers say it. */
 export const LoadFailure = ({
   illustration: Drawing = NotFound,
   text,

@@ -3,13 +3,13 @@ import { Box } from '@/components/Box';
 import { theme } from '@/theme';
 
 interface LoadingProps {
-  /** Covers its parent with a dimmed layer. */
+  /** Covers the parent with a dark layer. */
   fullScreen?: boolean;
   size?: 'small' | 'large' | '';
   zIndex?: number;
 }
 
-/** The app's ordinary spinner. */
+/** The app's spinner. */
 export const Loading = ({ fullScreen = false, size, zIndex }: LoadingProps) => {
   const spinnerSize = size || 'large';
   if (fullScreen) {

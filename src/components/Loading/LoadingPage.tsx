@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { Loading } from './Loading';
 
-/** The spinner alone, in the place of a screen or of its content. */
+/** A spinner in the middle, in place of a screen or its content. */
 export const LoadingPage = () => (
   <View style={styles.page}>
     <Loading />

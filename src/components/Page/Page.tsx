@@ -17,30 +17,30 @@ import { theme } from '@/theme';
 const { palette, border, space } = theme.v2;
 
 interface PageProps {
-  /** The header bar, by its properties; a page without one draws its own top area. */
+  /** The properties of the header bar. A page without them has to draw its own top area. */
   header?: HeaderProps;
-  /** The header bar leaves the screen with the content, and no scroll bar shows. */
+  /** The header bar scrolls with the content. No scroll bar is shown then. */
   headerScrolls?: boolean;
   children?: ReactNode;
-  /** Stays below the scrolling content: at most one filled button. */
+  /** Always visible below the scrolling content. Put at most one filled button here. */
   footer?: ReactNode;
   footerStyle?: StyleProp<ViewStyle>;
-  /** Grey behind cards. */
+  /** Use "grey" behind cards. */
   background?: 'white' | 'grey';
-  /** Any other colour in its place. */
+  /** Another background colour, in place of `background`. */
   tint?: string;
-  /** False for content that scrolls by itself, such as a list or a map. */
+  /** Set to false for content that scrolls by itself, such as a list or a map. */
   scrolls?: boolean;
   onRefresh?: () => void;
   isRefreshing?: boolean;
   onScrollBegin?: () => void;
-  /** False where the content stops at its ends, without giving way. */
+  /** Set to false if the content must not bounce at its ends. */
   bounces?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   scrollRef?: Ref<ScrollView | null>;
 }
 
-/** A screen of the new interface: header, scrolling content, and what is pinned below it. */
+/** A screen of the new interface, with a header, scrolling content and a footer. */
 export const Page = ({
   header,
   headerScrolls = false,
@@ -121,7 +121,7 @@ export const Page = ({
   );
 };
 
-/** Whether content goes on beneath the footer. */
+/** Whether a part of the content is hidden behind the footer. */
 function useContentBeneath() {
   const [measured, setMeasured] = useState({ frame: 0, content: 0, offset: 0 });
   const change = (news: Partial<typeof measured>) => setMeasured((last) => ({ ...last, ...news }));

@@ -10,9 +10,9 @@ interface PageTitleProps {
   label: string;
   /** Shows the back arrow above the title. */
   back?: boolean;
-  /** What the back arrow does; it goes back one screen when absent. */
+  /** What the back arrow does. By default it goes back one screen. */
   customizedBack?: () => void;
-  /** More room above, for screens without a safe-area container. */
+  /** Adds space above the title, for screens without a `SafeArea`. */
   safeArea?: boolean;
   labelColor?: 'white' | 'textSecondary';
   backColor?: 'primary' | 'white';
@@ -21,7 +21,7 @@ interface PageTitleProps {
   accessibilityHint?: string;
 }
 
-/** The title block of the old interface. */
+/** The title of a page of the old interface. */
 export const PageTitle = ({
   label = '',
   back = false,
@@ -70,6 +70,6 @@ export const PageTitle = ({
 };
 
 const styles = StyleSheet.create({
-  // The arrow, not its round area, stands in line with the title.
+  // Puts the arrow itself, not its touch area, in line with the title.
   back: { marginLeft: -8, marginBottom: 8 },
 });

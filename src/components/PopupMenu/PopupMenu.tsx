@@ -3,15 +3,15 @@ import { Menu } from 'react-native-paper';
 import { useBackButton } from '@/components/Header';
 
 interface PopupMenuProps extends Omit<ComponentProps<typeof Menu>, 'visible' | 'anchor'> {
-  /** Where on the screen the menu opens; without a place it is closed. */
+  /** The place on the screen where the menu opens. Without it the menu is closed. */
   place?: { x: number; y: number };
   onDismiss: () => void;
 }
 
 /** A menu in front of the screen. */
 export const PopupMenu = ({ place, ...menu }: PopupMenuProps) => {
-  // Paper's menu closes at Android's back key, but leaves the key to the screen as well.
+  // The library's menu closes for Android's back key, but the screen would get the key, too.
   useBackButton(useCallback(() => place !== undefined, [place]));
-  // A closed menu of Paper moves the browser's focus to the place where it stands.
+  // Not mounted while closed, because the library's closed menu takes the focus in browsers.
   return place && <Menu {...menu} visible anchor={place} />;
 };

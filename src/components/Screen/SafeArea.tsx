@@ -4,19 +4,19 @@ import { useInsets } from './insets';
 import { usePinned } from './pinnedHeight';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** Keeps its content clear of the notch and the status bar. */
+/** Keeps its content below the notch and the status bar. */
 export const SafeArea = memo(function SafeArea({ children }: { children?: ReactNode }) {
   const { top } = useInsets();
   return <View style={{ flex: 1, paddingTop: top }}>{children}</View>;
 });
 
 interface SafeAreaBottomProps extends ViewProps {
-  /** The least bottom padding. */
+  /** The smallest padding at the bottom. */
   minBottom?: number;
   paddingHorizontal?: number;
 }
 
-/** Keeps bottom bars and buttons clear of the bottom inset; messages stand above them. */
+/** Keeps buttons at the bottom above the system's bar. Messages appear above these buttons. */
 export const SafeAreaBottom = ({
   children,
   style,
@@ -26,7 +26,7 @@ export const SafeAreaBottom = ({
 }: SafeAreaBottomProps) => {
   const { bottom } = useInsets();
   const tellHeight = usePinned();
-  // The keyboard covers the inset.
+  // No padding is needed while the keyboard covers the system's bar.
   const inset = useKeyboardHeight() ? 0 : bottom;
   return (
     <View

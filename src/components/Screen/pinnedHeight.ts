@@ -6,20 +6,20 @@ import { createSignal } from '@/services/signal';
 interface PinnedView {
   height: number;
   isSheet: boolean;
-  /** Tells the screen that it belongs to. */
+  /** The navigation of the screen to which the view belongs. */
   navigation?: object;
 }
 
-/** What stands at the bottom of the screen in front: buttons, a tab bar, a sheet. */
+/** The views at the bottom of the visible screen: buttons, a tab bar, a sheet. */
 const views = new Set<PinnedView>();
 const changed = createSignal();
 
-/** How much of the screen's bottom is taken, so that messages can stand above it. */
+/** The height of these views together. Messages appear above it. */
 export const usePinnedHeight = () => useSyncExternalStore(changed.subscribe, measure);
 
 /**
- * The buttons of a screen within tabs stand above the tab bar, so their heights are added. A sheet
- * covers both.
+ * Adds the heights of a screen's buttons and of the tab bar below them. A sheet covers both, so its height
+ * is not added.
  */
 function measure() {
   let sheet = 0;
@@ -34,7 +34,7 @@ function measure() {
   );
 }
 
-/** Tells how high the view is that is given the result as `onLayout`, while its screen is in front. */
+/** Registers a view at the bottom of the screen. Give the result to the view as `onLayout`. */
 export function usePinned({ isSheet = false } = {}) {
   const navigation = use(NavigationContext);
   const isInFront = useIsInFront();
@@ -56,7 +56,7 @@ export function usePinned({ isSheet = false } = {}) {
   }, []);
 }
 
-/** Always, where there is no navigation. */
+/** Whether the screen is visible. True outside of a navigation. */
 function useIsInFront() {
   const navigation = use(NavigationContext);
   const follow = useCallback(

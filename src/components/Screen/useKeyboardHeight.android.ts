@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { useInsets } from './insets';
 
 /**
- * What the keyboard takes of the screen: the app is drawn behind the system's bars, and then Android
- * lifts nothing above the keyboard.
+ * The height of the open keyboard. The app needs it, because Android doesn't move the content of apps that
+ * are drawn behind the system's bars.
  */
 export function useKeyboardHeight() {
   const { bottom } = useInsets();
@@ -22,6 +22,6 @@ export function useKeyboardHeight() {
     };
   }, []);
 
-  // The reported height leaves out what the navigation bar takes.
+  // The reported height doesn't include the system's navigation bar.
   return height && height + bottom;
 }

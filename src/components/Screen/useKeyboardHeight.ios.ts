@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** What the keyboard takes of the screen. What depends on it moves along with the keyboard. */
+/** The height of the open keyboard. Views that use it move together with the keyboard. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 

@@ -1,2 +1,2 @@
-/** A browser keeps what is in use above the keyboard by itself. */
+/** Always 0, because browsers keep the field in use above the keyboard. */
 export const useKeyboardHeight = () => 0;

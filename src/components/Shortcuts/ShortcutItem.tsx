@@ -35,7 +35,7 @@ export const ShortcutItem = memo(function ShortcutItem({
     <Pressable
       testID="shortcutItemButton"
       accessibilityRole="button"
-      // A tile that shows its label is named by it.
+      // A visible label already names the button.
       accessibilityLabel={showLabel ? undefined : label}
       {...touchable}
       disabled={isLoading || touchable.disabled}
@@ -46,7 +46,7 @@ export const ShortcutItem = memo(function ShortcutItem({
       ) : (
         <>
           <View
-            // The text says it all.
+            // The icon is hidden from screen readers if there is a label.
             aria-hidden={showLabel}
             style={[
               styles.circle,
@@ -58,7 +58,7 @@ export const ShortcutItem = memo(function ShortcutItem({
               },
             ]}
           >
-            {/* In a small circle the padding leaves it no room of its own. */}
+            {/* This view keeps the icon from shrinking in a small circle. */}
             <View>{icon ?? <Store size={32} color={neutral[950]} />}</View>
           </View>
           {showLabel && (

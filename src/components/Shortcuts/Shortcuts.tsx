@@ -13,7 +13,7 @@ interface ShortcutsProps {
   isLoading?: boolean;
 }
 
-/** A row of shortcut tiles that scrolls sideways. */
+/** A row of shortcuts that scrolls horizontally. */
 export const Shortcuts = memo(function Shortcuts({ data = [], isLoading = false }: ShortcutsProps) {
   return (
     <ScrollView

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 
-/** Three tiles that are still loading. */
+/** Grey shapes for three shortcuts that are loading. */
 export const ShortcutsSkeleton = memo(function ShortcutsSkeleton() {
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { SnackBarContext, useSnackBarQueue } from '@/services/status';
 import { TheSnackbar } from './TheSnackbar';
 
-/** Owns the app's one queue of messages and shows the oldest over whatever is on the screen. */
+/** Holds the app's queue of messages and shows the oldest one above everything else. */
 export const SnackBarProvider = ({ children }: PropsWithChildren) => {
   const { alerts, status } = useSnackBarQueue();
   const shown = alerts.findLast(({ message }) => message);

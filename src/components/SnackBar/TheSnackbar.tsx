@@ -16,24 +16,24 @@ import { Rise } from './Rise';
 
 interface TheSnackbarProps {
   message?: string;
-  /** Accessibility label of the whole bar. */
+  /** What screen readers say for the whole bar. */
   accessLabel?: string;
   visible: boolean;
-  /** Milliseconds until `onClose` is called. A bar with an action never times out. */
+  /** `onClose` is called after this many milliseconds. A bar with an action stays open. */
   autoHideDuration?: number;
   onClose?: () => void;
   type?: SnackBarType;
   action?: SnackBarAction | null;
-  /** A rounded card with an icon and a close button, in place of a strip. */
+  /** Uses the look of the new interface: a rounded card with an icon and a close button. */
   isVorna?: boolean | null;
   id?: string;
   handleDismiss?: (id: string) => void;
   closeOption?: boolean;
-  /** Another one stands in front of it. */
+  /** Whether another message covers this one. */
   isWaiting?: boolean;
 }
 
-/** One message at the bottom of the screen, above the keyboard and the buttons that are pinned there. */
+/** A message at the bottom of the screen, above the keyboard and the buttons there. */
 export const TheSnackbar = ({
   message,
   accessLabel,
@@ -61,7 +61,7 @@ export const TheSnackbar = ({
     >
       <LiveMessage
         testID="componentUISnackBar"
-        // One element for the screen reader, unless there is something to press in it.
+        // Screen readers read it as one element, unless it has a button.
         accessible={!hasCloseButton && !action}
         spoken={accessLabel ?? message}
         accessibilityLabel={accessLabel}
@@ -111,12 +111,12 @@ export const TheSnackbar = ({
   );
 };
 
-/** A message that has no room above a tall sheet covers its top, not its buttons. */
+/** The message keeps at least this height from the top. Above a tall sheet it may cover the sheet's top. */
 const LEAST_ROOM = 120;
 
 /**
- * The keyboard lifts what is pinned; without it that holds the bottom inset. Where there is neither,
- * the inset is the message's own.
+ * Where the message is placed. The buttons at the bottom include the height of the system's bar. If there
+ * are no buttons and no keyboard, the message itself gets that height as padding.
  */
 function useRoomBelow() {
   const { height } = useWindowDimensions();
@@ -146,7 +146,7 @@ const { white, black } = palette.common;
 const { supportInfo, supportWarning, supportSucess, supportDanger } = v2.palette;
 const infoBlue = { ground: supportInfo[100], text: supportInfo[700] };
 const plain = { ground: palette.grey.darkest, text: white };
-// White can't be read on the light ones.
+// Light backgrounds have black text, because white would not be readable.
 const info = { ground: palette.secondary.main, text: black };
 
 const classicLooks: Looks = {
@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   },
   card: { borderRadius: v2.border.radius.md },
   waiting: { opacity: 0 },
-  // Narrower than this, the message has the line to itself.
+  // If less room than this is left for the text, the button goes to the next line.
   content: {
     flexGrow: 1,
     flexShrink: 1,

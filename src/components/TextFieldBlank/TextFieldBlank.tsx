@@ -28,19 +28,19 @@ export interface TextFieldBlankProps
     | 'accessibilityHint'
   > {
   ref?: Ref<TextInput>;
-  /** The field binding of the form-state library. */
+  /** The `input` that the form library's `Field` gives. */
   input?: FieldInput;
   meta?: FieldMeta;
-  /** From the typed text to the text that is kept, a mask for example. */
+  /** Changes the typed text, for example to add a mask. */
   formatter?: (text: string) => string;
-  /** Types into a text of its own and hands it on when the field loses the focus. */
+  /** The form gets the text only when the field loses the focus. */
   preferOnBlur?: boolean;
   onChange?: (text: string) => void;
   onBlur?: (text: string) => void;
   style?: StyleProp<TextStyle>;
 }
 
-/** A large field without borders; a refused submission shows its error as a banner below. */
+/** A large text field without borders. After a refusal it shows the error below. */
 export const TextFieldBlank = memo(function TextFieldBlank({
   input = {},
   meta = {},
@@ -79,7 +79,7 @@ export const TextFieldBlank = memo(function TextFieldBlank({
       <TextInput
         accessibilityLabel={others.placeholder}
         {...others}
-        // The letters are large to begin with, and the whole number must fit the screen.
+        // The letters are large already, and the whole number has to fit.
         maxFontSizeMultiplier={1.4}
         aria-invalid={Boolean(error) || undefined}
         testID="componentUITextFieldBlank"

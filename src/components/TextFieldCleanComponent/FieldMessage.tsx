@@ -9,7 +9,7 @@ interface FieldMessageProps {
   helperText?: string;
 }
 
-/** The line below a field: what is wrong with it, announced as it appears, or else a hint. */
+/** The line below a field: an error, which screen readers say at once, or a hint. */
 export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
   const { palette, v2 } = useTheme();
   if (!error) {

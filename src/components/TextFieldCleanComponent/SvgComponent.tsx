@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-/** An exclamation mark inside a circle: marks a refused sign-in. */
+/** An exclamation mark in a circle, for a refused sign-in. */
 export const SvgComponent = () => (
   <Svg width={16} height={17} viewBox="0 0 16 17" fill="none">
     <Path

@@ -22,7 +22,7 @@ import { useTheme } from '@/theme';
 import { emailOrCpf, NO_LOGIN } from './emailOrCpf';
 import { FieldMessage } from './FieldMessage';
 
-/** A field with this placeholder takes an e-mail address or a CPF and masks the CPF. */
+/** A field with this placeholder is for an e-mail address or a CPF, and adds the mask to a CPF. */
 const EMAIL_OR_CPF = 'Digite seu e-mail ou CPF';
 
 type InputProps = Omit<
@@ -40,16 +40,16 @@ type InputProps = Omit<
 
 export interface TextFieldCleanProps extends InputProps {
   ref?: Ref<NativeTextInput>;
-  /** Without it the field keeps its own text. */
+  /** The text. Without it the field keeps the typed text itself. */
   value?: unknown;
-  /** The value is the field's text as it is, and none is an empty text. */
+  /** Shows the value without changes. A missing value is an empty text. */
   preserveValueType?: boolean;
-  /** The field shows its value alone, also when there is none. */
+  /** Always shows `value`, even if it is missing. */
   preferOnBlur?: boolean;
   name?: string;
   onChange?: (text: string) => void;
   variant?: 'filled' | 'outlined';
-  /** Message shown below the field, which marks the field as wrong; true only marks it. */
+  /** The error message below the field. With `true` the field is only marked as wrong. */
   error?: string | boolean;
   helperText?: string;
   autocomplete?: AutoComplete;
@@ -57,21 +57,21 @@ export interface TextFieldCleanProps extends InputProps {
   readOnly?: boolean;
   rows?: number;
   style?: StyleProp<TextStyle>;
-  /** The input's own style, in place of `style`. */
+  /** The style of the input itself, in place of `style`. */
   textFieldStyle?: StyleProp<TextStyle>;
   customBorder?: StyleProp<ViewStyle>;
-  /** Element before the input. */
+  /** Shown before the input. */
   icon?: ReactElement;
-  /** Element over the input's right end. */
+  /** Shown above the right end of the input. */
   inputAdornment?: ReactElement;
   underlineColorFocus?: string;
   textFontColor?: string;
   placeholderFontColor?: string;
-  /** The outline and the label of a wrong field. */
+  /** The colour of the outline and the label of a wrong field. */
   errorColor?: string;
 }
 
-/** The app's text field, driven by a value and a change callback. */
+/** The app's text field, used with `value` and `onChange`. In forms use `FieldText` or `FormField`. */
 export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   value,
   preserveValueType = false,
@@ -183,7 +183,7 @@ const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellChec
 const spokenLabel = (label: TextInputProps['label'], placeholder?: string) =>
   typeof label === 'string' && label ? label : placeholder;
 
-/** In a browser the library's own padding would win over one of a style sheet. */
+/** A plain object, because in browsers the library's padding would override one of a style sheet. */
 const besideAdornment = { paddingRight: 56 };
 
 const styles = StyleSheet.create({
@@ -199,6 +199,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
     justifyContent: 'center',
   },
-  /** An outline leaves room for the label on its upper edge. */
+  /** The space for the label on the upper edge of the outline. */
   belowLabel: { paddingTop: 6 },
 });

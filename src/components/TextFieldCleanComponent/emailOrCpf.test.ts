@@ -1,6 +1,6 @@
 import { emailOrCpf, NO_LOGIN } from './emailOrCpf';
 
-/** What the field shows after each key; "<" deletes the last character. */
+/** Types the keys and gives the text of the field after each. "<" deletes the last character. */
 const type = (keys: string, start = NO_LOGIN) =>
   [...keys].reduce(
     (last, key) => emailOrCpf(key === '<' ? last.text.slice(0, -1) : last.text + key, last),

@@ -3,22 +3,22 @@ import { digitsOf } from '@/services/text';
 
 const CPF_DIGITS = 11;
 
-/** All that an e-mail address may hold; spaces and accented letters go. */
+/** Characters that no e-mail address has, such as spaces and letters with accents. They are removed. */
 const FOREIGN = /[^A-Za-z0-9_@\-`.!#$%&'*+/=?^{|}~]/g;
 
 export interface LoginText {
   kind: 'cpf' | 'email';
-  /** All that has been typed, also what a CPF does not show. */
+  /** Everything that was typed, also characters that are not shown in a CPF. */
   typed: string;
-  /** What the field shows. */
+  /** The text that the field shows. */
   text: string;
 }
 
 export const NO_LOGIN: LoginText = { kind: 'email', typed: '', text: '' };
 
 /**
- * Reads a changed sign-in field, which takes an e-mail address or a CPF. Until a letter or an "@" is
- * typed, the text is a CPF and gets its mask; from then on the field shows the address as it was typed.
+ * Handles a change of the sign-in field, which takes an e-mail address or a CPF. Without a letter or "@"
+ * the text is a CPF and gets a mask. With one it is an address and is shown exactly as typed.
  */
 export function emailOrCpf(changed: string, last: LoginText): LoginText {
   const typed = typedBy(changed, last).replace(FOREIGN, '');
@@ -29,7 +29,7 @@ export function emailOrCpf(changed: string, last: LoginText): LoginText {
 
 function typedBy(changed: string, { typed, text }: LoginText): string {
   if (changed.startsWith(text)) return typed + changed.slice(text.length);
-  // Without a mask there is nothing to take away, nor in an address that was pasted whole.
+  // Removes the mask, unless the text had none or a whole address was pasted.
   const isTyped = typed === text || changed.includes('@');
   return isTyped ? changed : changed.replace(/[.-]/g, '');
 }

@@ -44,7 +44,7 @@ type InputProps = Omit<
 
 export interface TextInputFieldProps extends InputProps {
   ref?: Ref<NativeTextInput>;
-  /** The field binding of the form-state library. */
+  /** The `input` that the form library's `Field` gives. */
   input?: FieldInput;
   meta?: FieldMeta;
   variant?: 'filled' | 'outlined';
@@ -52,9 +52,9 @@ export interface TextInputFieldProps extends InputProps {
   required?: boolean;
   readOnly?: boolean;
   rows?: number;
-  /** Types into a text of its own and hands it on when the field loses the focus. */
+  /** The form gets the text only when the field loses the focus. */
   preferOnBlur?: boolean;
-  /** Draws the error state even before the field was touched. */
+  /** Shows an error even before the user has touched the field. */
   displayError?: boolean;
   onChange?: (text: string) => void;
   onBlur?: () => void;
@@ -72,7 +72,7 @@ interface SizedProps {
   children?: ReactNode;
 }
 
-/** A text field bound to a field of a form. */
+/** A text field for the form library's `Field`. */
 export const TextInputField = memo(function TextInputField({
   input = {},
   meta = {},
@@ -173,13 +173,13 @@ const ADORNMENT_SIZE: SizedProps = { width: 20, height: 20 };
 
 const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
 
-/** In a browser the library's own padding would win over that of a style sheet. */
+/** A plain object, because in browsers the library's padding would override one of a style sheet. */
 const besideAdornment = { paddingRight: 48 };
 
 const styles = StyleSheet.create({
   container: { width: '100%', position: 'relative' },
   icon: { position: 'absolute', top: 8, left: 16, zIndex: 10 },
-  /** The field's text stands 14 further in, 4 from the icon. */
+  /** Leaves 4 points between the icon and the text, which has a padding of 14 itself. */
   besideIcon: { paddingLeft: 26 },
   adornment: { position: 'absolute', right: 16, zIndex: 10 },
 });

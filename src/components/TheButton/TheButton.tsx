@@ -23,10 +23,10 @@ export interface TheButtonProps extends TouchableProps {
   color?: keyof Theme['buttons']['colors'];
   size?: 'small' | 'medium' | 'large' | 'xl';
   children?: ReactNode;
-  /** Stands before the label. */
+  /** Shown before the label. */
   icon?: ReactNode;
   onPress?: () => void;
-  /** An address; when it begins with "http", a press opens it instead of calling `onPress`. */
+  /** A web address. If it begins with "http", a press opens it and doesn't call `onPress`. */
   to?: string;
   disabled?: boolean;
   loading?: boolean;
@@ -44,11 +44,11 @@ export interface TheButtonProps extends TouchableProps {
   decoration?: 'underline';
   warning?: boolean;
   fontColor?: string | null;
-  /** Takes the place of the padding by size. */
+  /** Replaces the padding that belongs to the size. */
   contentStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the composed label style. */
+  /** Replaces the style of the label. */
   labelStyle?: StyleProp<TextStyle>;
-  /** Takes the place of the composed button style. */
+  /** Replaces the style of the button. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -119,7 +119,7 @@ export const TheButton = memo(function TheButton(props: TheButtonProps) {
     >
       <View style={[styles.content, contentStyle]}>
         {loading ? (
-          // The button itself says that it is busy.
+          // Hidden from screen readers, because the button itself says that it is busy.
           <View aria-hidden>
             <ActivityIndicator size={16} color={labelColor} />
           </View>

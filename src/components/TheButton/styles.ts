@@ -2,8 +2,8 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { Theme } from '@/theme';
 
 /**
- * The style sheet of `TheButton`. Colours are looked up by name: "label", "outlined" or
- * "contained", the capitalised colour, then "Disabled" and "Contrast" where they apply.
+ * The styles of `TheButton`. The names of colours begin with "label", "outlined" or "contained", followed
+ * by the colour with a capital, then "Disabled" and "Contrast" if needed.
  */
 export function getStyles({ buttons, typography, v2, spacing }: Theme) {
   const colors: Record<string, ViewStyle & TextStyle> = {};

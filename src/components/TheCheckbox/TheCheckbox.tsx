@@ -10,7 +10,7 @@ interface TheCheckboxProps extends ChoiceProps {
   labelFamily?: string;
 }
 
-/** A check box with its label: bound to a form's field, or fed with `input={{ checked }}`. */
+/** A check box with a label, for a form's field. Outside of forms use `input={{ checked }}`. */
 export const TheCheckbox = memo(function TheCheckbox(props: TheCheckboxProps) {
   const { label, accessibilityLabel, color = 'default', disabled = false } = props;
   const { labelColor = 'black', labelFamily = 'Roboto-Regular' } = props;

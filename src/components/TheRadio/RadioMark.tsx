@@ -1,6 +1,6 @@
 import Svg, { Circle } from 'react-native-svg';
 
-/** The ring of a radio button, filled or empty. */
+/** The circle of a radio button, filled or empty. */
 export const RadioMark = ({ checked, color }: { checked: boolean; color: string }) => (
   <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
     <Circle cx={12} cy={12} r={9} stroke={color} strokeWidth={2} />

@@ -14,7 +14,7 @@ interface TheRadioProps extends ChoiceProps {
   style?: TextProps['style'];
 }
 
-/** A radio button with its label: bound to a form's field, or fed with `input={{ checked }}`. */
+/** A radio button with a label, for a form's field. Outside of forms use `input={{ checked }}`. */
 export const TheRadio = memo(function TheRadio(props: TheRadioProps) {
   const { label, color = 'default', disabled = false, labelColor, style } = props;
   const { checkbox, palette } = useTheme();

@@ -10,7 +10,7 @@ interface TheSwitchProps extends ChoiceProps {
   accessibilityLabel?: string;
 }
 
-/** A switch with its label: bound to a form's field, or fed with `input={{ checked }}`. */
+/** A switch with a label, for a form's field. Outside of forms use `input={{ checked }}`. */
 export const TheSwitch = memo(function TheSwitch(props: TheSwitchProps) {
   const { label = '', accessibilityLabel, color = 'default', disabled = false, type } = props;
   const { checkbox } = useTheme();

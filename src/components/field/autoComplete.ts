@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 export type AutoComplete = TextInputProps['autoComplete'];
 
-/** An auto-complete type by the name that phones and browsers both know. */
+/** The name of an auto-complete type that both phones and browsers understand. */
 export const autoCompleteType = (type: AutoComplete): AutoComplete =>
   type ? (SHARED_NAMES[type] ?? type) : type;
 

@@ -1,10 +1,10 @@
-/** What the form-state library's `Field` hands to a field component. */
+/** The `input` that the form library's `Field` gives to a component. */
 export interface FieldInput {
   name?: string;
   value?: unknown;
   checked?: boolean;
   onChange?: (value: unknown) => void;
-  /** Takes the event of a phone or of a browser. */
+  /** Can be called with the event of a phone or of a browser. */
   onBlur?(event?: unknown): void;
   onFocus?: () => void;
 }
@@ -13,13 +13,13 @@ export interface FieldMeta {
   touched?: boolean;
   pristine?: boolean;
   submitFailed?: boolean;
-  /** Message of the form's own validation. */
+  /** The error that the form has found. */
   error?: string;
-  /** Message of the server for this field. */
+  /** The error that the server has sent for this field. */
   submitError?: string;
 }
 
-/** The message to show: the form's own first, then the server's. */
+/** The error to show: the form's, or else the server's. */
 export const fieldError = (meta?: FieldMeta) => meta?.error || meta?.submitError || undefined;
 
 /** A field's value as text. */

@@ -1,2 +1,2 @@
-/** Phones leave the caret where it is. */
+/** Not needed: phones keep the cursor in its place. */
 export const keepCaret = undefined;

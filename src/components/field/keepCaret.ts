@@ -1,6 +1,6 @@
 /**
- * A mask rewrites what was typed, which sends a browser's caret to the end of the field. This keeps
- * it before the same letters and digits, so that a wrong one in the middle can be corrected.
+ * Keeps the cursor in its place when a mask changes the text, so that users can correct a digit in the
+ * middle. Browsers would move it to the end.
  */
 export function keepCaret(event: { target: unknown }) {
   const field = event.target;

@@ -7,12 +7,12 @@ type LetterSizes = Pick<ComponentProps<typeof TextInput>, 'maxFontSizeMultiplier
 const LARGEST = 1.7;
 
 /**
- * How far the letters of a field grow with the phone's text size. Many fields have a fixed height,
- * which holds no larger text.
+ * Limits how much the letters of a field grow with the phone's text size, because many fields have a fixed
+ * height.
  */
 export const filledLetters: LetterSizes = { maxFontSizeMultiplier: LARGEST };
 
-/** The outline has no room for a larger label; the typed text has. */
+/** For outlined fields: only the typed text grows. The outline has no room for a larger label. */
 export const outlinedLetters: LetterSizes = {
   maxFontSizeMultiplier: 1,
   render: (input) => <NativeTextInput {...input} maxFontSizeMultiplier={LARGEST} />,

@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 const PLACING =
   /^(margin|flex|alignSelf|position|top|right|bottom|left|zIndex|width|minWidth|maxWidth)/;
-/** What does not add up when a view and the views in it have it alike. */
+/** Styles that can be set on a view and again on the views inside it without changing the result. */
 const SHARED = /^(backgroundColor|border.*Radius|alignItems|justifyContent|direction|display)$/;
 
 /**
- * A caller's style names the place and the look of a field together: its place belongs to the field
- * with its message, its look to the input, and what they can share to both and to the row between.
+ * Splits the style of a field. Its place, such as margins, is for the field with its message. Its look is
+ * for the input. Styles that can be shared go to both and to the row between them.
  */
 export function splitFieldStyle(style: StyleProp<TextStyle>) {
   const entries = Object.entries(StyleSheet.flatten(style) ?? {});

@@ -1,6 +1,6 @@
 /**
- * Stands in for a file of react-native-web. Browsers animate without a native driver, but components
- * for phones ask for one, and the original would warn each time the app starts.
+ * Replaces a file of react-native-web. Browsers have no native driver for animations. The original file
+ * would print a warning at every start, because components ask for that driver.
  */
 export {
   default,

@@ -3,16 +3,16 @@ import { useLatest } from '@/services/timing';
 
 export type Signal<News> = {
   tell: (news: News) => void;
-  /** Gives the function that ends the subscription. */
+  /** Adds a listener. Gives a function that removes it. */
   subscribe: (listener: (news: News) => void) => () => void;
 };
 
-/** Tells every part of the app that has subscribed to it what has happened. */
+/** Creates a signal: `tell` calls all listeners. */
 export function createSignal<News = void>(): Signal<News> {
   const listeners = new Set<(news: News) => void>();
   return {
     tell: (news) => {
-      // A copy, as listeners may subscribe or leave while they are told.
+      // A copy, because listeners may be added or removed while they are called.
       for (const listener of [...listeners]) listener(news);
     },
     subscribe: (listener) => {
@@ -24,7 +24,7 @@ export function createSignal<News = void>(): Signal<News> {
   };
 }
 
-/** Subscribes to a signal for as long as the component is shown. */
+/** Calls the listener for a signal while the component is mounted. */
 export function useSignal<News>({ subscribe }: Signal<News>, listener: (news: News) => void): void {
   const latest = useLatest(listener);
   useEffect(() => subscribe((news) => latest.current(news)), [subscribe, latest]);
