@@ -3,30 +3,30 @@ import type { LogEntry } from './log';
 import type { Reply } from './router';
 import type { World } from './world';
 
-/** What the next answers of one operation are to be, instead of the service's own. */
+/** Decides the next answers to an operation, in place of the service's own. */
 export interface PlannedAnswer {
   /** A GraphQL operation's name or its first field. */
   operation?: string;
-  /** The path of any other request; a `*` at its end stands for anything. */
+  /** The path of a request that is not GraphQL. A `*` at its end matches everything. */
   path?: string;
-  /** Requests that are still answered normally before. */
+  /** How many requests are answered normally before. */
   skip: number;
-  /** Answers that are left. */
+  /** For how many more requests it is used. */
   times: number;
-  /** Milliseconds before the answer. */
+  /** How many milliseconds the answer is delayed. */
   delay: number;
   /** Name of the hold that keeps the answer back until a test lets it go. */
   hold?: string;
   status?: number;
-  /** GraphQL errors. */
+  /** The GraphQL errors of the answer. */
   errors?: unknown[];
-  /** The answer's data: that of a GraphQL answer, or the whole JSON body. */
+  /** The `data` of a GraphQL answer, or the whole JSON body of another one. */
   data?: unknown;
-  /** The connection ends without an answer. */
+  /** Ends the connection without an answer. */
   drop: boolean;
 }
 
-/** Takes the planned answer for a request, if there is one, and counts it. */
+/** Finds the planned answer for a request, if there is one, and counts its use. */
 export function takePlannedAnswer(
   world: World,
   path: string,
@@ -47,7 +47,7 @@ export function takePlannedAnswer(
   return planned;
 }
 
-/** Waits as long as was planned, or until whoever asked has given up. */
+/** Waits as long as planned, or until the app cancels the request. */
 export async function waitAsPlanned(
   { holds }: World,
   { delay, hold }: PlannedAnswer,
@@ -60,7 +60,7 @@ export async function waitAsPlanned(
   await holds.wait(hold, isGivenUp);
 }
 
-/** The reply that was planned, or nothing when only its time was: then the service answers. */
+/** The planned reply. Undefined if only its time was planned and the service itself answers. */
 export function plannedReply(answer: PlannedAnswer): Reply | undefined {
   const { status, errors, data } = answer;
   if (status === undefined && errors === undefined && data === undefined) return undefined;

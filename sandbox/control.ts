@@ -9,7 +9,7 @@ import { digits } from './services/accounts';
 import { purposeIds } from './services/consent';
 import { anything, control, given, numbers, strict, texts, textsOrNull } from './steering';
 
-/** How tests and developers steer a sandbox, and read back what the app did. */
+/** The requests with which tests and developers control a sandbox and read what the app did. */
 export const controlRoutes: Route[] = [
   {
     method: 'GET',
@@ -73,7 +73,7 @@ export const controlRoutes: Route[] = [
       sessionSeconds: number().integer(),
       claims: anything(),
       consents: array().of(string().required().oneOf(purposeIds)),
-      /** Id of the one company that `parameters` are for; else they are for all of the person's. */
+      /** The id of the company whose `parameters` change. By default those of all the person's companies. */
       company: string(),
       parameters: textsOrNull(),
       balances: numbers(),
@@ -152,7 +152,7 @@ export const controlRoutes: Route[] = [
   ),
 ];
 
-/** Sets company parameters; null removes one. */
+/** Changes the parameters of companies. Null removes a parameter. */
 function changeParameters(
   { name: person, profiles }: Person,
   changes: Record<string, string | null>,

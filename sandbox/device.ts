@@ -2,7 +2,7 @@ import type { DeviceNews, DeviceReport } from '../src/platform/simulated-device/
 import { HttpError, isRecord, type Request, type Route } from './router';
 import type { World } from './world';
 
-/** The simulated phone, for the browser side of the app's platform. */
+/** The sandbox's part of the simulated phone that the app uses in browsers. */
 export const deviceRoutes: Route[] = [
   { method: 'GET', path: '/device/events', internal: true, handle: sendNews },
   {
@@ -16,12 +16,12 @@ export const deviceRoutes: Route[] = [
   },
 ];
 
-/** Tells the phone, for as long as the app is open, what it is to be like and what reaches it. */
+/** Sends the phone its state and its push messages for as long as the app is open. */
 function sendNews({ response, headers }: Request, world: World): void {
   const { events, waiting } = world;
   response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
 
-  // The browser connects again by itself, naming the last news; only a start of the app has none.
+  // When a browser connects again, it names the last news that it got. A start of the app has none.
   const isStart = headers['last-event-id'] === undefined;
   tell({ state: world.device, stored: takeStored(world), ...(isStart && takeMessages(waiting)) });
 

@@ -1,8 +1,8 @@
 import { tokenUse } from './tokens';
 
-/** What the app did, in order, as `GET /control/log` gives it. */
+/** An entry of the log of what the app did, which `GET /control/log` gives. */
 export interface LogEntry {
-  /** Its place in the log, from 1. */
+  /** The position in the log, from 1. */
   id: number;
   at: string;
   /**
@@ -19,7 +19,7 @@ export class Log {
   entries: LogEntry[] = [];
   private last = 0;
 
-  /** Adds an entry. Passwords, tokens and files in its data are replaced by a mark that tells their kind. */
+  /** Adds an entry. Passwords, tokens and files in its data are replaced by the name of their kind. */
   record(kind: string, data: Record<string, unknown>): LogEntry {
     this.last += 1;
     const hidden = Object.entries(data).map(([name, value]) => [name, hideSecrets(value, name)]);

@@ -2,23 +2,23 @@ import type { IncomingHttpHeaders, ServerResponse } from 'node:http';
 import type { World } from './world';
 
 /**
- * A service is one file that exports its routes:
+ * The address of a service. A file exports the routes of a service:
  *
  *     export const probe: Route[] = [
  *       { method: 'GET', path: '/probe', handle: () => ({ status: 204 }) },
  *     ];
  *
- * A path may hold parameters (`/device/files/:name`) and may end in `/*`, which is `params.rest`.
+ * A path can have parameters (`/device/files/:name`). It can end with `/*`, whose text is `params.rest`.
  */
 export interface Route {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   path: string;
-  /** Answers the request; without an answer the handler has written to `request.response` itself. */
+  /** Answers the request. Gives nothing if it has written to `request.response` itself. */
   // biome-ignore lint/suspicious/noConfusingVoidType: a handler that writes itself returns nothing
   handle(request: Request, world: World): Reply | void | Promise<Reply | void>;
   /**
-   * Part of the simulated phone or of the controls, not an outside service: reached while the phone
-   * is offline, too, never failed by a planned answer, and left out of the log of requests.
+   * True for routes of the simulated phone and the controls, which are no outside services. They also work
+   * while the phone is offline, ignore planned answers, and are not in the log.
    */
   internal?: boolean;
 }
@@ -30,18 +30,18 @@ export interface Request {
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
   body: Buffer;
-  /** For answers that go on, such as server-sent events. */
+  /** For answers that stay open, such as server-sent events. */
   response: ServerResponse;
 }
 
-/** A text or buffer goes out as it is, anything else as JSON. The status is 200 unless given. */
+/** An answer. Texts and buffers are sent without changes, other bodies as JSON. The default status is 200. */
 export interface Reply {
   status?: number;
   headers?: Record<string, string>;
   body?: unknown;
 }
 
-/** Thrown by a handler to end the request with this status and message. */
+/** Throw it in a handler to answer with this status and message. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,
@@ -52,7 +52,7 @@ export class HttpError extends Error {
   }
 }
 
-/** The request's body as a JSON object; anything else is refused as a real server does. */
+/** Reads the request's body as a JSON object. Refuses other bodies, as a real server does. */
 export function jsonBody(request: Request): Record<string, unknown> {
   if (!request.headers['content-type']?.includes('application/json')) {
     throw new HttpError(415, 'Content-Type must be application/json');
@@ -76,7 +76,7 @@ export const htmlPage = (html: string): Reply => ({
   body: html,
 });
 
-/** Finds the route for a request, with its parameters; one that answers other methods gives 405. */
+/** Finds the route and its parameters for a request. Answers 405 if only the method is wrong. */
 export function findRoute(
   routes: readonly Route[],
   method: string,

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The GraphQL gateways; the folder of each holds its schema, in one file or one for each domain. */
+/** The GraphQL gateways. The schema is in the folder of each, in one file or in one for each domain. */
 export const gateways = ['business', 'identity', 'users', 'liveness', 'pbm'] as const;
 
 export type GatewayName = (typeof gateways)[number];

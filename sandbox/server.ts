@@ -9,24 +9,24 @@ import { routes } from './routes';
 import { createWorld, type World } from './world';
 
 interface SandboxOptions {
-  /** 0 takes any free port. */
+  /** With 0 it uses any free port. */
   port: number;
-  /** Lets other devices in; otherwise only this machine reaches it. */
+  /** Lets other devices use it. By default only this computer can. */
   isShared?: boolean;
-  /** The address under which the app reaches it, if not that of this machine alone. */
+  /** The address that the app uses. The default works only on this computer. */
   origin?: string;
-  /** Answers every path that no service knows, such as the app's own files. */
+  /** Answers all other paths, for example with the files of the app. */
   site?: (request: IncomingMessage, response: ServerResponse) => void;
 }
 
 export interface Sandbox {
   origin: string;
-  /** What its services know. */
+  /** The data of its services. */
   world: World;
   close(): Promise<void>;
 }
 
-/** Starts all outside services of the app on one port, with people and data of their own. */
+/** Starts all outside services of the app on one port. Each sandbox has its own people and data. */
 export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const { port, isShared, site } = options;
   const server = createServer();
@@ -133,14 +133,14 @@ function send(response: ServerResponse, { status = 200, headers, body }: Reply):
 }
 
 /**
- * Makes the request fail as a lost connection does. Browsers quietly repeat a request whose reused
- * connection ends without an answer; one with contradicting headers is a failure at once.
+ * Lets the request fail like a lost connection. Just closing the connection is not enough, because browsers
+ * then repeat the request. An answer with contradicting headers fails at once.
  */
 function dropConnection(response: ServerResponse): void {
   response.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
 }
 
-/** The app may run on another origin, and its pages may be shown inside it. */
+/** Allows apps from other origins to send requests and to show the sandbox's pages. */
 function allowBrowsers(request: IncomingMessage, response: ServerResponse): void {
   response.setHeader('Access-Control-Allow-Origin', '*');
   response.setHeader('Access-Control-Expose-Headers', '*');
@@ -160,7 +160,7 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-/** A request's body for the log: JSON and forms by their members, other texts as they are. */
+/** Prepares a request's body for the log: JSON and forms as records, other texts without changes. */
 function readable({ headers, body }: Request): unknown {
   const type = headers['content-type'] ?? '';
   const text = body.toString('utf8');

@@ -2,14 +2,14 @@ import { mixed, type ObjectShape, object, type Schema, ValidationError } from 'y
 import { HttpError, isRecord, jsonBody, type Route } from './router';
 import type { World } from './world';
 
-/** An object with these members and no others. */
+/** An object that may have only these fields. */
 export function strict<Shape extends ObjectShape>(shape: Shape) {
   const known = Object.keys(shape).join(', ') || 'none';
   // biome-ignore lint/suspicious/noTemplateCurlyInString: filled in by the validator
   return object(shape).noUnknown(`unknown: ${'${unknown}'} (known: ${known})`);
 }
 
-/** Objects with any names, whose values are all of one kind. */
+/** Objects with any field names, whose values all have the same type. */
 export const anything = () => recordOf('anything', (item): item is unknown => item !== undefined);
 export const texts = () => recordOf('texts', isText);
 export const textsOrNull = () =>
@@ -24,7 +24,7 @@ const recordOf = <T>(kind: string, isItem: (item: unknown) => item is T) =>
     (value): value is Record<string, T> => isRecord(value) && Object.values(value).every(isItem),
   ).typeError(({ path }) => `${path} must be an object whose values are ${kind}`);
 
-/** A route that takes a JSON body of exactly this shape and answers 204, or 400 saying what is wrong. */
+/** Creates a route that takes a JSON body with exactly these fields. Answers 204, or 400 with the error. */
 export function control<T>(
   name: string,
   schema: Schema<T>,
@@ -47,7 +47,7 @@ export function control<T>(
   };
 }
 
-/** Only the members that have a value. */
+/** Removes the fields without a value. */
 export const given = <T extends object>(members: T): Partial<T> =>
   Object.fromEntries(
     Object.entries(members).filter(([, value]) => value !== undefined),

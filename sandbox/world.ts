@@ -12,44 +12,44 @@ import { Holds } from './holds';
 import { Log } from './log';
 
 /**
- * The state of one sandbox: what its services know and what was asked of them. Every handler gets
- * it, changes it in place, and `reset` makes all of it fresh. Nothing is shared between sandboxes.
+ * The state of a sandbox: the data of its services, and the log of their requests. Handlers get it and
+ * change it directly. `reset` restores the first state. Sandboxes share nothing.
  */
 export interface World {
-  /** Where this sandbox answers, such as "http://localhost:8090". */
+  /** The address of this sandbox, such as "http://localhost:8090". */
   readonly origin: string;
   people: Person[];
   companies: Company[];
-  /** Purpose ids that people have agreed to, by e-mail address or CPF. */
+  /** The ids of the purposes to which people have agreed, by their e-mail address or CPF. */
   consents: Map<string, Set<string>>;
-  /** Remote configuration: every value is a text, as the real service keeps it. */
+  /** The remote configuration. Every value is a text, as in the real service. */
   config: Record<string, string>;
-  /** What the app has put into cloud file storage, by path. */
+  /** The files that the app has uploaded to the cloud storage, by path. */
   files: Map<string, { type: string; content: Buffer }>;
-  /** How the next facial checks end. */
+  /** The results of the next facial checks. */
   liveness: LivenessPlan;
   /** The facial checks that the app has opened, by id. */
   livenessSessions: Map<string, LivenessSession>;
-  /** The phone's side in the browser. */
+  /** The state of the simulated phone. */
   device: SimulatedDeviceState;
-  /** What waits for the phone, which takes it away. */
+  /** News that the phone has not got yet. */
   waiting: {
-    /** Entries to write into its key-value store, at once if the app is open; null removes one. */
+    /** Entries to write into the phone's key-value store. Null removes an entry. */
     stored: Record<string, string | null>;
-    /** Push messages for the app's next start: those that arrived before, and the one that opens it. */
+    /** Push messages for the next start of the app: earlier ones, and the one that opens the app. */
     background: PushMessage[];
     opening: PushMessage | null;
   };
-  /** Answers that a test or developer has decided beforehand. */
+  /** Answers that a test or a developer has planned. */
   answers: PlannedAnswer[];
-  /** Ids of tokens that were good for one use and are used. */
+  /** The ids of used tokens that can't be used again. */
   usedTokens: Set<string>;
   /** Answers that a test holds back. */
   readonly holds: Holds;
-  /** Number of the last news that a phone was told. */
+  /** The number of the last news that was sent to a phone. */
   lastNews: number;
   log: Log;
-  /** Tells services what was steered, as it happens. */
+  /** Events that tell services about changes by the control requests. */
   events: EventEmitter<WorldEvents>;
   reset(): void;
 }
@@ -64,7 +64,7 @@ interface WorldEvents {
   press: [key: 'back'];
   /** A push message arrives while the app is open. */
   push: [message: PushMessage];
-  /** A facial check has its result, to be told over the socket. */
+  /** A facial check has its result, which has to be sent over the socket. */
   liveness: [session: LivenessSession];
 }
 
@@ -78,7 +78,7 @@ export interface LivenessSession {
   document: string;
   callbackUri: string;
   flow: string;
-  /** Set once the check is over. */
+  /** The result; undefined until the check is over. */
   approved?: 'APPROVED' | 'REPROVED';
 }
 
@@ -124,7 +124,7 @@ const freshState = (
 });
 
 /**
- * Data that one domain keeps: made when it is first asked for, and anew after each reset.
+ * Creates the data of a domain when they are first needed, and again after each reset.
  *
  *     const purchasesOf = worldData((world) => new Map(world.people.map(…)));
  */

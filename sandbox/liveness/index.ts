@@ -26,7 +26,7 @@ const fields: Fields = {
   getLivenessResult({ processId }: { processId: string }, { world }) {
     const session = world.livenessSessions.get(processId);
     if (!session) throw new GatewayError('Process not found', { statusCode: 404 });
-    // Whoever closes the page early has done the check, too.
+    // The check also counts as done if the person closes the page early.
     finish(world, session);
     const { approved, document, callbackUri, flow } = session;
     return {

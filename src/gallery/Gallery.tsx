@@ -9,7 +9,7 @@ import { SnackBarProvider } from '@/components/SnackBar';
 import { ThemeProvider, theme } from '@/theme';
 import { sections } from './sections';
 
-/** Every component in its states, at the browser's address /gallery; `#Name` opens one section. */
+/** Shows all components in their states, at the browser's address /gallery. `#Name` opens a section. */
 export const Gallery = () => (
   <ThemeProvider>
     <SafeAreaProvider>
@@ -55,7 +55,7 @@ const Pages = () => {
   );
 };
 
-/** The browser's address remembers the open section, so that a reload comes back to it. */
+/** Keeps the open section in the browser's address, so that a reload opens it again. */
 function useAddressHash(): [string, (name: string) => void] {
   const read = () => decodeURIComponent(window.location.hash.slice(1));
   const [name, setName] = useState(read);

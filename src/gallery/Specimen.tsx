@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '@/theme';
 
 interface SpecimenProps {
-  /** Which component, in which state. */
+  /** The name of the component and its state. */
   name: string;
   children: ReactNode;
   /** A fixed height, for components that fill their parent. */
@@ -13,7 +13,7 @@ interface SpecimenProps {
   flush?: boolean;
 }
 
-/** One component in one state, with its name above. */
+/** Shows a component in one of its states, with its name above it. */
 export const Specimen = ({ name, children, height, background, flush }: SpecimenProps) => (
   <View style={styles.specimen}>
     <Text style={styles.name}>{name}</Text>

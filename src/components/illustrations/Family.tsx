@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Face, Torso } from './Person';
 import { green, grey, ink, lime, orange, purple, skins, sun, teal, white } from './palette';
 
-// People of one family; the base of each neck lies at 0, 0.
+// People of one family; the base of each neck is at 0, 0.
 
 /** With the company's badge. */
 export const Father = () => (

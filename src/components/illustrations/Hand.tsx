@@ -14,7 +14,7 @@ interface HandProps {
 const place = ({ x, y, turn = 0, scale = 1 }: HandProps) =>
   `translate(${x} ${y}) rotate(${turn}) scale(${scale})`;
 
-/** A closed hand with its thumb up; the wrist lies at 0, 0. */
+/** A closed hand with its thumb up; the wrist is at 0, 0. */
 export const ThumbUp = (props: HandProps) => (
   <G transform={place(props)}>
     <Path
@@ -25,7 +25,7 @@ export const ThumbUp = (props: HandProps) => (
   </G>
 );
 
-/** A raised closed hand, its thumb across the fingers; the wrist lies at 0, 0. */
+/** A raised closed hand, its thumb across the fingers; the wrist is at 0, 0. */
 export const Fist = (props: HandProps) => (
   <G transform={place(props)}>
     <Path
@@ -50,7 +50,7 @@ export const Fist = (props: HandProps) => (
   </G>
 );
 
-/** A hand with a pen, which lies across its fingers; the wrist lies at 0, 0. */
+/** A hand with a pen, which lies across its fingers; the wrist is at 0, 0. */
 export const WritingHand = ({ children, ...props }: HandProps & { children: ReactNode }) => (
   <G transform={place(props)}>
     <Path
@@ -92,7 +92,7 @@ export const Fingers = ({ skin }: { skin: Skin }) => (
   </>
 );
 
-/** A hand that touches something with its first finger; the wrist lies at 0, 0. */
+/** A hand that touches something with its first finger; the wrist is at 0, 0. */
 export const PointingHand = (props: HandProps) => (
   <G transform={place(props)}>
     <Path

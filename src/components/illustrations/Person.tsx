@@ -18,7 +18,7 @@ interface FaceProps {
   lashes?: boolean;
 }
 
-/** Neck and head; the base of the neck lies at 0, 0. */
+/** Neck and head; the base of the neck is at 0, 0. */
 export const Face = ({
   skin,
   hair,
@@ -152,7 +152,7 @@ export const Torso = ({ cloth, trim, neckline = 'round', skin }: TorsoProps) => 
   </>
 );
 
-/** A forearm raised beside the chest, on the left of the picture; the wrist lies at 0, 0. */
+/** A forearm raised beside the chest, on the left of the picture; the wrist is at 0, 0. */
 export const RaisedForearm = ({ cloth, cuff }: { cloth: Cloth; cuff?: string }) => (
   <>
     <Path d="M12 2C29 14 34 40 35 96H10Z" fill={cloth.shade} />

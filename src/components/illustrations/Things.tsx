@@ -69,7 +69,7 @@ export const TextLines = ({
   </>
 );
 
-/** A round badge with a check mark; its centre lies at 0, 0. */
+/** A round badge with a check mark; its centre is at 0, 0. */
 export const CheckBadge = ({ radius = 32 }: { radius?: number }) => (
   <G transform={`scale(${radius / 32})`}>
     <Circle r={32} fill={green.base} />

@@ -122,7 +122,7 @@ const Forearm = ({ wrist, hand, sleeve, fold }: ForearmProps) => (
   </>
 );
 
-/** Her right hand; the wrist lies at 0, 0. */
+/** Her right hand; the wrist is at 0, 0. */
 const CardHand = () => (
   <>
     <Path
@@ -153,7 +153,7 @@ const CardHand = () => (
   </>
 );
 
-/** Her left hand; the wrist lies at 0, 0. */
+/** Her left hand; the wrist is at 0, 0. */
 const PhoneHand = () => (
   <>
     <Path

@@ -9,7 +9,7 @@ import { Specimen } from '../Specimen';
 
 type Open = 'picker' | 'prescription' | 'permission' | 'reader';
 
-/** Pictures, PDF files and codes; the sandbox decides what the camera sees. */
+/** Pictures, PDF files and codes. The sandbox decides what the camera sees. */
 export const Capture = () => {
   const [open, setOpen] = useState<Open>();
   const [result, setResult] = useState('');

@@ -9,7 +9,7 @@ import { Specimen } from '../Specimen';
 
 type Values = { cpf: string };
 
-/** A CPF that the server knows already comes back with an error at its field. */
+/** For this CPF the gallery plays an error of the server. */
 const TAKEN = '52998224725';
 
 export const Forms = () => {

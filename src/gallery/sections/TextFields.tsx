@@ -120,7 +120,7 @@ const styles = StyleSheet.create({ outline: { borderRadius: 8 } });
 
 const { neutral, primaryVorna } = theme.v2.palette;
 
-/** The colours that the new interface's forms give to their fields. */
+/** The colours of fields in forms of the new interface. */
 const vornaLook: TextFieldCleanProps = {
   variant: 'outlined',
   textFontColor: neutral[900],

@@ -22,7 +22,7 @@ import { Texts } from './Texts';
 import { VornaTexts } from './VornaTexts';
 
 interface GallerySection {
-  /** The file's name, also the section's address. */
+  /** The name of the file, which is also the address of the section. */
   name: string;
   title: string;
   Section: ComponentType;

@@ -29,20 +29,20 @@ export const analytics: Analytics = {
     report((service) => setUserProperties(service, toTexts(properties))),
 };
 
-/** The library throws at once for what it doesn't accept, and later for what the service refuses. */
+/** Sends a report. The library throws for wrong values, and its promise fails if the service refuses. */
 function report(send: (service: FirebaseAnalytics) => Promise<void> | void): undefined {
   const sending = async () => send(getAnalytics());
-  // A failed report is lost, and nothing else.
+  // A failed report is lost, but the app goes on.
   sending().catch(warnOfRefusal);
 }
 
-/** An event whose name or values aren't taken never arrives: whoever writes it is told. */
+/** Warns developers that an event is lost because of its name or its values. */
 function warnOfRefusal(error: unknown): undefined {
   // biome-ignore lint/suspicious/noConsole: for developers
   if (__DEV__) console.warn(`The analytics refused a report: ${error}`);
 }
 
-/** The service takes letters, digits and underscores alone. */
+/** Replaces blanks, because the service accepts only letters, digits and underscores. */
 const withoutBlanks = (name: string) => name.replace(/\s+/g, '_');
 
 function toTexts(properties: Record<string, unknown>): Record<string, string | null> {

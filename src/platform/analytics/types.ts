@@ -1,14 +1,14 @@
 export type EventParameters = Record<string, unknown>;
 
 /**
- * Nothing here waits for the service, and nothing fails: a report never disturbs what it reports. What
- * is `undefined` can't be a promise, which an effect would hand to React as its clean-up.
+ * The methods never fail, and callers don't wait for them. They give `undefined` and not a promise, so that
+ * an effect can return their result: React would take a promise for its clean-up function.
  */
 export type Analytics = {
   logEvent(name: string, parameters?: EventParameters): undefined;
   logAppOpen(): undefined;
   logLogin(method: string): undefined;
-  /** The class is the screen's route; views that are no route have none. */
+  /** `screenClass` is the route of the screen. Parts of a screen have none. */
   logScreenView(name: string, screenClass?: string): undefined;
   setUserId(id: string | null): undefined;
   setUserProperties(properties: Record<string, unknown>): undefined;

@@ -5,12 +5,12 @@ import { useFileSource } from '@/platform/files';
 import { mayShow, refusal } from './mayShow';
 import type { PdfViewProps } from './types';
 
-/** Shows a document page by page; the user can enlarge it. */
+/** Shows the pages of a PDF. Users can enlarge them. */
 export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
   const source = useFileSource(mayShow(uri) ? uri : null);
   const cacheFileName = useOwnCopy();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each address
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once for each address
   useEffect(() => {
     if (!mayShow(uri)) onError(refusal());
   }, [uri]);
@@ -28,7 +28,7 @@ export function PdfView({ uri, onLoad, onError, style }: PdfViewProps) {
   );
 }
 
-/** The library shows a copy of what it has loaded, which nobody may find here after the view has closed. */
+/** The address for the library's copy of the document. It is deleted when the view closes. */
 function useOwnCopy(): string {
   const [name] = useState(() => `document-${Date.now()}.pdf`);
   useEffect(

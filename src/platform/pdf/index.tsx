@@ -4,7 +4,7 @@ import { useFileSource } from '@/platform/files';
 import { mayShow, refusal } from './mayShow';
 import type { PdfViewProps } from './types';
 
-/** Shows a document page by page. */
+/** Shows the pages of a PDF. */
 export function PdfView({ uri, style, ...listeners }: PdfViewProps) {
   const view = useRef<View>(null);
   const source = useFileSource(mayShow(uri) ? uri : null);

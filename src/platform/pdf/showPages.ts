@@ -1,8 +1,8 @@
 import { getDocument, type PDFPageProxy } from 'pdfjs-dist';
 
-/** Fills the container with the document's pages; each is drawn when it comes near. */
+/** Puts the pages of a document into the container. Each is drawn when it is nearly visible. */
 export async function showPages(container: HTMLElement, address: string, end: AbortSignal) {
-  // Once it is loaded, the library finds its worker by itself.
+  // After this import the library finds its worker.
   await import('pdfjs-dist/build/pdf.worker.mjs');
   const loading = getDocument({ url: address.replace(/#.*/, ''), isEvalSupported: false });
   end.addEventListener('abort', () => {
@@ -18,7 +18,7 @@ export async function showPages(container: HTMLElement, address: string, end: Ab
         const page = pages.get(target);
         if (!isIntersecting || !page || !(target instanceof HTMLCanvasElement)) continue;
         watcher.unobserve(target);
-        // A page that can't be drawn stays white between the others.
+        // A page that can't be drawn stays white.
         draw(page, target).catch(() => undefined);
       }
     },

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PdfViewProps = {
-  /** A file of the phone, as pickers and `@/platform/files` name it, or a page of the web; nothing else. */
+  /** The address of a file on the phone or on the web. Other addresses are refused. */
   uri: string;
-  /** The first page is there. */
+  /** Called when the first page is visible. */
   onLoad?: () => void;
   onError: (error: Error) => void;
   style?: StyleProp<ViewStyle>;

@@ -1,4 +1,4 @@
-/** A file from the simulated device, else from the browser's own dialog; null when cancelled. */
+/** Gives a file of the simulated phone, or lets the user choose one in the browser. Null if cancelled. */
 export async function chooseFile(simulated: string | null, type: string): Promise<File | null> {
   if (simulated === '') return openDialog(type);
   if (simulated === null) return null;

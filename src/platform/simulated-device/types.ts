@@ -1,29 +1,29 @@
 import type { PushMessage } from '@/records/pushMessage';
 
-/** What stands in for a phone in the browser, as a developer or a test sets it. */
+/** The state of the simulated phone, which developers and tests can change. */
 export type SimulatedDeviceState = {
   online: boolean;
-  /** Says nothing about the connection: Wi-Fi may be on. */
+  /** Doesn't change the connection, because Wi-Fi may be on in airplane mode. */
   airplaneMode: boolean;
   biometrics: 'pass' | 'refuse' | 'none';
-  /** How the next captchas end. */
+  /** The result of the next captchas. */
   captcha: 'token' | 'expired' | 'error' | 'closed';
-  /** Somebody has the screen read aloud. */
+  /** Whether a screen reader is on. */
   screenReader: boolean;
-  /** What the user answers when asked for camera, gallery, push or location. */
+  /** The user's answer when the app asks for a permission. */
   permissions: 'grant' | 'deny';
   /**
-   * Address of the picture that the camera sees and the gallery offers. Empty for the browser's own
-   * camera and file dialog; null when the user cancels.
+   * The address of the picture in front of the camera and in the gallery. If it is empty, the browser's
+   * camera and file dialog are used. Null means that the user cancels.
    */
   picture: string | null;
-  /** The same for a document. */
+  /** The address of the document that the user picks, with the same special values. */
   document: string | null;
-  /** A code that the camera reads; empty for what it really sees. */
+  /** The code in front of the camera. If it is empty, the real camera is used. */
   code: string;
-  /** Null when the phone can't tell. */
+  /** Null if the phone doesn't know its position. */
   position: { latitude: number; longitude: number } | null;
-  /** Addresses that an installed app opens, by how they begin: "waze" for "waze://". */
+  /** The schemes of the installed apps, such as "waze" for "waze://". */
   schemes: readonly string[];
 };
 
@@ -41,20 +41,20 @@ export const initialDeviceState: SimulatedDeviceState = {
   schemes: ['tel', 'mailto', 'sms', 'market', 'geo', 'waze', 'whatsapp'],
 };
 
-/** What the device hears from the sandbox: all of it at first, then each change. */
+/** News from the sandbox for the simulated phone: first the whole state, then each change. */
 export type DeviceNews = {
   state?: SimulatedDeviceState;
-  /** Entries to put into the key-value store; null removes one. */
+  /** Entries to write into the key-value store. Null removes an entry. */
   stored?: Record<string, string | null>;
-  /** Android's key below the screen. */
+  /** A pressed key of an Android phone. */
   pressed?: 'back';
-  /** Arrives while the app is open. */
+  /** A message that arrives while the app is open. */
   message?: PushMessage;
-  /** Arrived while the app was closed. */
+  /** Messages that arrived while the app was closed. */
   backgroundMessages?: PushMessage[];
   /** The message that opened the app. */
   openingMessage?: PushMessage;
 };
 
-/** What the app did with the device or reported to an outside service. */
+/** Something that the app did with the phone, or reported to an outside service. */
 export type DeviceReport = { kind: string } & Record<string, unknown>;

@@ -1,6 +1,6 @@
 import type { SplashScreen } from './types';
 
-/** The page shows its splash from the start. */
+/** In browsers the HTML page has its own splash. */
 export const splashScreen: SplashScreen = {
   keep() {},
   hide() {

@@ -1,4 +1,4 @@
-/** The system's own splash, shown until the app hides it. */
+/** The system's splash, which is visible until the app hides it. */
 export type SplashScreen = {
   keep(): void;
   hide(): void;

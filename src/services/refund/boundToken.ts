@@ -26,8 +26,8 @@ type Bound = { readonly token: BoundRefundToken; readonly isStored: boolean };
 let running: { readonly cardNumber: string; readonly bound: Promise<Bound> } | undefined;
 
 /**
- * Takes the binding at hand, or has the session bound to the card. Who asks while that goes on already
- * shares it, and needn't tell of its failure.
+ * Gives the stored binding or binds the session to the card. A second call during a request gets the same
+ * promise, with `isShared`: only the first caller has to report a failure.
  */
 export function bindSession(client: ApolloClient, options: BindingOptions) {
   const { cardNumber } = options.variables;
@@ -42,9 +42,9 @@ export function bindSession(client: ApolloClient, options: BindingOptions) {
 }
 
 /**
- * Has the session bound again if need be: a request may take somebody longer than a binding lasts. If
- * that fails, the gateway refuses what is asked of it next, and whoever asks tells of it. It fails only
- * once the person has left: nothing more is to be asked for them then.
+ * Binds the session again if the binding has expired, because filling in a request may take longer than a
+ * binding lasts. If that fails, the gateway refuses the next request, whose caller shows the error. Throws
+ * only if the person has signed out meanwhile, so that no further request is sent.
  */
 export async function renewBinding(client: ApolloClient, cardNumber: string): Promise<void> {
   const hasLeft = watchRequests();
@@ -77,6 +77,6 @@ async function readBoundToken(subject: string): Promise<BoundRefundToken | undef
   }
 }
 
-/** The card, and the signature that tells the session's token from all others. */
+/** Identifies the binding: the card's number and the signature of the session's token. */
 const subjectOf = async (cardNumber: string) =>
   `${cardNumber} ${(await getItem('token'))?.split('.').at(-1)}`;
