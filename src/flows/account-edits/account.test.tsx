@@ -68,7 +68,7 @@ const OtherScreen = () => {
   return null;
 };
 
-/** The account screen of a signed-in user, opened from the personal data. */
+/** Opens the account screen of a signed-in user, with the personal data below it. */
 const openAccount = async () => {
   render(
     <Providers>
@@ -101,7 +101,7 @@ const refusal = (message: string) => ({
   errors: [{ message, extensions: { response: { body: { 'user error': message } } } }],
 });
 
-test('a changed app password ends signed out at the login screen', async () => {
+test('after a change of the app password the user is signed out and sees the login screen', async () => {
   await setItem('token', 'session');
   const sent = answerOperations(() => ({ data: { changePassword: true } }));
   await openAccount();
@@ -125,7 +125,7 @@ test('a changed app password ends signed out at the login screen', async () => {
   ]);
 });
 
-test('in the new interface a changed password ends at the welcome, whatever becomes of the session', async () => {
+test('in the new interface a changed password opens the welcome screen, even if the sign-out fails', async () => {
   isVorna = true;
   const failure = new Error('full');
   jest.spyOn(keyValueStore, 'clear').mockRejectedValue(failure);
@@ -142,7 +142,7 @@ test('in the new interface a changed password ends at the welcome, whatever beco
   expect(said).toEqual([expect.stringMatching(/^Tudo certo, senha atualizada!/)]);
 });
 
-test('an edit without an answer has failed', async () => {
+test('an edit fails if the server confirms nothing', async () => {
   answerOperations(() => ({ data: { updateProfile: null } }));
   await openAccount();
   await act(async () => screen.account?.changeName({ name: 'Ana Maria' }));
@@ -151,12 +151,12 @@ test('an edit without an answer has failed', async () => {
 
   answerOperations(() => ({ data: { changeEmail: null } }));
   await act(async () => screen.account?.changeEmail({ newEmail: 'new@x.com', password: 'x' }));
-  // The second try has taken away what was said of the first one.
+  // The second attempt has removed the message of the first attempt.
   expect(said).toHaveLength(1);
   expect(screen.account?.isCurrentPasswordError).toBe(false);
 });
 
-test('a refused password is marked and told', async () => {
+test('a refused password marks the field and shows a message', async () => {
   answerOperations(() => refusal('Senha atual incorreta'));
   await openAccount();
   await act(async () => screen.account?.changePassword({ currentPassword: 'x', newPassword: 'y' }));
@@ -183,7 +183,7 @@ test.each([
     shown: { name: 'Ana Maria', phones: [{ phone: '1' }] },
     says: 'Tudo certo, nome atualizado!',
   },
-])('a new $edit shows at once and outlasts a refresh', async ({ change, stored, shown, says }) => {
+])('a new $edit is shown at once and is stored', async ({ change, stored, shown, says }) => {
   answerOperations(() => ({
     data: { updateProfile: { name: 'Ana Maria', mobileNumber: '+5511' } },
   }));
@@ -197,7 +197,7 @@ test.each([
   expect(screen.beneficiary?.[0].beneficiary.person).toMatchObject(shown);
 });
 
-test('a new e-mail address waits for its confirmation', async () => {
+test('after a change of the e-mail address a screen asks the user to confirm it', async () => {
   const sent = answerOperations(() => ({
     data: { changeEmail: { email: 'ana@x.com', pendingEmail: 'new@x.com' } },
   }));
@@ -212,7 +212,7 @@ test('a new e-mail address waits for its confirmation', async () => {
   expect(said).toEqual([]);
 });
 
-test('the profiles are read for checks, and a lost connection is told once', async () => {
+test('the profiles are loaded, and a lost connection shows one message', async () => {
   answerOperations(() => {
     throw new TypeError('Network request failed');
   });
@@ -313,7 +313,7 @@ it.each([
   expectBroken(getChangePasswordValidations(values), broken);
 });
 
-it('says of each rule of a password whether it is met', () => {
+it('screen readers hear of each password rule whether it is met', () => {
   const values = { currentPassword: 'x', newPassword: 'abcdefgh', confirmNewPassword: 'abcdefgh' };
   const found = getChangePasswordValidations(values);
   expect(passwordRules(found).map(({ accessibilityLabel }) => accessibilityLabel)).toEqual([
@@ -341,7 +341,7 @@ it.each<[pin: string, isPinOnly: boolean, broken?: string[], repeated?: string]>
   expectBroken(getChangePasswordCardValidations(values, isPinOnly, '1984-03-07'), broken);
 });
 
-/** The rules that the form marks, by the start of their names; absent while it shows none. */
+/** Expects these rules to be broken, named by the start of their names. Undefined means no results yet. */
 function expectBroken(validations: Record<string, boolean | undefined>, broken?: string[]) {
   if (!broken) return expect(validations).toEqual({});
   const { enableSubmitButton, showValidations, ...errors } = validations;

@@ -15,7 +15,7 @@ const ACTIVATION = 'activate-card';
 
 type CardPinValues = { readonly currentPassword: string; readonly newPassword: string };
 
-/** Changes the PIN of a wallet card, or activates one with a new PIN, once the app password is confirmed. */
+/** Checks the app password, then changes a wallet card's PIN, or activates the card with a new PIN. */
 export const useCardPinEdit = (progress: EditProgress) => {
   const client = useApolloClient();
   const { returnTo } = useNavigation();

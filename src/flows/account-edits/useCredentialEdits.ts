@@ -9,7 +9,7 @@ import type { EditProgress } from './useEditProgress';
 
 type PasswordChange = { readonly currentPassword: string; readonly newPassword: string };
 
-/** Changes of the app password and of the e-mail; both ask for the current password. */
+/** Changes the app password and the e-mail address. Both need the current password. */
 export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => {
   const [{ data }, { updateProfileInNextLaunch }] = useProfileService();
   const profileId = data.profile?.id;
@@ -17,7 +17,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
   const { goBack, navigate, reset, isFocused } = useNavigation();
 
   return useMemo(() => {
-    // The password is changed by now, whatever becomes of these two.
+    // The password has already been changed, so a failure here must not be shown as a failed change.
     const askForNewPassword = async () => {
       if (profileId) await removeUser(profileId, true).catch(() => undefined);
       await signOut('login', { reset });

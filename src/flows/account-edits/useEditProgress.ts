@@ -6,7 +6,7 @@ import { useExclusive } from '@/services/timing';
 
 export type EditProgress = ReturnType<typeof useEditProgress>[1];
 
-/** Where the one edit of a screen stands, and how its outcome is told. */
+/** The state of a screen's running edit, and functions that tell the user its result. */
 export const useEditProgress = (isVorna: boolean) => {
   const [isInChangingPasswordProcess, setIsChangingPassword] = useState(false);
   const [isCurrentPasswordError, setIsCurrentPasswordError] = useState(false);
@@ -24,14 +24,14 @@ export const useEditProgress = (isVorna: boolean) => {
     };
 
     return {
-      /** Runs an edit unless another one is running: a second tap sends nothing. */
+      /** Runs an edit, unless another edit is still running. So a second tap sends nothing. */
       runAlone,
       setIsChangingPassword,
       setIsCurrentPasswordError,
       showFirstError,
       showSuccess: (message: string, autoHideDuration?: number) =>
         addSuccess({ message, autoHideDuration, isVorna }),
-      /** The same; a server that gave a reason refused the current password. */
+      /** Shows the error. If the server gave a reason, it has refused the current password. */
       showPasswordError: (failure: unknown) => {
         if (showFirstError(failure)) setIsCurrentPasswordError(true);
       },

@@ -7,10 +7,10 @@ import { useLatest } from '@/services/timing';
 import { MUTATION_CHANGE_MOBILE_NUMBER, MUTATION_CHANGE_NAME } from './documents';
 import type { EditProgress } from './useEditProgress';
 
-/** Changes of the name and the mobile phone. */
+/** Changes the name and the mobile phone number. */
 export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
   const [state, { saveBeneficiaryData }] = useBeneficiaryService();
-  // It may be refreshed while the edit is on its way.
+  // The person's data may be loaded again during the edit.
   const latest = useLatest(state.beneficiary);
   const [, { updateProfileInNextLaunch }] = useProfileService();
   const { goBack, navigate, isFocused } = useNavigation();
@@ -21,7 +21,7 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
       saveBeneficiaryData({ ...beneficiary, person: { ...beneficiary.person, ...changes } });
       await updateProfileInNextLaunch();
       progress.showSuccess(message);
-      // Whoever has gone elsewhere meanwhile stays there.
+      // If the user has opened another screen during the edit, that screen stays.
       if (!isFocused()) return;
       goBack();
       if (!isVorna) navigate('profile/personal-info');

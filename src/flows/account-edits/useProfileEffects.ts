@@ -14,11 +14,11 @@ import {
 } from './validations';
 
 type Options = {
-  /** For a screen of the new interface: its messages look and its edits end as there. */
+  /** Whether the screen belongs to the new interface, which has other messages and next screens. */
   isVorna?: boolean;
 };
 
-/** Everything with which a screen changes the signed-in user's account. */
+/** All functions that change the signed-in user's account. */
 export const useProfileEffects = ({ isVorna = false }: Options = {}) => {
   const [{ beneficiary }] = useBeneficiaryService();
   const [state, progress] = useEditProgress(isVorna);

@@ -6,7 +6,7 @@ import { CONNECTION_ERROR } from '@/services/connectivity';
 import { isConnectionError, useNetworkFallbackQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 
-/** Reads the user's profiles for checks of the company; the last good list serves when offline. */
+/** Loads the user's profiles, to check the company's status. Offline it gives the last loaded profiles. */
 export const useProfilesRead = () => {
   const [run, { data, error }] = useNetworkFallbackQuery(QUERY_BENEFICIARY_PROFILES_BY_IDENTITY);
   const [beneficiaryApi, setProfiles] = useState<readonly (BeneficiaryProfile | null)[]>();

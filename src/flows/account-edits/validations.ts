@@ -12,7 +12,7 @@ import {
   passwordHasUppercaseLetter,
 } from '@/services/text';
 
-// What the forms show of their rules. Until every field is filled in there is nothing to show.
+// The rules for passwords, PINs and e-mail addresses. Until all fields are filled in, no rule has a result.
 
 export type PasswordValues = {
   readonly currentPassword?: string;
@@ -58,7 +58,7 @@ export const getChangePasswordValidations = (values: PasswordValues = {}): Passw
   });
 };
 
-/** The wallet's screens ask for the PIN alone, without the app password. */
+/** `isPinOnly` is for the new interface's forms, which do not ask for the app password. */
 export const getChangePasswordCardValidations = (
   values: PasswordValues = {},
   isPinOnly = false,
@@ -83,7 +83,7 @@ export const getChangeEmailValidations = ({
   readonly enableSubmitButton?: boolean;
 } => (password && newEmail ? { enableSubmitButton: isValidEmail(newEmail) } : {});
 
-/** The rules of the app password as its forms list them. */
+/** The rules for the app password, as the forms list them. */
 export const passwordRules = (found: PasswordValidations) =>
   [
     rule('8 caracteres alfanuméricos', found.lengthValidationError),
@@ -95,14 +95,14 @@ export const passwordRules = (found: PasswordValidations) =>
     accessibilityLabel: `${shown.label}. ${shown.ruleSuccess ? 'Válido' : 'Inválido'}`,
   }));
 
-/** What a card's PIN may not be, as its forms list it. */
+/** The PINs that are not allowed, as the forms list them. */
 export const cardPinRules = (found: CardPinValidations) => [
   rule('O mesmo número sequencialmente, como: 1101', found.numberSequenceValidationError),
   rule('Números sequenciais, como: 1234', found.numberSequenceContinuousValidationError),
   rule('Sua data de nascimento', found.numberIsBirthDateValidationError),
 ];
 
-/** The properties of a `TipRulesHelper`. Without a result the rule is neither met nor broken. */
+/** The properties of a `TipRulesHelper`. If `isBroken` is undefined, it shows no result. */
 const rule = (label: string, isBroken: boolean | undefined) => ({
   label,
   showRuleIndicator: isBroken !== undefined,

@@ -10,11 +10,11 @@ import type { Channel } from './channels';
 
 type Entry = Omit<ContactEntryProps, 'leftIcon'> & Pick<Channel, 'kind'>;
 
-/** The channels one below the other, each under a thin line. */
+/** A list of ways to reach customer service, with a thin line above each row. */
 export const ChannelList = ({ entries }: { entries: readonly Entry[] }) => (
   <View>
     {entries.map(({ kind, ...entry }, position) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two may say the same, and none of them moves
+      // biome-ignore lint/suspicious/noArrayIndexKey: rows may have equal texts; their order is fixed
       <View key={position}>
         <Hr />
         <ContactEntry leftIcon={icons[kind]} {...entry} />

@@ -9,14 +9,14 @@ export interface ContactEntryProps {
   leftIcon: LucideIcon;
   label: string;
   description: string;
-  /** What a press does; an arrow stands in its place if left out. */
+  /** The text at the end of the row. Without it the row ends in an arrow. */
   rightLabel?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   onPressItem: () => void;
 }
 
-/** One way on from the contact screens of the old interface. */
+/** A row of the old interface's page for customer service. */
 export const ContactEntry = ({
   leftIcon: Icon,
   label,

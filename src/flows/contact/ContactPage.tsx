@@ -13,14 +13,14 @@ import {
 import { ServerStatusHelp, type ServerStatusHelpProps } from './ServerStatusHelp';
 
 interface ContactPageProps {
-  /** Whether a message can be written, too. */
+  /** Whether the page also offers the form for a message. */
   hasMessages: boolean;
   backHint: string;
   onPressBack: () => void;
   status: ServerStatusHelpProps;
 }
 
-/** The old interface's page with the ways to reach customer service. */
+/** The old interface's page that shows how to reach customer service. */
 export const ContactPage = ({ hasMessages, backHint, onPressBack, status }: ContactPageProps) => {
   const [{ company }] = useBeneficiaryService();
   const sac = useJsonRC<Sac | null>('sac', null);

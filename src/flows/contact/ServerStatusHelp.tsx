@@ -3,13 +3,13 @@ import { useNavigation } from '@/services/navigation';
 import { ContactEntry } from './ContactEntry';
 
 export interface ServerStatusHelpProps {
-  /** Nobody is signed in yet. */
+  /** Whether the page was opened before the sign-in. */
   fromLogin?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
 
-/** Leads to the test of the connection. */
+/** A row that opens the test of the connection. */
 export const ServerStatusHelp = ({ fromLogin, ...spoken }: ServerStatusHelpProps) => {
   const { navigate } = useNavigation();
   return (

@@ -4,7 +4,7 @@ import { quelba } from '@/settings';
 import { theme } from '@/theme';
 import { type Attendance, type Sac, sacAttendance } from './channels';
 
-/** When customer service can be reached. */
+/** Shows the opening hours of customer service. */
 export const OpeningHours = ({ sac }: { sac: Sac }) => (
   <View style={styles.block}>
     <TheText variant="body2" accessibilityLabel="Horário de atendimento." style={styles.quiet}>
@@ -16,7 +16,7 @@ export const OpeningHours = ({ sac }: { sac: Sac }) => (
   </View>
 );
 
-/** The same of the client company's own desk. */
+/** Shows the opening hours of the service that Quelba has for its own people. */
 export const OpeningQuelbaHours = () => (
   <View
     accessible

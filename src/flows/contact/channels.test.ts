@@ -9,7 +9,7 @@ test.each([
   ['no phones', { whatsapp, phone: null }, ['Enviar']],
   ['no chat', { phone }, ['4000 0000', '0800 000']],
   ['nothing', {}, []],
-])('with %s the channels are those that are there', (_, sac, titles) => {
+])('settings with %s give only the channels that they contain', (_, sac, titles) => {
   expect(sacChannels(sac).map(({ title }) => title)).toEqual(titles);
 });
 
@@ -23,6 +23,6 @@ test.each([
   [{ group: { id: '180' } }, true],
   [{ group: { id: '18' } }, false],
   [{}, false],
-])('%j has channels of its own: %p', (company, isOwn) => {
+])('whether the company %j has a customer service of its own: %p', (company, isOwn) => {
   expect(beneficiaryIsQuelba(company)).toBe(isOwn);
 });

@@ -4,27 +4,27 @@ import type { Company } from '@/records/beneficiary';
 import type { SacConfig } from '@/services/firebase';
 import { quelba } from '@/settings';
 
-/** One way to reach customer service. */
+/** A way to reach customer service. */
 export type Channel = {
   kind: 'whatsapp' | 'phone' | 'chat' | 'mail';
   title: string;
   description: string;
-  /** What a press does. */
+  /** The text of the row's button. */
   action: string;
-  /** A phone's number as it is written, else an address. */
+  /** A phone number as people write it, or a web or e-mail address. */
   target: string;
 };
 
 export type Attendance = { hours: string; description: string };
 
-/** The service desk's settings as far as they are there. */
+/** The remote settings for customer service. Any part of them can be missing. */
 export type Sac = { [Group in keyof SacConfig]?: SacConfig[Group] | null };
 
-/** People of this client company have channels of their own. */
+/** Whether the person belongs to Quelba, a client company with a customer service of its own. */
 export const beneficiaryIsQuelba = (company: Company) =>
   String(company.group?.id) === quelba.groupId;
 
-/** A group that is missing leaves out its entries. */
+/** The ways to reach customer service that the remote settings contain. */
 export const sacChannels = ({ whatsapp, phone }: Sac): Channel[] =>
   [
     whatsapp && {
@@ -70,12 +70,12 @@ export const quelbaChannels: readonly Channel[] = [
   phoneLine(quelba.tel2, 'Disque Quelba'),
 ];
 
-/** A phone without a dialler says so itself. */
+/** Opens the phone's dialler. If the phone has none, nothing happens. */
 export const handleCall = (number: string): void => {
   linking.open(`${dialler}${number}`);
 };
 
-/** Opens the address in another app, or says that there is none for it. */
+/** Opens the address in another app. If no app can open it, an alert tells the user. */
 export const openApp = async (address: string): Promise<void> => {
   if (!(await linking.open(address)))
     void showAlert('Opss. Por favor utilize outro meio de contato.');

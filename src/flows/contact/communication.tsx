@@ -18,7 +18,7 @@ const entryOf = ({ kind, title, description, action, target }: Channel) => ({
   onPressItem: () => (kind === 'phone' ? handleCall(target) : openApp(target)),
 });
 
-/** How everybody reaches customer service, and a way to write to it. */
+/** Lists the ways to reach customer service. The last row opens a form for a message. */
 export const CommunicationChannels = ({ sac }: { sac: Sac }) => {
   const { navigate } = useNavigation();
   const message = {
@@ -30,7 +30,10 @@ export const CommunicationChannels = ({ sac }: { sac: Sac }) => {
   return <ChannelList entries={[...sacChannels(sac).map(entryOf), message]} />;
 };
 
-/** The same for who can't write: nobody may be signed in. Each entry tells what it leads to. */
+/**
+ * Lists the ways to reach customer service, without the form for a message, which needs a signed-in
+ * person. Screen readers hear what each row opens.
+ */
 export const CommunicationHelp = ({ sac }: { sac: Sac }) => (
   <ChannelList
     entries={sacChannels(sac).map((channel) => ({ ...entryOf(channel), ...spokenOf(channel) }))}
@@ -51,7 +54,7 @@ const spokenOf = ({ kind, title, description }: Channel) =>
 
 const spokenPlaces: Record<string, string> = { 'Demais localidades': 'Demais Localidades' };
 
-/** The client company's own channels. */
+/** Lists the ways to reach the service that Quelba has for its own people. */
 export const CommunicationQuelbaChannels = () => (
   <ChannelList
     entries={quelbaChannels.map((channel) =>

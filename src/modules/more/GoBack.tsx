@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '@/services/navigation';
 
-/** Leaves a screen that was opened without what it is about. */
+/** Goes back at once. Used if a screen was opened without the data it needs. */
 export const GoBack = () => {
   const { goBack } = useNavigation();
   useEffect(goBack, [goBack]);

@@ -1,7 +1,7 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { MoreParams } from '@/routes/more';
 
-/** Cards, account, family and help: what the home's tab "Mais" leads to. */
+/** The screens that open from the new home's tab "Mais": cards, account, family and help. */
 export const MoreNavigator = signedInStack<MoreParams>({
   screens: {
     // Cards

@@ -1,10 +1,10 @@
 import { lazyScreen, signedInStack } from '@/flows/stack';
 import type { ProfileParams } from '@/routes/profile';
 
-/** Most screens leave the way back to the stack. */
+/** For screens without a back button of their own. */
 const withHeader = { headerShown: true };
 
-/** The account screens of the old interface. */
+/** The old interface's screens that open from the home's tab "Mais". */
 export const ProfileNavigator = signedInStack<ProfileParams>({
   screens: {
     'profile/change-password': lazyScreen(

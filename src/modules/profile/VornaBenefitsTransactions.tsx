@@ -4,10 +4,10 @@ import { Screen } from '@/components/Screen';
 import { ExtractHeader } from '@/modules/vorna-benefits';
 import { useNavigation } from '@/services/navigation';
 
-/** Nothing is to be seen here: whoever gets to it returns at once. */
+/** Goes back at once, because there is no list of transactions to show. */
 export const VornaBenefitsTransactions = () => {
   const { goBack } = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, however often it is drawn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must go back only once
   useEffect(goBack, []);
   return (
     <Screen fullScreen>

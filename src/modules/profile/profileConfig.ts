@@ -2,7 +2,7 @@ import type { CardEdit } from '@/routes/profile';
 import type { Target } from '@/services/navigation';
 import { quelba } from '@/settings';
 
-/** What an icon shows; its drawing is up to the list. */
+/** The names of the icons. The list that shows the rows decides how each icon looks. */
 export type SettingIcon =
   | 'CardAccountDetailOutlineIcon'
   | 'GiftOutlineIcon'
@@ -30,7 +30,7 @@ type Place =
     }
   | { mainRoute: 'profile'; redirect: 'profile/change-password-card'; type: CardEdit };
 
-/** A row of the settings list: it opens `redirect` inside the root route `mainRoute`. */
+/** A row of the settings list. It opens the screen `redirect` of the stack `mainRoute`. */
 export type SettingRow = Place & { label: string; description: string; iconName: SettingIcon };
 
 const rows: SettingRow[] = [
@@ -114,7 +114,7 @@ export const profileConfig = {
   quelba,
 };
 
-/** What the row opens, as `navigate` takes it. */
+/** The screen that the row opens, as arguments for `navigate`. */
 export function targetOf(row: SettingRow): Target {
   if (row.redirect === 'profile/change-password-card')
     return [row.mainRoute, { screen: row.redirect, params: { type: row.type } }];

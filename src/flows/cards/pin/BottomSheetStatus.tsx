@@ -13,7 +13,7 @@ const { palette, space } = theme.v2;
 interface BottomSheetStatusProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  /** The button and the close cross; whatever else closes the sheet only hides it. */
+  /** Called by the button and the cross. A press beside the sheet or on the back key only hides the sheet. */
   handleOnPress: () => void;
   title: string;
   titleAccessibilityLabel: string;
@@ -27,7 +27,7 @@ interface BottomSheetStatusProps {
   iconBackgroundColor?: string;
 }
 
-/** Tells how something has ended, with one way on. */
+/** Tells the result of an action, with one button. */
 export const BottomSheetStatus = memo(function StatusSheet({
   isVisible,
   setIsVisible,

@@ -15,7 +15,7 @@ export type CardPin = { newPassword: string; confirmNewPassword: string };
 
 interface EditPasswordCardProps {
   header: HeaderProps;
-  /** Stands above the form. */
+  /** Shown above the form. */
   children?: ReactNode;
   getChangePasswordCardValidations: (
     values: Partial<CardPin>,
@@ -27,7 +27,7 @@ interface EditPasswordCardProps {
   labelButton?: string;
 }
 
-/** The page on which a wallet card gets a new PIN. */
+/** The new interface's form for a wallet card's new PIN. */
 export const EditPasswordCard = ({
   header,
   children,

@@ -9,14 +9,14 @@ const { tone, space } = theme.v2;
 
 interface TipRulesHelperProps {
   label?: string;
-  /** Whether there is something to judge yet. */
+  /** Whether the rule was checked. Before the form is filled in, no result is shown. */
   showRuleIndicator?: boolean;
   ruleSuccess?: boolean;
-  /** In place of the label and whether it is met. */
+  /** Read by screen readers in place of the label and the result. */
   accessibilityLabel?: string;
 }
 
-/** One rule of a password, and whether it is met. */
+/** Shows one rule for a password or PIN, and whether the typed value meets it. */
 export const TipRulesHelper = memo(function Rule({
   label = '',
   showRuleIndicator = false,

@@ -12,7 +12,7 @@ interface ButtonWithArrowProps {
   handleOnPress: () => void;
 }
 
-/** A choice that leads on. */
+/** A button with two lines of text and an arrow, which leads to the next step. */
 export const ButtonWithArrow = ({
   primaryText,
   secondaryText,

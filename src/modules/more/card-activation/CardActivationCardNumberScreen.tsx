@@ -10,7 +10,7 @@ import { activationHeader } from './activationHeader';
 import { findTypedCard } from './findTypedCard';
 import { ValidateCardNumber } from './ValidateCardNumber';
 
-/** Finds the physical card that somebody holds by the number printed on it. */
+/** Asks for the number that is printed on a physical card, and finds the card to activate. */
 export const CardActivationCardNumberScreen = () => {
   const { goBack, navigate } = useNavigation();
   const { addError, addInfoBlue, removeErrors } = useStatus();

@@ -19,7 +19,7 @@ const { palette, space } = theme.v2;
 const QUESTION = 'Quer começar a usar seus benefícios Vorna?';
 const INVITATION = 'Ative agora os cartões que estão disponíveis para você!';
 
-/** Which of the cards that wait for it is activated. */
+/** Asks the user which of the inactive cards to activate. */
 export const CardActivationOnboardingScreen = () => {
   const { goBack, navigate } = useNavigation();
   const { dataCards, dataCardsToActivate, errorCards, getCardsByHolder } =
@@ -107,7 +107,7 @@ export const CardActivationOnboardingScreen = () => {
   );
 };
 
-/** Back to the menu when the last card that waited has been activated on another screen. */
+/** Goes back when the last inactive card has been activated on another screen. */
 function useLeaveOnceDone(waiting: number | undefined) {
   const { goBack } = useNavigation();
   const isFocused = useIsFocused();

@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 
 const { palette, font } = theme.v2;
 
-/** The back of a physical card, on which the typed number stands where it is printed. */
+/** Shows the back of a physical card, with the typed digits in the place of the printed number. */
 export const CardBack = ({ number }: { number: string }) => (
   <MemoizedCard variant="image" imageProps={{ source: tavelmiraVornaVerticalBackCard }} disabled>
     <VornaText maxFontSizeMultiplier={1} accessibilityLabel={number} style={styles.number}>

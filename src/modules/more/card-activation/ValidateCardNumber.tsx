@@ -20,7 +20,7 @@ interface ValidateCardNumberProps {
   labelButton: string;
 }
 
-/** Takes the number of the card in the hand, and shows where it stands. */
+/** Asks for the number of the physical card, and shows where on the card the number is printed. */
 export const ValidateCardNumber = ({
   header,
   handleConfirm,

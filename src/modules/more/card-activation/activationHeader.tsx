@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 
 export const TITLE = 'Ativação de cartão';
 
-/** The bar of the activation's screens, which are left by a cross. */
+/** The header of the screens for activating a card. A cross takes the place of the back arrow. */
 export const activationHeader = (asksFor: 'senha' | 'número', goBack: () => void): HeaderProps => ({
   title: TITLE,
   titleAccessibilityLabel: TITLE,

@@ -3,7 +3,7 @@ import { INTERNAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 
-/** Tells that a card's PIN or status could not be changed; what the server says of it stays unsaid. */
+/** Tells the user that a card's PIN or status could not be changed. The server's own text is not shown. */
 export function useCardFailure() {
   const { addError, removeErrors } = useStatus();
 
@@ -13,7 +13,7 @@ export function useCardFailure() {
       for (let told = 0; told < count; told += 1) addError({ message, isVorna: true });
     };
     return {
-      /** What an earlier try came to is not for the next one. */
+      /** Removes the messages of an earlier attempt before a new one starts. */
       forgetFailures: removeErrors,
       tellPinFailure: tell(
         'Não foi possível alterar a senha do cartão, tente novamente mais tarde!',

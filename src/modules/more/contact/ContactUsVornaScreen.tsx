@@ -20,7 +20,7 @@ import { quelba } from '@/settings';
 import { theme } from '@/theme';
 import { ListInfo } from './ListInfo';
 
-/** How to reach customer service, and when. */
+/** Shows the ways to reach customer service, and its opening hours. */
 export const ContactUsVornaScreen = () => {
   const { navigate } = useNavigation();
   const [{ company }] = useBeneficiaryService();

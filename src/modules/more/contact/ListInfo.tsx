@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { ListInfoItem, type ListInfoItemProps } from './ListInfoItem';
 
-/** Labels with their values, one below the other. */
+/** A list of labels with their values. */
 export const ListInfo = ({ data }: { data: readonly ListInfoItemProps[] }) => (
   <View style={styles.list}>
     {data.map((item, position) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two may say the same, and none of them moves
+      // biome-ignore lint/suspicious/noArrayIndexKey: rows may have equal texts; their order is fixed
       <ListInfoItem key={position} {...item} />
     ))}
   </View>

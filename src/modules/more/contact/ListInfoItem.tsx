@@ -6,13 +6,16 @@ export interface ListInfoItemProps {
   label: string;
   value: string;
   onPress?: () => void;
-  /** Nothing to press: the row only tells. */
+  /** For a row that only shows information and can't be pressed. */
   disabled?: boolean;
-  /** What a press does. */
+  /** The text of the row's button. */
   labelButton?: string;
 }
 
-/** A label above its value. The whole row takes a press; the screen reader finds its action alone. */
+/**
+ * A label above its value. A press anywhere on the row works. For screen readers only the row's button
+ * can be pressed.
+ */
 export const ListInfoItem = ({
   label,
   value,

@@ -5,7 +5,7 @@ import { useServersStatus } from '@/flows/server-status';
 import { theme } from '@/theme';
 import { ListInfo } from './ListInfo';
 
-/** Which of the services that the app depends on can be reached from this device. */
+/** Shows whether this phone can reach each of the app's services. */
 export const ServerStatusVornaScreen = () => {
   const { servers } = useServersStatus();
   const checkAgain = () => {

@@ -9,7 +9,7 @@ interface AlertProps {
   type: keyof typeof looks;
 }
 
-/** A message in a box of the colour of its kind. */
+/** A message in a coloured box. The colour depends on the type. */
 export const Alert = ({ message, type }: AlertProps) => {
   const { Icon, scale } = looks[type];
   return (

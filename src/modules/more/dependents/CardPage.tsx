@@ -11,11 +11,11 @@ import { TavelmiraLogoWhite } from './TavelmiraLogoWhite';
 interface CardPageProps {
   card: UserCard;
   width: number;
-  /** The screen reader goes to the one that comes into sight. */
+  /** Whether this page is the one on the screen. The screen reader's focus moves to it. */
   isCurrent: boolean;
 }
 
-/** A member and the picture of their card. */
+/** Shows a family member with a picture of their card. */
 export const CardPage = ({ card, width, isCurrent }: CardPageProps) => {
   const [name, focus] = useAccessibilityFocus();
   useEffect(() => {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     gap: 2,
     marginTop: space.xs,
     padding: space.md,
-    // Enlarged texts stay below the logo.
+    // Keeps enlarged texts below the logo.
     paddingTop: space.md + 39,
     borderRadius: border.radius.md,
     backgroundColor: palette.primaryBrand.key,

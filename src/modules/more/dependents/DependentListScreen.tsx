@@ -11,7 +11,7 @@ import { theme } from '@/theme';
 import { Alert } from './Alert';
 import { EmptyState } from './EmptyState';
 
-/** The dependents with a card; each can be invited to the app. */
+/** Lists the dependents who have a card, so that the user can invite them to the app. */
 export const DependentListScreen = () => {
   const { navigate } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();

@@ -10,11 +10,11 @@ import { GoBack } from '../GoBack';
 import { DependentsItem } from './DependentsItem';
 import { SwipeCards } from './SwipeCards';
 
-/** One dependent, with the way to invite them to the app. */
+/** Shows one dependent's data, with a button to invite them to the app. */
 export const DependentScreen = () => {
   const given = useRoute<'more/dependent'>().params?.dependent;
   const [{ beneficiary }] = useBeneficiaryService();
-  // An invitation may have changed the record since the screen was opened.
+  // An invitation may have changed the dependent's data since this screen was opened.
   const dependent = beneficiary.dependents?.find((member) => member?.id === given?.id) ?? given;
   return dependent ? <Dependent dependent={dependent} /> : <GoBack />;
 };

@@ -8,12 +8,12 @@ import { MemberAvatar } from './MemberAvatar';
 
 interface DependentsItemProps {
   item: UserCard;
-  /** Shows the member's card. */
+  /** Called when the user presses the name, to show the member's card. */
   handleOnPress: () => void;
   showSeparator?: boolean;
 }
 
-/** One member's data. Their head, with the name, opens the card. */
+/** Shows one family member's data. A press on the name opens the card. */
 export const DependentsItem = ({
   item,
   handleOnPress,

@@ -6,7 +6,7 @@ import { usePausedRecording } from '@/services/session-recording';
 import { DependentsItem } from './DependentsItem';
 import { SwipeCards } from './SwipeCards';
 
-/** Everybody of the family with a card, the signed-in person first. */
+/** Lists all family members who have a card, the signed-in person first. */
 export const DependentsScreen = () => {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const [isCardVisible, setIsCardVisible] = useState(false);

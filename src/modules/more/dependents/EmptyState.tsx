@@ -6,7 +6,7 @@ import { theme } from '@/theme';
 
 const TITLE = 'Nenhum dependente foi encontrado';
 
-/** For who has no dependent with a card. */
+/** Shown if no dependent has a card. */
 export const EmptyState = () => (
   <View style={styles.block}>
     <IconTile accessibilityLabel="Ícone de cartão">

@@ -3,7 +3,7 @@ import { theme } from '@/theme';
 
 const { primaryVorna } = theme.v2.palette;
 
-/** A member's initials on a disc. */
+/** A family member's initials in a circle. */
 export const MemberAvatar = ({ initials }: { initials?: string | null }) => (
   <Avatar
     size="xxs-medium"

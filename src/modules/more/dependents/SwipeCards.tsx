@@ -17,14 +17,14 @@ import { CardPage } from './CardPage';
 interface SwipeCardsProps {
   visible?: boolean;
   setVisible: (isVisible: boolean) => void;
-  /** The card that it opens on, by its place in the family. */
+  /** The position in `family` of the card that is shown first. */
   cardIndex: number;
   family?: readonly UserCard[];
 }
 
 const NOBODY: readonly UserCard[] = [];
 
-/** The family's cards side by side, one at a time. */
+/** Shows the family's cards one at a time. The user swipes to see the others. */
 export const SwipeCards = ({ visible = false, family = NOBODY, ...cards }: SwipeCardsProps) =>
   visible ? <Carousel {...cards} family={family} /> : null;
 
@@ -64,7 +64,7 @@ const Carousel = ({
         {family.length !== 1 && (
           <View style={styles.dots} aria-hidden>
             {family.map((_, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: each dot stands for a position
               <View key={place} style={[styles.dot, place === current && styles.selected]} />
             ))}
           </View>

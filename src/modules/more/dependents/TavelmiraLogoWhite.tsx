@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 import { word } from '@/components/illustrations/logoShapes';
 import { theme } from '@/theme';
 
-/** The name of the brand on a card. */
+/** The brand's name in white, as it is printed on a card. */
 export const TavelmiraLogoWhite = ({ width = 360, height = 310 }) => (
   <Svg width={width} height={height} viewBox="0 0 123 23">
     <Path

@@ -4,7 +4,7 @@ import { theme } from '@/theme';
 import { GoBack } from '../GoBack';
 import { InvitationMessage } from './InvitationMessage';
 
-/** Says why the dependent's data are asked for before the invitation. */
+/** Explains that the user has to confirm the dependent's data before the invitation. */
 export const DependentInviteOnboardingScreen = () => {
   const { navigate } = useNavigation();
   const dependent = useRoute<'more/dependent-invite-onboarding'>().params?.dependent;

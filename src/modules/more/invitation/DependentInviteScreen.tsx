@@ -23,7 +23,7 @@ import { InvitationField } from './InvitationField';
 import { SendDependentInviteBottomSheet } from './SendDependentInviteBottomSheet';
 import { useInvitation } from './useInvitation';
 
-/** Confirms a dependent's data, and invites them to the app. */
+/** Asks the user to check a dependent's data, then invites the dependent to the app. */
 export const DependentInviteScreen = () => {
   const dependent = useRoute<'more/dependent-invite'>().params?.dependent;
   return dependent ? <InvitationForm dependent={dependent} /> : <GoBack />;

@@ -4,7 +4,7 @@ import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { InvitationMessage } from './InvitationMessage';
 
-/** The invitation is on its way; what lies below has been dealt with. */
+/** Says that the invitation was sent. Its button replaces this screen with the list of dependents. */
 export const DependentInviteSuccessScreen = () => {
   const { replace } = useNavigation();
   return (

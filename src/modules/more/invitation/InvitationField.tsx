@@ -5,7 +5,7 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
 interface InvitationFieldProps extends Omit<LabelledFieldProps, 'error'> {
-  /** What is wrong with the value. */
+  /** Says what is wrong with the value. Undefined if the value is valid. */
   message?: string;
 }
 

@@ -16,7 +16,7 @@ interface InvitationMessageProps {
   onPress: () => void;
 }
 
-/** What comes before the invitation, and after it. */
+/** The layout of the pages before and after the invitation's form. */
 export const InvitationMessage = ({
   header,
   icon,

@@ -15,7 +15,7 @@ interface SendDependentInviteBottomSheetProps {
   isDisabled: boolean;
 }
 
-/** Asks once more before the dependent gets an e-mail. */
+/** Asks the user to confirm before the invitation is sent. */
 export const SendDependentInviteBottomSheet = ({
   isVisible,
   onConfirm,

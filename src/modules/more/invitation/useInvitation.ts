@@ -10,11 +10,11 @@ import {
 import { useStatus } from '@/services/status';
 import { useExclusive, useLatest } from '@/services/timing';
 
-/** Updates the dependent's record and has the invitation sent; a failure is told, and nothing is lost. */
+/** Updates the dependent's data and sends the invitation. After a failure the user can try again. */
 export function useInvitation({ id }: FamilyMember, onInvited: () => void) {
   const client = useApolloClient();
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
-  // It may be refreshed while the requests are on their way.
+  // The family's data may be loaded again during the requests.
   const family = useLatest(beneficiary);
   const { addApiError, removeErrors } = useStatus();
 

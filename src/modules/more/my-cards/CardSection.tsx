@@ -9,7 +9,7 @@ interface CardSectionProps {
   children: ReactNode;
 }
 
-/** The cards of one benefit. */
+/** A group of cards with a title. */
 export const CardSection = ({ title, spokenTitle = title, children }: CardSectionProps) => (
   <View style={styles.section}>
     <VornaText kind="section" accessibilityLabel={spokenTitle}>

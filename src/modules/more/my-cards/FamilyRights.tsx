@@ -11,12 +11,12 @@ const { space } = theme.v2;
 
 interface FamilyRightsProps {
   cards: readonly MemberCard[];
-  /** A newer list is on its way, and would not know of a change made now. */
+  /** Disables the switches while the profiles are being loaded: the answer would undo a change. */
   isLoading: boolean;
   change: ReturnType<typeof useAdminChange>;
 }
 
-/** Where a holder says who else sees the numbers of the family's cards. */
+/** Lets a holder choose who else may see the numbers of the family's cards. */
 export const FamilyRights = ({ cards, isLoading, change }: FamilyRightsProps) => (
   <View style={styles.section}>
     <SuccessToast

@@ -14,7 +14,7 @@ import { useAdminChange } from './useAdminChange';
 import { useFamilyCards } from './useFamilyCards';
 import { WalletCards } from './WalletCards';
 
-/** All cards that a person may see, and for some holders who else may see them. */
+/** Lists all cards that the person may see. Some holders can also choose who else may see them. */
 export const MyCardsScreen = () => {
   const [{ isBeneficiaryVorna, isPharmacyAuthorized }] = useBeneficiaryService();
   const family = useFamilyCards();
@@ -77,6 +77,6 @@ const { space } = theme.v2;
 
 const styles = StyleSheet.create({
   content: { gap: space.xl },
-  // They stand right below the header, from edge to edge.
+  // Removes the page's margin, so that the tabs touch the header and both edges of the screen.
   tabs: { marginTop: -space.lg, marginHorizontal: -space.lg },
 });

@@ -19,7 +19,7 @@ interface PermissionModalProps {
   nextAdminValue?: boolean;
 }
 
-/** Asks before somebody gets, or loses, the right to see the family's cards. */
+/** Asks the holder to confirm before a member gets or loses the right to see the family's cards. */
 export const PermissionModal = ({
   visible,
   member,

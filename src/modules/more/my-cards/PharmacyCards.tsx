@@ -4,7 +4,7 @@ import { CardSection } from './CardSection';
 import { type MemberCard, splitCardsByRole } from './familyProfiles';
 import { useOpenCard } from './useOpenCard';
 
-/** The pharmacy benefit's cards, one for each member of the family. */
+/** Lists the pharmacy benefit's cards, one for each family member. */
 export const PharmacyCards = ({ cards }: { cards: readonly MemberCard[] }) => {
   const { openPharmacyCard } = useOpenCard();
   const { cleanedHolder: holder, cleanedDependents: dependents } = splitCardsByRole(cards);

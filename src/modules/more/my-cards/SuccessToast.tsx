@@ -19,7 +19,7 @@ interface SuccessToastProps {
   onClose: () => void;
 }
 
-/** Tells what has become of a member's right, and goes by itself. */
+/** Tells the holder that a member's right has changed. The message disappears by itself. */
 export const SuccessToast = ({ visible, ...message }: SuccessToastProps) =>
   visible ? <Toast {...message} /> : null;
 

@@ -4,7 +4,7 @@ import type { useCardsByAccountHolder } from '@/services/wallet';
 import { CardSection } from './CardSection';
 import { useOpenCard } from './useOpenCard';
 
-/** The wallet's cards. A holder without a virtual one gets it by opening it. */
+/** Lists the wallet's cards. If the holder has no virtual card, opening its row creates the card. */
 export const WalletCards = ({
   dataCards,
   isLoadingCards,

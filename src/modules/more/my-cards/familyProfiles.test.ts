@@ -17,7 +17,7 @@ const member = (id: string, isHolder = false): FamilyMember => ({
 const [holder, son, daughter] = [member('1', true), member('2'), member('3')];
 const family = { ...holder, dependents: [son, daughter] };
 
-/** The holder's profile, and that of the daughter who works for the same company. */
+/** The profiles of the holder and of the daughter, who works for the same company. */
 const profiles = [
   { id: 'profile-1', beneficiary: family },
   { id: 'profile-3', beneficiary: { ...daughter, holder: family } },
@@ -27,11 +27,11 @@ test.each([
   ['a holder of a listed group', true, '11', true],
   ['a holder of another group', true, '180', false],
   ['a dependent of a listed group', false, '11', false],
-])('%s may manage: %s, %s: %s', (_, isHolder, id, may) => {
+])('whether %s may manage the cards (isHolder: %s, group: %s): %s', (_, isHolder, id, may) => {
   expect(canManageCards({ profile: { isHolder } }, { group: { id } })).toBe(may);
 });
 
-test('a new right shows on the card of its owner alone, wherever the profiles name it', () => {
+test('a new right changes only the card of its owner, in all profiles that contain the owner', () => {
   const changed = updateProfilesAdmin(profiles, 'profile-2', true);
   const cards = attachProfilesToCards(
     getBeneficiaryFamilyInfo(family),
@@ -47,7 +47,7 @@ test('a new right shows on the card of its owner alone, wherever the profiles na
   expect(updateProfilesAdmin(profiles, 'nobody', true)).toBe(profiles);
 });
 
-test('where the list of profiles knows a card not, the own record does', () => {
+test('cards that the list of profiles lacks get their profile from the signed-in family', () => {
   const cards = getBeneficiaryFamilyInfo(family);
   const fallback = buildFallbackProfilesByCardNumber(family);
   const known = attachProfilesToCards(cards, buildProfilesByCardNumber(null), fallback);

@@ -4,21 +4,21 @@ import { getRootBeneficiary } from '@/services/beneficiary';
 
 type Maybe<T> = T | null | undefined;
 
-/** Which profile a card's owner has, and whether it may see the whole family's cards. */
+/** The profile of a card's owner, and whether the owner may see the whole family's cards. */
 type CardProfileInfo = { profileId: Maybe<string>; admin: Maybe<boolean> };
 
-/** A card whose owner's rights are known. */
+/** A card with the rights of its owner. */
 export type MemberCard = FamilyCard & CardProfileInfo;
 
 type Profiles = ReadonlyMap<string, CardProfileInfo>;
 
-/** Groups of companies whose holders decide who sees the family's cards. */
+/** The groups of companies whose holders may choose who sees the family's cards. */
 const ADMIN_GROUP_IDS = new Set(['183', '184', '185', '186', '187', '220', '221', '11']);
 
 export const canManageCards = (beneficiary: Maybe<Beneficiary>, company: Maybe<Company>) =>
   beneficiary?.profile?.isHolder === true && ADMIN_GROUP_IDS.has(String(company?.group?.id));
 
-/** The profiles by card number, as the list of the signed-in user's profiles knows them. */
+/** The profiles by card number, from the list of the signed-in user's profiles. */
 export function buildProfilesByCardNumber(
   profiles: Maybe<readonly BeneficiaryProfile[]>,
 ): Profiles {
@@ -37,7 +37,7 @@ export function buildProfilesByCardNumber(
   return found;
 }
 
-/** The same as the signed-in beneficiary's own record knows them. */
+/** The profiles by card number, from the signed-in person's own family data. */
 export const buildFallbackProfilesByCardNumber = (beneficiary: Maybe<Beneficiary>): Profiles =>
   profilesBy(beneficiary, (member) => member.activeCard?.number);
 
@@ -55,7 +55,7 @@ export const attachProfilesToCards = (
     return { ...card, profileId, admin };
   });
 
-/** The first that is known of a card's owner; nothing when nobody knows. */
+/** The profile id of a card's owner, from the first source that has it. Otherwise undefined. */
 export function resolveMemberProfileId(
   card: MemberCard,
   byCardNumber: Profiles,
@@ -72,7 +72,7 @@ export function resolveMemberProfileId(
   );
 }
 
-/** The profiles with the new right in all places that name its owner; the rest is left as it is. */
+/** Changes a member's right everywhere in the profiles. Parts without this member stay the same objects. */
 export function updateProfilesAdmin(
   profiles: readonly BeneficiaryProfile[],
   profileId: string,
@@ -128,7 +128,7 @@ function note(
   if (key) found.set(key, { profileId: member?.profile?.id, admin: member?.profile?.admin });
 }
 
-/** The same list when nothing in it has changed. */
+/** Like `map`, but gives the same list back if no item has changed. */
 function changeEach<Item>(items: readonly Item[], change: (item: Item) => Item): readonly Item[] {
   const changed = items.map(change);
   return changed.some((item, position) => item !== items[position]) ? changed : items;

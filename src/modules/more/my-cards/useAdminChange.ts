@@ -7,11 +7,14 @@ import { useUpdateAdmin } from './useUpdateAdmin';
 
 type Change = { member: MemberCard; profileId: string; admin: boolean };
 
-/** Grants and withdraws the right to see the family's cards: asked for, confirmed, reported. */
+/**
+ * Gives a family member the right to see the family's cards, or takes it away. The user has to confirm
+ * each change, and a message tells the result.
+ */
 export function useAdminChange({ profileIdOf, patchAdmin }: ReturnType<typeof useFamilyCards>) {
   const runUpdateAdmin = useUpdateAdmin();
   const { addError, removeErrors } = useStatus();
-  /** What waits for its confirmation. */
+  /** The change that the user still has to confirm. */
   const [asked, setAsked] = useState<Change>();
   const [done, setDone] = useState<{ userName: string; isAdminEnabled: boolean }>();
 

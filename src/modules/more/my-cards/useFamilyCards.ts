@@ -11,7 +11,7 @@ import {
   updateProfilesAdmin,
 } from './familyProfiles';
 
-/** The family's pharmacy cards with the rights of their owners, loaded anew at each opening. */
+/** The family's pharmacy cards and the rights of their owners. Loaded again each time the screen opens. */
 export function useFamilyCards() {
   const [{ beneficiary, company, loading, data }, { updateBeneficiary }] = useBeneficiaryService();
   const loaded = data.beneficiaryProfiles;
@@ -43,13 +43,13 @@ export function useFamilyCards() {
   );
 
   return {
-    /** Absent until the beneficiary is known. */
+    /** Undefined until the signed-in person's data are loaded. */
     cards,
     isLoading: loading,
     canManage: canManageCards(beneficiary, company),
     profileIdOf: (card: MemberCard) =>
       resolveMemberProfileId(card, known.byCardNumber, known.fallback, known.byBeneficiaryId),
-    /** Until the profiles are loaded again, only this screen knows of the change. */
+    /** Shows a changed right on this screen. Other screens get it when the profiles are loaded again. */
     patchAdmin: (profileId: string, admin: boolean) =>
       setProfiles((last) => last && updateProfilesAdmin(last, profileId, admin)),
   };

@@ -4,12 +4,12 @@ import type { PharmacyCardParams } from '@/routes/more';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 
-/** Opens the details of a card, and tells that somebody looks at one. */
+/** Opens the details of a card, and logs the events for it. */
 export function useOpenCard() {
   const { navigate } = useNavigation();
 
   return useMemo(() => {
-    /** Both kinds of cards count as one screen. */
+    /** Pharmacy cards and wallet cards are logged as the same screen. */
     const open = (type: string | undefined, navigateToIt: () => void) => {
       logEvent('click_detalhe_cartao', { tipo_beneficiario: type });
       navigateToIt();

@@ -6,7 +6,10 @@ import { withTimeout } from '@/services/timing';
 
 const LIMIT = 8000;
 
-/** Gives a member the right to see the family's cards, or takes it; fails unless that is certain. */
+/**
+ * Gives a member the right to see the family's cards, or takes it away. Throws unless the server
+ * confirms the change.
+ */
 export function useUpdateAdmin() {
   const client = useApolloClient();
 

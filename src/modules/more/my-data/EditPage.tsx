@@ -9,12 +9,12 @@ import { FormButton, type FormButtonProps } from './FormButton';
 interface EditPageProps<Values> extends FormButtonProps {
   initialValues: Values;
   onSubmit: (values: Values) => void;
-  /** What the page is there for, to the screen reader. */
+  /** Tells users of a screen reader what the page is for. */
   hint: string;
   children: ReactNode;
 }
 
-/** The page on which one of the personal data is changed. */
+/** The form on which the user changes one of their personal data. */
 export const EditPage = <Values extends object>({
   initialValues,
   onSubmit,

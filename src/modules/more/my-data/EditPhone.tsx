@@ -6,7 +6,7 @@ import { digitsOf } from '@/services/text';
 import { EditPage } from './EditPage';
 
 interface EditPhoneProps {
-  /** Takes the phone's eleven digits. */
+  /** Called with the eleven digits of the phone number. */
   handleConfirm: (values: { phone: string }) => void;
   labelButton?: string;
   isLoading: boolean;

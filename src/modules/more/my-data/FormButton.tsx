@@ -2,15 +2,15 @@ import { useField, useForm, useFormState } from 'react-final-form';
 import { BusyButton } from '@/components/BusyButton';
 
 export interface FormButtonProps {
-  /** The field whose value must differ from today's. */
+  /** The field that the user has to change before the form can be sent. */
   name: string;
-  /** What that value is today. */
+  /** The field's value before the change. */
   defaultValue: string;
   buttonText: string;
   loading: boolean;
 }
 
-/** Sends the form around it once it holds something new and nothing wrong. */
+/** The form's send button. It is enabled if the value is new and all fields are valid. */
 export const FormButton = ({ name, defaultValue, buttonText, loading }: FormButtonProps) => {
   const { submit } = useForm();
   const { valid, pristine } = useFormState({ subscription: { valid: true, pristine: true } });

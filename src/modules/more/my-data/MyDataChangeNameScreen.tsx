@@ -1,7 +1,7 @@
 import { useProfileEffects } from '@/flows/account-edits';
 import { EditName } from './EditName';
 
-/** Gives the account another name. */
+/** Changes the account's name. */
 export const MyDataChangeNameScreen = () => {
   const { changeName, loading } = useProfileEffects({ isVorna: true });
   return <EditName handleConfirm={changeName} isLoading={loading} />;

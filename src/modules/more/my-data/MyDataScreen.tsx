@@ -7,7 +7,7 @@ import { usePausedRecording } from '@/services/session-recording';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { ListInfo } from '../contact/ListInfo';
 
-/** What the app knows of the person, with ways to change the name and the phone. */
+/** Shows the person's data, with buttons to change the name and the phone number. */
 export const MyDataScreen = () => {
   const { navigate } = useNavigation();
   const [{ beneficiary, company }] = useBeneficiaryService();

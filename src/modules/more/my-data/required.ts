@@ -1,2 +1,2 @@
-/** What is wrong with an empty value. */
+/** Gives an error text if the value is empty. */
 export const required = (value: string) => (value ? undefined : 'Campo obrigatório');

@@ -2,7 +2,7 @@ import { useRoute } from '@/services/navigation';
 import { GoBack } from '../GoBack';
 import { PharmacyCard } from './PharmacyCard';
 
-/** One family member's card of the pharmacy benefit. */
+/** Shows the pharmacy benefit's card of one family member. */
 export const CardDetailsPharmacyScreen = () => {
   const { params } = useRoute<'more/card-details-pharmacy'>();
   const { card, holder, dependents = [] } = params ?? {};

@@ -8,13 +8,13 @@ import { TurningIcon } from './TurningIcon';
 const { palette, border, font, space } = theme.v2;
 
 interface ClockCardContainerProps {
-  /** Absent while there is no number that could expire. */
+  /** Undefined if there is no number that can expire. */
   time?: string;
   refreshFunction: () => void;
   loading: boolean;
 }
 
-/** How long the number is still good, and the way to a new one. */
+/** Shows how long the card number is still valid, with a button that loads a new number. */
 export const ClockCardContainer = ({ time, refreshFunction, loading }: ClockCardContainerProps) => {
   const isOver = time === '00:00' && !loading;
   return (

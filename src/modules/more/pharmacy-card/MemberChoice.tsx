@@ -9,7 +9,7 @@ import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** Shows another member's card in the place of this one. */
+/** Lets the user choose the family member whose card is shown. */
 export const MemberChoice = ({
   card,
   holder,

@@ -16,7 +16,7 @@ import { PrintedCard } from './PrintedCard';
 import { RefreshHint } from './RefreshHint';
 import { useTemporaryCard } from './useTemporaryCard';
 
-/** The number that is read at the pharmacy's counter, and how long it is good for. */
+/** Shows the card number that the pharmacy needs, and how long it is still valid. */
 export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) => {
   const [{ data }] = useBeneficiaryService();
   const { number, loading, time, isTemporary, refresh } = useTemporaryCard(card);
@@ -63,7 +63,7 @@ export const PharmacyCard = ({ card, holder, dependents }: PharmacyCardParams) =
   );
 };
 
-/** Who has the card at hand in the pharmacy knows what the app is worth. */
+/** Asks for a review in the store, because a person who opens this card is just using their benefit. */
 function suggestReview() {
   logEvent('store_review_suggestion_view', {
     page_context: 'cartão',

@@ -12,8 +12,8 @@ interface PrintedCardProps {
 }
 
 /**
- * The card with its number in two lines, in type as large as the card has room for. The countdown
- * beside it does not draw it anew.
+ * Shows the card with its number in two lines, as large as fits on the card. It is memoized, so that
+ * the countdown beside it does not render it again every second.
  */
 export const PrintedCard = memo(function Card({ number, name }: PrintedCardProps) {
   const text = formatCardNumber(number);
@@ -53,14 +53,14 @@ export const PrintedCard = memo(function Card({ number, name }: PrintedCardProps
   );
 });
 
-/** The card's width without the margins of what is printed on it. */
+/** The width of a line on the card: the card's width without its padding. */
 const LINE = 200 - 2 * space.sm;
 
-/** A digit's width, the narrower blanks considered, to the size of the type. */
+/** The average width of a digit or blank, as a share of the font size. */
 const DIGIT = 0.545;
 
 const styles = StyleSheet.create({
-  // As high as the skeleton, so that nothing below the card moves when the number comes.
+  // As high as the skeleton, so that nothing below the card moves when the number is loaded.
   place: { minHeight: 224, justifyContent: 'center' },
   print: { flex: 1, justifyContent: 'flex-end', padding: space.sm, paddingBottom: space.xs },
   number: {

@@ -5,7 +5,7 @@ import { TurningIcon } from './TurningIcon';
 
 const { palette, border, space } = theme.v2;
 
-/** Says why a number that has been used needs a new one. */
+/** Explains that the user needs a new number for the next purchase. */
 export const RefreshHint = ({ loading }: { loading: boolean }) => (
   <View style={styles.box}>
     <TurningIcon isTurning={loading} size={24} color={palette.supportInfo[700]} />

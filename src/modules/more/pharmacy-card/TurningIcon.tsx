@@ -9,7 +9,7 @@ interface TurningIconProps {
   color: string;
 }
 
-/** The sign of a new number, which turns while one is on its way. */
+/** The icon for a new card number. It turns while the number is being loaded. */
 export const TurningIcon = ({ isTurning, size, color }: TurningIconProps) => {
   const [turn] = useState(() => new Animated.Value(0));
   const isReduced = useReducedMotion();

@@ -1,4 +1,4 @@
-/** What is left until the expiry, as "4:59", and whether it has come. An unreadable expiry never comes. */
+/** The time until the expiry, such as "4:59", and whether it is over. An unreadable expiry never ends. */
 export function countdown(
   expireAt: string | null | undefined,
   now: number,

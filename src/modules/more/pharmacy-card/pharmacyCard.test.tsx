@@ -8,7 +8,7 @@ const generate = 'Beneficiary_generateTemporaryCard';
 const card: FamilyCard = {
   id: '23101',
   name: 'Teresa Albuquerque Sampaio',
-  // The app keeps the CPF of invited dependents with its mask.
+  // After an invitation the app stores the dependent's CPF with dots and a hyphen.
   identity: '218.436.509-24',
   cardNumber: '6371000002310100',
   temporaryCardNumber: undefined,
@@ -35,7 +35,7 @@ const open = (options: Steer) =>
 
 afterEach(() => jest.restoreAllMocks());
 
-test('what an older request brings late does not replace a newer number', async () => {
+test('a late answer to an older request does not replace a newer number', async () => {
   let letGo = async () => {};
   const { sandbox } = await open({
     before: async (services) => {
@@ -50,7 +50,7 @@ test('what an older request brings late does not replace a newer number', async 
   expect(screen.getByText(/^6372 /).props.children).toBe(number);
 });
 
-test('numbers that arrive expired are asked for again once, then after a minute', async () => {
+test('if a new number has already expired, the app asks again once, and then after a minute', async () => {
   const { sandbox } = await open({
     before: (services) => services.control('temporary-card', { seconds: -5 }),
   });

@@ -11,12 +11,12 @@ import { useStatus } from '@/services/status';
 import { useLatest, useNow } from '@/services/timing';
 import { countdown } from './countdown';
 
-/** After a request that has left an expired number, before the next one that nobody asks for. */
+/** If a new number has already expired, the app waits this long before it asks again by itself. */
 const PAUSE = 60_000;
 
 /**
- * A member's card with its temporary number, where the company works with them: asked for at the
- * opening, at a press, and when the number has run out.
+ * A family member's card. If the company uses temporary numbers, the hook loads a number when the
+ * screen opens, when the user asks for it, and when the last number has expired.
  */
 export function useTemporaryCard(given: FamilyCard) {
   const client = useApolloClient();
@@ -27,14 +27,14 @@ export function useTemporaryCard(given: FamilyCard) {
   const [card, setCard] = useState(given);
   const shown = useLatest(card);
   const [loading, setLoading] = useState(isTemporary);
-  /** When a request has last left an expired number, by a clock that may be set anew. */
+  /** When the last request ended with an expired number. The user may change the phone's clock later. */
   const [failedAt, setFailedAt] = useState(0);
-  /** What an older request brings late has been replaced. */
+  /** The newest request. Late answers to older requests are ignored. */
   const lastRequest = useRef<object>(undefined);
 
   const tellFailure = useCallback(
     async (failure: unknown) => {
-      // After hours in the pocket it takes a new sign-in.
+      // If the app was open for hours, the session may have ended.
       if (!isConnectionError(failure) && (await leaveIfExpired())) return;
       addError({ message: 'O Cartão expirou se conecte a internet para gerar um novo' });
     },
@@ -89,7 +89,7 @@ export function useTemporaryCard(given: FamilyCard) {
   return {
     number: card.temporaryCardNumber || card.cardNumber,
     loading,
-    /** Absent where numbers don't expire, and until the first one has come. */
+    /** Undefined if the company's card numbers don't expire, and until the first number is loaded. */
     time: hasClock ? (loading ? '00:00' : clock.time) : undefined,
     isTemporary,
     refresh: () => {

@@ -1,7 +1,7 @@
 import { useProfileEffects } from '@/flows/account-edits';
 import { EditPassword } from './EditPassword';
 
-/** Gives the account another password, after which the person signs in anew. */
+/** Changes the account's password. After that the person has to sign in again. */
 export const ChangePasswordScreen = () => {
   const edits = useProfileEffects({ isVorna: true });
   return <EditPassword {...edits} />;

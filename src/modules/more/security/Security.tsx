@@ -8,13 +8,13 @@ import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 
-/** How the person signs in: the app's password, and the phone's biometrics in its place. */
+/** Lets the user change the app's password, and switch on biometrics for the sign-in. */
 export const Security = () => {
   const { navigate } = useNavigation();
   const [isOn, setIsOn] = useState<boolean>();
 
   useEffect(() => {
-    // What was pressed meanwhile is newer.
+    // If the user has already pressed the switch, the stored value is out of date.
     isBiometrySwitchedOn().then(
       (stored) => setIsOn((pressed) => pressed ?? stored),
       () => undefined,

@@ -10,7 +10,7 @@ interface SupportEntry {
   target: Target;
 }
 
-/** A list of documents, and of what leads to more of them. */
+/** A list whose rows open documents, or further lists of documents. */
 export const SupportPage = ({ entries }: { entries: readonly SupportEntry[] }) => {
   const { navigate } = useNavigation();
   return (

@@ -3,7 +3,7 @@ import { logEvent, logScreenView } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
 import { SupportPage } from './SupportPage';
 
-/** The industry's discount programmes whose documents can be read here. */
+/** Lists the pharmaceutical industry's discount programmes, to read their documents. */
 export const SupportProgramsScreen = () => {
   useFocusEffect(
     useCallback(() => {

@@ -4,7 +4,7 @@ import { type Target, useFocusEffect } from '@/services/navigation';
 import { settings } from '@/settings';
 import { SupportPage } from './SupportPage';
 
-/** One programme's documents: the sections of one page. */
+/** Lists the documents of one programme. They are sections of the same web page. */
 export const SupportProgramsTermsScreen = () => {
   useFocusEffect(
     useCallback(() => {
@@ -35,7 +35,7 @@ export const SupportProgramsTermsScreen = () => {
   );
 };
 
-/** The page from its start, or from that section on. */
+/** Opens the programme's page at a section. Without `part` the page opens at its start. */
 const section = (part?: number): Target => [
   'terms-vorna',
   {

@@ -1,6 +1,6 @@
 import { SupportPage } from './SupportPage';
 
-/** What the person has agreed to, and the discount programmes' documents. */
+/** Lists the terms that the person has accepted, and the documents of the discount programmes. */
 export const SupportVornaScreen = () => (
   <SupportPage
     entries={[

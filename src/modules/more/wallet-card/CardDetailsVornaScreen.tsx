@@ -16,7 +16,7 @@ import { useWalletCard } from './useWalletCard';
 import { VirtualCardInfos } from './VirtualCardInfos';
 import { WalletCardPicture } from './WalletCardPicture';
 
-/** One card of the wallet: its number, and how to block it or change its PIN. */
+/** Shows a wallet card with its number, and lets the user block the card or change its PIN. */
 export const CardDetailsVornaScreen = () => {
   const { navigate } = useNavigation();
   const given = useRoute<'more/card-details-vorna'>().params?.card;

@@ -11,7 +11,7 @@ const { palette, space, font } = theme.v2;
 const TITLE = 'Ocorreu um erro no carregamento do cartão';
 const TEXT = 'Não foi possível carregar as informações de seu cartão. Por favor, tente novamente.';
 
-/** Stands in the place of a card that could not be loaded. */
+/** Shown in place of a card that could not be loaded. */
 export const CardFailure = ({ onRetry }: { onRetry: () => void }) => (
   <LiveMessage spoken={`${TITLE}. ${TEXT}`} style={styles.message}>
     <IconTile

@@ -10,7 +10,7 @@ const { font, space } = theme.v2;
 interface CardInfosProps {
   type: 'VIRTUAL_CARD' | 'EMBOSSED_CARD';
   name?: string | null;
-  /** All of a virtual card's number, the last four digits of a physical one's. */
+  /** The whole number of a virtual card, or the last four digits of a physical card. */
   number: string;
   expirationDate?: string | null;
   secureCode?: string;
@@ -18,7 +18,7 @@ interface CardInfosProps {
   showCopyButton?: boolean;
 }
 
-/** What stands on the card, large enough to be read out at a counter. */
+/** Shows the data that are printed on the card, in large letters. */
 export const CardInfos = memo(function CardFields({
   type,
   name,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Bone, SkeletonGroup } from '@/components/Skeleton';
 import { theme } from '@/theme';
 
-/** The card's fields while they are on their way. */
+/** Shown while the card's data are being loaded. */
 export const CardInfosSkeleton = () => (
   <SkeletonGroup style={styles.fields}>
     <Field isWide />

@@ -11,7 +11,7 @@ interface CardShortcutsProps {
   onChangePin: () => void;
 }
 
-/** What can be done with a card that is in use. */
+/** Buttons to block an active card and to change its PIN. */
 export const CardShortcuts = ({ onBlock, onChangePin }: CardShortcutsProps) => (
   <View style={styles.row}>
     <Shortcuts
@@ -41,7 +41,7 @@ const look = { bgColor: palette.primaryVorna[100] };
 
 const styles = StyleSheet.create({
   row: {
-    // From edge to edge: it can be moved aside.
+    // Removes the page's margin, so that the row can scroll to both edges of the screen.
     marginHorizontal: -space.lg,
     paddingTop: space.xl,
     borderTopWidth: border.width.hairline,

@@ -9,7 +9,7 @@ import { theme } from '@/theme';
 
 const { palette, border } = theme.v2;
 
-/** Puts a text on the clipboard, and says so above the icon. */
+/** Copies a text to the clipboard, and shows "Copiado!" above the icon. */
 export const CopyButton = ({ content }: { content: string }) => {
   const { addError } = useStatus();
   const [copies, setCopies] = useState(0);
@@ -36,7 +36,7 @@ export const CopyButton = ({ content }: { content: string }) => {
   );
 };
 
-/** Comes and goes by itself. */
+/** Appears, then disappears by itself. */
 const Tooltip = () => {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isGone, setIsGone] = useState(false);

@@ -14,7 +14,7 @@ interface SettingBlockUnblockCardProps {
   isLoadingRequest: boolean;
 }
 
-/** Asks before a card is blocked, or is good for payments again. */
+/** Asks the user to confirm before a card is blocked or unblocked. */
 export const SettingBlockUnblockCard = memo(function BlockingSheet({
   isVisible,
   setIsVisible,

@@ -8,7 +8,7 @@ type Props = {
   data: ReturnType<typeof useVirtualCardData>;
 };
 
-/** The virtual card's number, or what stands in its place. */
+/** Shows the virtual card's number, or a button to try again if it could not be loaded. */
 export const VirtualCardInfos = ({ token, data }: Props) => {
   const { cardData, setCardData, hasFailed, giveUp, tryAgain } = data;
   return (

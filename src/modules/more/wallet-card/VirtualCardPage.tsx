@@ -9,7 +9,7 @@ interface VirtualCardPageProps {
   onError: () => void;
 }
 
-/** The issuer's page, which nobody sees: only its fields are read. */
+/** Loads the card issuer's web page out of sight, to read the card's number from it. */
 export const VirtualCardPage = ({ token, onData, onError }: VirtualCardPageProps) => (
   <View
     style={styles.hidden}

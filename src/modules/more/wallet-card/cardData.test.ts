@@ -10,12 +10,12 @@ test.each([
   ['too much', { ...data, cvv: '5'.repeat(500) }, undefined],
   ['empty fields', { number: '', cvv: '', expiryDate: '' }, undefined],
   ['nothing', null, undefined],
-])('of a message with %s is taken what is a card', (_, message, taken) => {
+])('a message with %s gives the card data or nothing', (_, message, taken) => {
   expect(readCardData(JSON.stringify(message))).toEqual(taken);
   expect(readCardData(`${JSON.stringify(message)}}`)).toBeUndefined();
 });
 
-test('the page sends what it holds already, and stands without its fields', () => {
+test('the script sends data that the page shows already, and does not fail if fields are missing', () => {
   const send = (ids: Record<string, string>) => {
     const sent: string[] = [];
     const page = {

@@ -1,9 +1,9 @@
-/** What the issuer's page shows of a virtual card, as it writes it. */
+/** A virtual card's data, written as on the issuer's page. */
 export type CardData = { number: string; cvv: string; expiryDate: string };
 
 /**
- * Runs in the page and sends its fields: at once if they are filled, and at each change. The page is
- * another company's: what it lacks is sent as an empty text.
+ * Runs inside the issuer's page and sends the card's data to the app: at once if the page shows them
+ * already, and after each change. If the page lacks a field, the script sends an empty text for it.
  */
 export const monitoringCardChange = `(() => {
   const ids = { number: 'card-number-formated', cvv: 'card-cvv', expiryDate: 'card-expiry-date' };
@@ -19,10 +19,10 @@ export const monitoringCardChange = `(() => {
   new MutationObserver(send).observe(code, everything);
 })()`;
 
-/** More than any field of a card takes, with whatever the page writes between its digits. */
+/** Longer texts can't be a field of a card, even with blanks or markup between the digits. */
 const LONGEST = 64;
 
-/** The fields of a message; nothing of one that is something else, or that has no number yet. */
+/** Reads the card's data from a message of the page. Undefined if the message has no card number. */
 export function readCardData(message: string): CardData | undefined {
   try {
     const { number, cvv, expiryDate }: Record<string, unknown> = Object(JSON.parse(message));

@@ -5,7 +5,7 @@ import { useStatus } from '@/services/status';
 import { useExclusive, useLatest } from '@/services/timing';
 import { changeCardStatus } from '@/services/wallet';
 
-/** Blocks and unblocks a card, and gives it as it stands now, before a newer record of it arrives. */
+/** Blocks and unblocks a card. The returned card has its new status before its data are loaded again. */
 export function useCardBlocking(known: WalletCard | undefined, onDone: (id: string) => void) {
   const client = useApolloClient();
   const { addError, addSuccess, removeErrors } = useStatus();

@@ -7,18 +7,18 @@ const PATIENCE = 15_000;
 
 type Token = Pick<ReturnType<typeof useCardToken>, 'cardInfo' | 'tokenError' | 'getToken'>;
 
-/** Number, expiry and security code of a usable virtual card, as its issuer's page gives them. */
+/** Gives the number, expiry date and security code of an active virtual card, from the issuer's page. */
 export function useVirtualCardData(
   card: WalletCard | undefined,
   { cardInfo, tokenError, getToken }: Token,
 ) {
   const [cardData, setCardData] = useState<CardData>();
   const [hasFailed, setHasFailed] = useState(false);
-  /** From then on nobody waits for the data to do something else with the card. */
+  /** After a first failure the user can block the card without waiting for its number. */
   const [hasEverFailed, setHasEverFailed] = useState(false);
 
   const isUsable = card?.issuanceType === 'VIRTUAL_CARD' && card.status !== 'blocked';
-  // The token opens the holder's virtual card, whichever was asked for.
+  // The token always belongs to the holder's own virtual card, even if another card is shown.
   const isOfAnother = Boolean(card?.id && cardInfo?.cardId && card.id !== cardInfo.cardId);
   const isWaiting = isUsable && !isOfAnother && !cardData && !hasFailed;
 
@@ -29,7 +29,7 @@ export function useVirtualCardData(
 
   useEffect(() => {
     if (!isWaiting) return undefined;
-    // No token, or a page that never answers.
+    // Gives up at once if there is no token, or later if the page does not answer.
     const timer = setTimeout(giveUp, tokenError ? 0 : PATIENCE);
     return () => clearTimeout(timer);
   }, [isWaiting, tokenError, giveUp]);
@@ -40,7 +40,7 @@ export function useVirtualCardData(
     giveUp,
     hasFailed: hasFailed && !cardData,
     isOfAnother,
-    /** There is no more to wait for before the card can be blocked. */
+    /** Whether the buttons to block the card and to change its PIN can be shown. */
     isSettled: Boolean(cardData) || hasEverFailed || isOfAnother,
     tryAgain: () => {
       setHasFailed(false);

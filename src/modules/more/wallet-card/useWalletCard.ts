@@ -5,8 +5,9 @@ import type { WalletCard } from '@/records/card';
 import { useCardDetails, useCardsByAccountHolder } from '@/services/wallet';
 
 /**
- * A card of the wallet as the gateway knows it now, and a virtual one's number from its issuer's page.
- * Without a card it is the holder's virtual one, which the token names.
+ * Loads the newest data of a wallet card. For a virtual card it also loads the token that opens the
+ * issuer's page with the card's number. Without a `given` card it loads the holder's virtual card,
+ * whose id comes with the token.
  */
 export function useWalletCard(given: WalletCard | undefined) {
   const { cardInfo, tokenError, getToken } = useCardToken();
@@ -24,7 +25,7 @@ export function useWalletCard(given: WalletCard | undefined) {
     if (needsToken) getToken();
   }, [needsToken, getToken]);
 
-  // A card that wasn't there before joins the others.
+  // The request for the token may have created the card, so the list of cards is loaded again.
   const isNew = !given && cardInfo !== null;
   useEffect(() => {
     if (isNew) getCardsByHolder();
@@ -32,8 +33,8 @@ export function useWalletCard(given: WalletCard | undefined) {
 
   return {
     /**
-     * What is known already is shown while the newest is on its way. Without that nobody can tell
-     * whether the card is good for payments: it may have been blocked elsewhere.
+     * The old data are shown while new data are being loaded. If that fails, no card is shown,
+     * because it may have been blocked on another device.
      */
     known: errorCard ? undefined : (dataCard ?? given),
     hasFailed: Boolean(id ? errorCard : tokenError),
@@ -42,7 +43,7 @@ export function useWalletCard(given: WalletCard | undefined) {
       if (id) getCardDetails(id);
       else getToken();
     },
-    /** The home, too, offers to activate what is blocked. */
+    /** Also loads the list of cards again, because the home offers to activate blocked cards. */
     reloadEverywhere: (changedId: string) => {
       getCardDetails(changedId);
       getCardsByHolder();

@@ -5,7 +5,7 @@ import { Loading } from '@/components/Loading';
 import { WebView } from '@/platform/web-view';
 import { theme } from '@/theme';
 
-/** A page that the company publishes on the web. */
+/** Shows a web page of the user's company. */
 export const CompanyPage = ({ address }: { address: string }) => {
   const { width, height } = useWindowDimensions();
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');

@@ -8,7 +8,7 @@ import { findUrlInText, handleCompanyBenefits } from './companyBenefits';
 
 const { font, palette } = theme.v2;
 
-/** The rules of the pharmacy benefit: the company's own page, or else our texts. */
+/** Shows the rules of the pharmacy benefit: the company's web page if it has one, otherwise our texts. */
 export const MyBenefit = () => {
   const [{ company, customBenefitsHTML }] = useBeneficiaryService();
   const address = findUrlInText(customBenefitsHTML);

@@ -8,7 +8,7 @@ test.each([
   ['https://a.example', undefined],
   ['^^', undefined],
   ['', undefined],
-])('the parameter %j holds the address %j', (text, address) => {
+])('the parameter %j contains the address %j', (text, address) => {
   expect(findUrlInText(text)).toBe(address);
 });
 
@@ -17,7 +17,7 @@ test.each([
   [41, 9, undefined],
   ['52', 6, 'O cartão'],
   [undefined, 6, 'O cartão'],
-])('people of the group %j read %i texts', (groupId, count, first) => {
+])('people of group %j get %i sections', (groupId, count, first) => {
   const texts = handleCompanyBenefits(groupId);
   expect([texts.length, texts[0]?.title]).toEqual([count, first]);
 });

@@ -1,16 +1,16 @@
-/** One part of the benefit's rules. */
+/** A section of the benefit's rules. */
 type BenefitText = { title?: string; description?: string };
 
-/** The group of companies with rules of its own. */
+/** The group of companies that has its own rules. */
 const GROUP_WITH_SUBSIDY = '41';
 
-/** The rules of the pharmacy benefit for the people of a group of companies. */
+/** The rules of the pharmacy benefit for people of this group of companies. */
 export const handleCompanyBenefits = (
   groupId: string | number | null | undefined,
 ): readonly BenefitText[] =>
   String(groupId) === GROUP_WITH_SUBSIDY ? subsidisedBenefit : defaultBenefit;
 
-/** The address between two "^", which a company's parameter may hold among other text. */
+/** Finds a web address between two "^" in a company's parameter. Undefined if there is none. */
 export const findUrlInText = (text: string): string | undefined => text.match(/\^([^"^]+)\^/)?.[1];
 
 const card: BenefitText = {

@@ -15,7 +15,7 @@ interface CardChoiceProps {
   onClose: () => void;
 }
 
-/** Asks which of several cards is meant. */
+/** Asks the user to choose one of the cards. */
 export const CardChoice = ({ title, cards, selected, onSelect, onClose }: CardChoiceProps) => (
   <BottomSheet show showCloseHeader onClose={onClose}>
     <View style={styles.content}>

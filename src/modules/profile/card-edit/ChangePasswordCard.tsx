@@ -13,7 +13,7 @@ import { EditPasswordCard } from './EditPasswordCard';
 import { useEditedCard } from './useEditedCard';
 import { VirtualCardMonoChrome } from './VirtualCardMonoChrome';
 
-/** Changes the PIN of one of the wallet's cards, or activates one that waits for it. */
+/** Changes the PIN of a wallet card, or activates an inactive card with a new PIN. */
 export const ChangePasswordCard = () => {
   const type = useRoute<'profile/change-password-card'>().params?.type ?? 'change-password-card';
   const { candidates, selected, select, isLoading, hasFailed, reload } = useEditedCard(type);

@@ -24,7 +24,7 @@ interface EditPasswordCardProps
   screenType: CardEdit;
 }
 
-/** The app's password and the card's new PIN. */
+/** Asks for the app's password and the card's new PIN. */
 export const EditPasswordCard = ({
   getChangePasswordCardValidations,
   changePasswordCard,

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 interface HiddenDigitsProps {
-  /** Of four digits each. */
+  /** How many groups of four digits are hidden. */
   groups: number;
   color: string;
 }
 
-/** The part of a card's number that is not shown. */
+/** Dots in place of the digits of a card's number. */
 export const HiddenDigits = ({ groups, color }: HiddenDigitsProps) => (
   <View style={styles.groups}>
     {Array.from({ length: groups }, (_, group) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a group is its position
+      // biome-ignore lint/suspicious/noArrayIndexKey: each group stands for a position
       <View key={group} style={styles.group}>
         {['1', '2', '3', '4'].map((digit) => (
           <View key={digit} style={[styles.dot, { backgroundColor: color }]} />

@@ -16,12 +16,12 @@ interface VirtualCardMonoChromeProps {
   isLoading: boolean;
   cardLastNumbers?: string;
   isDisabled: boolean;
-  /** Says that there are others to choose. */
+  /** Shows an arrow, because the user can choose another card. */
   showArrow: boolean;
   handleSetCardVisible: () => void;
 }
 
-/** The card that is edited, small and white. */
+/** A small white picture of the card whose PIN is being changed. */
 export const VirtualCardMonoChrome = ({
   error,
   useSkeleton = false,
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderColor: theme.palette.grey.light,
     backgroundColor: theme.palette.common.white,
   },
-  // The bones that stand in its place have their own room around them.
+  // The padding is here and not on the card, because the skeleton has its own padding.
   content: { gap: 12, padding: 16 },
   pressed: { opacity: 0.6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },

@@ -5,7 +5,10 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useCardsByAccountHolder } from '@/services/wallet';
 
-/** The cards that can be edited so, and the one that is; the first unless another was chosen. */
+/**
+ * The cards that can be activated or get a new PIN, and the selected card. The first card is selected
+ * until the user chooses another one.
+ */
 export function useEditedCard(type: CardEdit) {
   const { dataCards, isLoadingCards, errorCards, getCardsByHolder } = useCardsByAccountHolder();
   const { goBack } = useNavigation();

@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 import { FormField, type FormFieldProps } from '@/components/FormField';
 import { theme } from '@/theme';
 
-/** A `FormField` for a password or a PIN, which is hidden until the eye is pressed. */
+/** A `FormField` for a password or a PIN. The text is hidden until the user presses the eye. */
 export const FieldPassword = (field: FormFieldProps) => {
   const [isReadable, setIsReadable] = useState(false);
   const Icon = isReadable ? EyeOff : Eye;

@@ -8,13 +8,13 @@ const { primary, error, grey } = theme.palette;
 
 interface TipRulesHelperProps {
   label: string;
-  /** Whether there is something to judge yet. */
+  /** Whether the rule was checked. Before the form is filled in, no result is shown. */
   showRuleIndicator?: boolean;
   ruleSuccess?: boolean;
   accessibilityLabel?: string;
 }
 
-/** One rule of the old interface's password forms, and whether it is met. */
+/** Shows one rule for a password and whether the typed password meets it. For the old interface. */
 export const TipRulesHelper = ({
   label,
   showRuleIndicator = false,

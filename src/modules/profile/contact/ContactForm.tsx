@@ -15,7 +15,7 @@ import { CreateTicketForm, type Ticket } from './CreateTicketForm';
 import { MUTATION_CRETE_TICKET } from './documents';
 import { useMotives } from './useMotives';
 
-/** A message to customer service about one of its subjects. */
+/** Sends a message to customer service. */
 export const ContactForm = () => {
   const { goBack, isFocused } = useNavigation();
   const client = useApolloClient();
@@ -48,7 +48,7 @@ export const ContactForm = () => {
         </View>
       )}
       {motives && (
-        // What was typed stays until there is a ticket.
+        // The form is only hidden while the message is sent, so that a failure does not lose the text.
         <View style={isSending ? styles.hidden : styles.screen}>
           <FormScroll>
             <DismissKeyboard>

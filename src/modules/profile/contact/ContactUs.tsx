@@ -2,7 +2,7 @@ import { useWayBack } from '@/components/Header';
 import { ContactPage } from '@/flows/contact';
 import { useNavigation, useRoute } from '@/services/navigation';
 
-/** Ways to customer service for signed-in people. */
+/** Shows signed-in people how to reach customer service. */
 export const ContactUs = () => {
   const { goBack, navigate } = useNavigation();
   const { params = {} } = useRoute<'profile/contact-us'>();

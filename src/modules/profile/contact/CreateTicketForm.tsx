@@ -12,11 +12,11 @@ export type Ticket = { message: string; motive: string };
 
 interface CreateTicketFormProps {
   motives: readonly MotiveOption[];
-  /** Takes a ticket of which nothing is missing. */
+  /** Called when the form is complete. */
   onSubmitSuccess: (ticket: Ticket) => void;
 }
 
-/** Asks for a subject and a message. */
+/** Asks the user for a subject and a message. */
 export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormProps) => (
   <AsyncForm<Ticket>
     formName="openTicketForm"
@@ -73,11 +73,11 @@ export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormP
 
 const empty = { message: '', motive: '' };
 
-/** A text that scrolls stays clear of the label on the outline. */
+/** Keeps a long text below the field's label when it scrolls. */
 const belowLabel = { marginTop: 12, paddingTop: 0 };
 
 const styles = StyleSheet.create({
   form: { gap: 24 },
-  // iPhones count no rows: three of them need this much.
+  // iPhones ignore `rows`. This is the height of three lines.
   message: { minHeight: 96, maxHeight: 120, textAlignVertical: 'top' },
 });

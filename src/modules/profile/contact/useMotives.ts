@@ -3,12 +3,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { withoutGaps } from '@/services/graphql';
 import { QUERY_MOTIVES } from './documents';
 
-/** A subject as a choice of the form. */
+/** A subject that the user can choose in the form. */
 export type MotiveOption = { label: string; value: string };
 
 type Subject = { description?: string | null; id?: string | null };
 
-/** The subjects that customer service answers messages about; absent until they are known. */
+/** Loads the subjects of messages to customer service. Undefined until they are loaded. */
 export function useMotives() {
   const client = useApolloClient();
   const [motives, setMotives] = useState<readonly MotiveOption[]>();

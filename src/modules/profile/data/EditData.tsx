@@ -12,15 +12,15 @@ interface EditDataProps<Name extends 'name' | 'phone'>
     'label' | 'placeholder' | 'keyboardType' | 'autocomplete' | 'mask' | 'validate'
   > {
   name: Name;
-  /** What it is today. */
+  /** The value before the change. */
   value: string;
-  /** Follows "TROCAR". */
+  /** The button's text after "TROCAR", such as "NOME". */
   buttonText: string;
   onSubmit: (value: string) => void;
   loading?: boolean;
 }
 
-/** The page on which one of the personal data is changed. */
+/** The form on which the user changes their name or phone number. */
 export const EditData = <Name extends 'name' | 'phone'>({
   name,
   value,
@@ -29,7 +29,7 @@ export const EditData = <Name extends 'name' | 'phone'>({
   loading = false,
   ...field
 }: EditDataProps<Name>) => {
-  // The person may be loaded anew meanwhile: what was typed stays.
+  // Keeps the typed text if the person's data are loaded again.
   const [initialValues] = useState<Record<string, string>>({ [name]: value });
   usePausedRecording();
   return (

@@ -4,7 +4,7 @@ import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
 
-/** Tells that a new address waits for its confirmation. */
+/** Tells the user to confirm the new e-mail address. */
 export const EmailSentMessage = () => {
   const { email } = useRoute<'profile/email-sent'>().params ?? {};
   const { navigate } = useNavigation();

@@ -4,11 +4,11 @@ import { TheText } from '@/components/TheText';
 export type DataRow = {
   label: string;
   value: string | null | undefined;
-  /** Absent for what can't be changed here. */
+  /** Undefined if the user can't change the value here. */
   onUpdateClick?: () => void;
 };
 
-/** Personal data line by line. */
+/** A list of personal data, with buttons to change them. */
 export const FormMyProfile = ({ fields }: { fields: readonly DataRow[] }) => (
   <View style={styles.list}>
     {fields.map(({ label, value, onUpdateClick }) => (
@@ -40,7 +40,7 @@ export const FormMyProfile = ({ fields }: { fields: readonly DataRow[] }) => (
 const styles = StyleSheet.create({
   list: { gap: 24 },
   line: { flexDirection: 'row', gap: 16 },
-  // Browsers would give a long address more than its room.
+  // Without this a long e-mail address is wider than the screen in browsers.
   value: { flex: 1, minWidth: 0 },
   pressed: { opacity: 0.6 },
 });

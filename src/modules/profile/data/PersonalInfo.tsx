@@ -10,7 +10,7 @@ import { usePausedRecording } from '@/services/session-recording';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { type DataRow, FormMyProfile } from './FormMyProfile';
 
-/** What is known of the signed-in person, and the ways to change some of it. */
+/** Shows the signed-in person's data, with buttons to change some of them. */
 export const PersonalInfo = () => {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const { navigate } = useNavigation();

@@ -5,7 +5,7 @@ import { useProfileEffects } from '@/flows/account-edits';
 import { usePausedRecording } from '@/services/session-recording';
 import { EditPassword } from './EditPassword';
 
-/** Changes the password with which the person signs in. */
+/** Changes the app's password. */
 export const ChangePassword = () => {
   const edits = useProfileEffects();
   usePausedRecording();

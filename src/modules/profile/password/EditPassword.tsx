@@ -17,7 +17,7 @@ type EditPasswordProps = Pick<
   | 'isInChangingPasswordProcess'
 >;
 
-/** The current password and the new one, with the rules for it. */
+/** Asks for the current and the new password, and shows the rules for the new password. */
 export const EditPassword = ({
   getChangePasswordValidations,
   changePassword,

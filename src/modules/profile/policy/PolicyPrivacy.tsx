@@ -5,7 +5,7 @@ import { privacyPolicy } from './privacyPolicy';
 import { termsOfUse } from './termsOfUse';
 import type { TextBlock } from './types';
 
-/** The privacy policy and the terms of use. */
+/** Shows the privacy policy and the terms of use. */
 export const PolicyPrivacy = () => (
   <Screen>
     <ScrollView showsVerticalScrollIndicator={false}>

@@ -1,6 +1,6 @@
 import { OPTIONAL_DATA, type TextBlock } from './types';
 
-/** To be replaced, as a whole, by the text that the legal department has approved. */
+/** A provisional text. Replace all of it with the text that the legal department has approved. */
 export const privacyPolicy: readonly TextBlock[] = [
   'Este aplicativo é desenvolvido e mantido pela Tavelmira, identificada nos documentos do benefício que a sua empresa oferece.',
   'Esta política explica quais dados pessoais o aplicativo coleta, para que eles servem e com quem são compartilhados.',

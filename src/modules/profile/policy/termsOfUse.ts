@@ -1,6 +1,6 @@
 import { OPTIONAL_DATA, type TextBlock } from './types';
 
-/** To be replaced, as a whole, by the text that the legal department has approved. */
+/** A provisional text. Replace all of it with the text that the legal department has approved. */
 export const termsOfUse: readonly TextBlock[] = [
   { heading: 'Termos de uso' },
   'Estes termos regulam o uso do aplicativo.',

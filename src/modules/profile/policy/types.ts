@@ -1,9 +1,9 @@
-/** A paragraph, a heading, a clause that must not be overlooked, or a list with what leads to it. */
+/** A paragraph, a heading, an important clause, or a list with its introduction. */
 export type TextBlock =
   | string
   | { readonly heading: string }
   | { readonly emphasis: string }
   | { readonly lead: string; readonly items: readonly string[] };
 
-/** Stands in both texts. */
+/** The privacy policy and the terms of use both contain this sentence. */
 export const OPTIONAL_DATA = 'Outros dados são opcionais, como a foto.';
