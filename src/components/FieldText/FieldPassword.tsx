@@ -7,6 +7,7 @@ export const FieldPassword = (field: FieldTextProps) => {
   const [isReadable, setIsReadable] = useState(false);
   return (
     <FieldText
+      fieldTestID="componentUITextFieldNative"
       {...field}
       secureTextEntry={!isReadable}
       inputAdornment={

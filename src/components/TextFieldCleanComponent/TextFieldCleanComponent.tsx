@@ -69,6 +69,8 @@ export interface TextFieldCleanProps extends InputProps {
   placeholderFontColor?: string;
   /** The colour of the outline and the label of a wrong field. */
   errorColor?: string;
+  /** The test id of the whole field. `testID` is for the input alone. */
+  fieldTestID?: string;
 }
 
 /** The app's text field, used with `value` and `onChange`. In forms use `FieldText` or `FormField`. */
@@ -95,6 +97,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   textFontColor = '#082E48',
   placeholderFontColor = '#B6C9D7',
   errorColor,
+  fieldTestID = 'componentUITextFieldCleanNative',
   accessibilityLabel,
   importantForAccessibility = 'yes',
   contentStyle,
@@ -118,10 +121,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   };
 
   return (
-    <View
-      testID="componentUITextFieldCleanNative"
-      style={[styles.container, place, shared, customBorder]}
-    >
+    <View testID={fieldTestID} style={[styles.container, place, shared, customBorder]}>
       <View style={[styles.row, shared]}>
         {icon && <View style={styles.icon}>{icon}</View>}
         <TextInput

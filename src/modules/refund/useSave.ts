@@ -12,9 +12,10 @@ export function useSave<Args extends unknown[]>(
   then: (...args: Args) => void,
 ) {
   const { isFocused } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   return useExclusive(async (...args: Args) => {
     if (!isFocused()) return;
+    removeErrors();
     if (!(await save(...args))) return addError({ message: REFUND_FAILURE });
     if (isFocused()) then(...args);
   });

@@ -33,7 +33,7 @@ type Listed = { readonly key: string; readonly prescriptions: readonly Prescript
 export function usePrescriptionEffects() {
   const ask = useAsk();
   const client = useApolloClient();
-  const { addError, addSuccess } = useStatus();
+  const { addError, addSuccess, removeErrors } = useStatus();
 
   const [isLoading, setIsLoading] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
@@ -70,6 +70,7 @@ export function usePrescriptionEffects() {
     setPrescriptionSelected(prescription ?? null);
     const id = prescription?.id;
     if (!id) throw new Error('É necessârio uma receita para prosseguir com está ação.');
+    removeErrors();
     setIsRemoving(true);
     const isRemoved = await client
       .mutate({ mutation: MUTATION_REMOVE_PRESCRIPTION, variables: { id } })

@@ -12,7 +12,7 @@ const UNLOCK_ERROR = 'Ooops, não foi possivel fazer o desbloqueio.';
 /** Whether the wallet's card can be used (null if unknown), and functions to lock and unlock it. */
 export function useWalletCard() {
   const { isUsable, ask } = useWalletCardStatus();
-  const { addInfo, addError } = useStatus();
+  const { addInfo, addError, removeErrors } = useStatus();
 
   useFocusEffect(
     useCallback(() => {
@@ -38,8 +38,12 @@ export function useWalletCard() {
 
   return {
     statusCard: isUsable,
-    lock: () => changeTo('BLOCKED'),
+    lock: () => {
+      removeErrors();
+      return changeTo('BLOCKED');
+    },
     unlock: async (password: string) => {
+      removeErrors();
       const check = await checkPassword(password);
       if (check.outcome === 'right') return changeTo('ACTIVE');
       const saysWhy = check.outcome === 'blocked' || check.message === CONNECTION_ERROR;

@@ -57,6 +57,7 @@ export const ValidateCardNumber = ({
         </View>
         <FieldText
           name="cardNumber"
+          fieldTestID="componentUITextFieldNative"
           accessibilityLabel="Número do cartão"
           keyboardType="numeric"
           maxLength={DIGITS}

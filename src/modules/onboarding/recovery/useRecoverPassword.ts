@@ -19,7 +19,7 @@ const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 /** Password recovery by SMS: sends a code, gets a token for the code, and sets a password with the token. */
 export function useRecoverPassword() {
   const { navigate, isFocused } = useNavigation();
-  const { addApiError, addError, addSuccess } = useStatus();
+  const { addApiError, addError, addSuccess, removeErrors } = useStatus();
   const [, { setLoginErrorCode }] = useAuthService();
   const [loading, setLoading] = useState(false);
   const recipient = useRef(NOBODY);
@@ -40,6 +40,7 @@ export function useRecoverPassword() {
       step: () => Promise<Result | null | undefined>,
       refusal?: string,
     ) => {
+      removeErrors();
       setLoading(true);
       try {
         const result = await step();
@@ -109,7 +110,7 @@ export function useRecoverPassword() {
         openIfStillHere('onboarding/login');
       },
     };
-  }, [navigate, isFocused, addApiError, addError, addSuccess, setLoginErrorCode]);
+  }, [navigate, isFocused, addApiError, addError, addSuccess, removeErrors, setLoginErrorCode]);
 
   return { loading, objectToReturn: recipient, ...handlers };
 }

@@ -11,6 +11,7 @@ export const FieldPassword = (field: FormFieldProps) => {
   const Icon = isReadable ? EyeOff : Eye;
   return (
     <FormField
+      fieldTestID="componentUITextFieldNative"
       textFontColor={colors.text}
       placeholderFontColor={colors.placeholder}
       errorColor={colors.error}

@@ -45,6 +45,7 @@ export const CreateTicketForm = ({ motives, onSubmitSuccess }: CreateTicketFormP
         </View>
         <FormField
           name="message"
+          fieldTestID="componentUITextFieldNative"
           label="Mensagem"
           maxLength={255}
           multiline

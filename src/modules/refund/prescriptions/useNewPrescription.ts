@@ -7,7 +7,7 @@ import { useLoadingDocument } from '../receipt/useLoadingDocument';
 /** Lets the user pick a prescription, uploads it, and opens the form for its details. */
 export function useNewPrescription() {
   const { navigate, isFocused } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
   const [isPicking, setIsPicking] = useState(false);
   const pick = useCallback(() => setIsPicking(true), []);
@@ -15,6 +15,7 @@ export function useNewPrescription() {
   const onPicture = async (path: string | null) => {
     setIsPicking(false);
     if (!path) return;
+    removeErrors();
     setActiveLoading(true);
     try {
       const prescription = await uploadPrescriptionRefund(path);

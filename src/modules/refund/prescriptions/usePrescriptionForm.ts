@@ -23,7 +23,7 @@ export function usePrescriptionForm(
   onSubmitSuccess: (details: PrescriptionDetails) => Promise<void>,
 ) {
   const { isFocused } = useNavigation();
-  const { addError, addWarning } = useStatus();
+  const { addError, addWarning, removeErrors } = useStatus();
   const [{ company }] = useBeneficiaryService();
   const { currentRefund } = useCurrentRefund();
   const ask = useLookup(QUERY_PRESCRIBER);
@@ -55,6 +55,7 @@ export function usePrescriptionForm(
 
   const [submit, isSubmitting] = useExclusive(async () => {
     if (!isFocused()) return;
+    removeErrors();
     const problem = findProblem(
       {
         prescriptionDate,
