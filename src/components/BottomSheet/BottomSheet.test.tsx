@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { ThemeProvider } from '@/theme';
 import { BottomSheet } from './BottomSheet';
@@ -22,3 +23,23 @@ test('only asks to be closed: by the backdrop and the cross', () => {
   view.rerender(sheet(false));
   expect(screen.queryByText('Conteúdo')).toBeNull();
 });
+
+test('a sheet that opens again at once keeps its content', () => {
+  jest.useFakeTimers();
+  const onMount = jest.fn();
+  const sheet = (show: boolean) => (
+    <BottomSheet show={show}>
+      <Content onMount={onMount} />
+    </BottomSheet>
+  );
+  const view = render(sheet(false), { wrapper: ThemeProvider });
+  for (const show of [true, false, true]) view.rerender(sheet(show));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onMount).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
+const Content = ({ onMount }: { onMount: () => void }) => {
+  useEffect(() => onMount(), [onMount]);
+  return null;
+};

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Modal } from 'react-native-paper';
 import { Layer } from '@/components/LayerHost';
@@ -26,9 +26,11 @@ export const BottomSheet = memo(function BottomSheet({
 }: BottomSheetProps) {
   const { top } = useInsets();
   const isReduced = useReducedMotion();
+  const opening = useOpening(show);
   return (
     <Layer open={show}>
       <Modal
+        key={opening}
         visible={show}
         onDismiss={sheet.onClose}
         overlayAccessibilityLabel="Tocar fora para sair"
@@ -45,6 +47,26 @@ export const BottomSheet = memo(function BottomSheet({
     </Layer>
   );
 });
+
+/** For this many milliseconds after it was closed, a sheet may still be fading out. */
+const FADE_TIME = 1000;
+
+/**
+ * A number that changes when the sheet opens again while it may still be fading out. As a key it makes
+ * React create a new modal, because the library's modal would finish fading out and lose its content.
+ */
+function useOpening(show: boolean) {
+  const [last, setLast] = useState({ show, opening: 0, closedAt: 0 });
+  if (last.show !== show) {
+    const isFading = show && Date.now() - last.closedAt < FADE_TIME;
+    setLast({
+      show,
+      opening: last.opening + Number(isFading),
+      closedAt: show ? last.closedAt : Date.now(),
+    });
+  }
+  return last.opening;
+}
 
 const styles = StyleSheet.create({
   solid: { opacity: 1 },
