@@ -57,7 +57,7 @@ const DocumentLink = ({ label, onPress }: { label: string; onPress: () => void }
 const WORD_GAP = 4;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingVertical: 8, gap: 16 },
+  content: { alignItems: 'center', paddingBottom: 8, gap: 16 },
   icon: { marginBottom: 8 },
   sentence: {
     flexDirection: 'row',
