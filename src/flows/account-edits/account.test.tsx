@@ -8,7 +8,7 @@ import { AppStateProvider } from '@/services/app-state';
 import { BeneficiaryContextProvider, useBeneficiaryService } from '@/services/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
-import { useIsFocused, useRoute } from '@/services/navigation';
+import { useIsFocused, useNavigation, useRoute } from '@/services/navigation';
 import { ProfileContextProvider } from '@/services/profile';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
@@ -52,12 +52,14 @@ const screen: {
   account?: ReturnType<typeof useProfileEffects>;
   beneficiary?: ReturnType<typeof useBeneficiaryService>;
   route?: ReturnType<typeof useRoute>;
+  leave?: () => void;
 } = {};
 
 let isVorna = false;
 
 const AccountScreen = () => {
   screen.account = useProfileEffects({ isVorna });
+  screen.leave = useNavigation().goBack;
   return null;
 };
 
@@ -210,6 +212,36 @@ test('after a change of the e-mail address a screen asks the user to confirm it'
     params: { email: 'new@x.com' },
   });
   expect(said).toEqual([]);
+});
+
+test.each([
+  {
+    edit: 'e-mail address',
+    change: () => screen.account?.changeEmail({ newEmail: 'new@x.com', password: 'x' }),
+    says: /^Um e-mail foi enviado/,
+  },
+  {
+    edit: 'PIN',
+    change: () =>
+      screen.account?.changePasswordCard({ currentPassword: 'x', newPassword: '2580' }, 'card-1'),
+    says: /^Tudo certo, senha atualizada!/,
+  },
+])('a person who has gone back during a change of the $edit stays there', async (edit) => {
+  answerOperations(() => ({
+    data: {
+      changeEmail: { email: 'ana@x.com', pendingEmail: 'new@x.com' },
+      SSO_OAUTH_createToken: { access_token: 'token', refresh_token: null },
+      VornaWallet_resetPin: true,
+    },
+  }));
+  await openAccount();
+  await act(async () => {
+    const change = edit.change();
+    screen.leave?.();
+    await change;
+  });
+  expect(screen.route?.name).toBe('profile/personal-info');
+  expect(said).toEqual([expect.stringMatching(edit.says)]);
 });
 
 test('the profiles are loaded, and a lost connection shows one message', async () => {

@@ -18,7 +18,7 @@ type CardPinValues = { readonly currentPassword: string; readonly newPassword: s
 /** Checks the app password, then changes a wallet card's PIN, or activates the card with a new PIN. */
 export const useCardPinEdit = (progress: EditProgress) => {
   const client = useApolloClient();
-  const { returnTo } = useNavigation();
+  const { returnTo, isFocused } = useNavigation();
   const { addError, addSuccess } = useStatus();
   const { logMessage } = useLogger();
 
@@ -75,9 +75,9 @@ export const useCardPinEdit = (progress: EditProgress) => {
         addSuccess({
           message: `Tudo certo, ${outcome}! Por questões de segurança, você será redirecionado para home`,
         });
-        returnTo('home', { screen: 'home/main' });
+        if (isFocused()) returnTo('home', { screen: 'home/main' });
       });
 
     return { changePasswordCard };
-  }, [client, progress, returnTo, addError, addSuccess, logMessage]);
+  }, [client, progress, returnTo, isFocused, addError, addSuccess, logMessage]);
 };

@@ -59,7 +59,8 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
             });
             if (!answer?.changeEmail) throw new Error('No e-mail came back');
             await updateProfileInNextLaunch();
-            if (!isVorna) {
+            // A person who has gone back meanwhile only gets a message.
+            if (!isVorna && isFocused()) {
               navigate('profile/email-sent', { email: answer.changeEmail.pendingEmail });
               return;
             }
