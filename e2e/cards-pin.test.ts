@@ -38,6 +38,17 @@ test("a card's PIN is refused, then changed", async ({ app, sandbox }) => {
   await app.sees('Nova senha do cartão físico foi alterada com sucesso!');
   await app.press('Fechar');
   await app.sees('ANA B MOREIRA');
+
+  // A person who goes back before the answer also hears of the new PIN.
+  await app.press('Senha');
+  await choosePin(app, '9174');
+  const held = await sandbox.hold({ operation: 'resetPin' });
+  await app.press('ALTERAR SENHA');
+  await held.asked();
+  await app.press('Voltar');
+  await app.sees('ANA B MOREIRA');
+  await held.letGo();
+  await app.sees('Nova senha do cartão físico foi alterada com sucesso!');
 });
 
 test('a new card is activated by its number', async ({ app, sandbox }) => {

@@ -6,6 +6,7 @@ import { BottomSheetStatus, type CardPin, EditPasswordCard } from '@/flows/cards
 import type { WalletCard } from '@/records/card';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
+import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { changeCardStatus, resetCardPin } from '@/services/wallet';
 import { theme } from '@/theme';
@@ -14,9 +15,12 @@ import { activationHeader, TITLE } from './activationHeader';
 
 const { supportSucess } = theme.v2.palette;
 
+const SUCCESS = 'Seu cartão foi ativado com sucesso!';
+
 export const ActivateCard = ({ card }: { card: WalletCard }) => {
   const client = useApolloClient();
-  const { goBack, reset } = useNavigation();
+  const { goBack, reset, isFocused } = useNavigation();
+  const { addSuccess } = useStatus();
   const { getChangePasswordCardValidations } = useProfileEffects();
   const { forgetFailures, tellActivationFailure, tellPinFailure } = useCardFailure();
   const [isActivated, setIsActivated] = useState(false);
@@ -30,7 +34,8 @@ export const ActivateCard = ({ card }: { card: WalletCard }) => {
       await changeCardStatus(client, { newStatus: 'ACTIVE', id });
       tellFailure = tellPinFailure;
       await resetCardPin(newPassword, id);
-      setIsActivated(true);
+      if (isFocused()) setIsActivated(true);
+      else addSuccess({ message: SUCCESS, isVorna: true });
     } catch (failure) {
       tellFailure(failure);
     }
@@ -61,7 +66,7 @@ export const ActivateCard = ({ card }: { card: WalletCard }) => {
         titleAccessibilityHint="Modal de sucesso de ativação do cartão"
         icon={<CircleCheck size={80} strokeWidth={1.5} color={supportSucess[500]} />}
         iconBackgroundColor={supportSucess[0]}
-        message="Seu cartão foi ativado com sucesso!"
+        message={SUCCESS}
         secondaryMessage="Agora você está pronto para começar suas compras."
         buttonLabel="Voltar para a home"
       />

@@ -5,6 +5,7 @@ import { BottomSheetStatus, type CardPin, EditPasswordCard, MemoizedCard } from 
 import type { WalletCard } from '@/records/card';
 import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
+import { useStatus } from '@/services/status';
 import { useExclusive } from '@/services/timing';
 import { resetCardPin } from '@/services/wallet';
 import { theme } from '@/theme';
@@ -15,17 +16,24 @@ const { supportSucess } = theme.v2.palette;
 const TITLE = 'Alterar senha do cartão';
 
 export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
-  const { goBack } = useNavigation();
+  const { goBack, isFocused } = useNavigation();
+  const { addSuccess } = useStatus();
   const { getChangePasswordCardValidations } = useProfileEffects();
   const { forgetFailures, tellPinFailure } = useCardFailure();
   const [isChanged, setIsChanged] = useState(false);
   usePausedRecording();
 
+  const isVirtual = card.issuanceType === 'VIRTUAL_CARD';
+  const kind = isVirtual ? 'Virtual' : 'Físico';
+  const isPhysical = card.issuanceType === 'EMBOSSED_CARD';
+  const success = `Nova senha do cartão ${isPhysical ? 'físico' : 'virtual'} foi alterada com sucesso!`;
+
   const [changePin, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
     forgetFailures();
     try {
       await resetCardPin(newPassword, card.id ?? '');
-      setIsChanged(true);
+      if (isFocused()) setIsChanged(true);
+      else addSuccess({ message: success, isVorna: true });
     } catch (failure) {
       tellPinFailure(failure);
     }
@@ -35,9 +43,6 @@ export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
     goBack();
   };
 
-  const isVirtual = card.issuanceType === 'VIRTUAL_CARD';
-  const kind = isVirtual ? 'Virtual' : 'Físico';
-  const isPhysical = card.issuanceType === 'EMBOSSED_CARD';
   return (
     <>
       <EditPasswordCard
@@ -69,7 +74,7 @@ export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
         titleAccessibilityHint={TITLE}
         icon={<KeyRound size={80} strokeWidth={1.5} color={supportSucess[500]} />}
         iconBackgroundColor={supportSucess[0]}
-        message={`Nova senha do cartão ${isPhysical ? 'físico' : 'virtual'} foi alterada com sucesso!`}
+        message={success}
         buttonLabel="Fechar"
       />
     </>
