@@ -127,7 +127,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
         <TextInput
           {...(variant === 'filled' ? filledLetters : outlinedLetters)}
           {...(takesLogin && loginKeyboard)}
-          {...(input.secureTextEntry && passwordKeyboard)}
+          {...(input.secureTextEntry !== undefined && passwordKeyboard)}
           {...input}
           value={keepsOwn ? own : asText(value)}
           aria-required={required || undefined}
@@ -178,6 +178,7 @@ const loginKeyboard = {
   spellCheck: false,
 } as const;
 
+/** For all fields with `secureTextEntry`, because a password can also be typed while it is visible. */
 const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
 
 const spokenLabel = (label: TextInputProps['label'], placeholder?: string) =>

@@ -118,7 +118,7 @@ export const TextInputField = memo(function TextInputField({
         <TextInput
           {...(variant === 'filled' ? filledLetters : outlinedLetters)}
           accessibilityLabel={typeof label === 'string' ? label : others.placeholder}
-          {...(others.secureTextEntry && passwordKeyboard)}
+          {...(others.secureTextEntry !== undefined && passwordKeyboard)}
           {...others}
           aria-required={required || undefined}
           aria-invalid={isWrong || undefined}
@@ -171,6 +171,7 @@ function roomAbove({ props }: ReactElement<SizedProps>): number {
 
 const ADORNMENT_SIZE: SizedProps = { width: 20, height: 20 };
 
+/** For all fields with `secureTextEntry`, because a password can also be typed while it is visible. */
 const passwordKeyboard = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
 
 /** A plain object, because in browsers the library's padding would override one of a style sheet. */
