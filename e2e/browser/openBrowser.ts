@@ -36,6 +36,7 @@ export async function openBrowser(
         locale: 'pt-BR',
         timezoneId: 'America/Sao_Paulo',
         reducedMotion: 'reduce',
+        permissions: ['clipboard-write'],
       });
       await context.addInitScript(namesKept);
       await context.addInitScript(readAllAnswers);

@@ -2,7 +2,15 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The headless shell comes first, because tests need a third less processor time with it. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const macApps = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -32,12 +40,18 @@ export function provideBrowser(): string {
   if (found) return found;
   if (process.platform === 'linux' && process.getuid?.() === 0 && has('apt-get')) {
     console.log('Installing Chromium …');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    for (const args of [['update'], ['install', '-y', '--no-install-recommends', 'chromium']]) {
-      spawnSync('apt-get', ['-qq', ...args], { env, stdio: 'ignore' });
+    const aptGet = (...args: string[]) =>
+      spawnSync('apt-get', ['-qq', ...args], {
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+        stdio: 'ignore',
+      });
+    aptGet('update');
+    // Not every system has a package for the headless shell.
+    for (const name of ['chromium-headless-shell', 'chromium']) {
+      aptGet('install', '-y', '--no-install-recommends', name);
+      const installed = findBrowser();
+      if (installed) return installed;
     }
-    const installed = findBrowser();
-    if (installed) return installed;
   }
   throw new Error(
     'The end-to-end tests need Chromium or Chrome. Install one, or name it: CHROMIUM_PATH=/path/to/chromium npm test',
