@@ -5,12 +5,14 @@ import { theme } from '@/theme';
 interface LoadingProps {
   /** Covers the parent with a dark layer. */
   fullScreen?: boolean;
+  /** Fills the free height of the parent, with the spinner in the middle. */
+  centered?: boolean;
   size?: 'small' | 'large' | '';
   zIndex?: number;
 }
 
 /** The app's spinner. */
-export const Loading = ({ fullScreen = false, size, zIndex }: LoadingProps) => {
+export const Loading = ({ fullScreen = false, centered = false, size, zIndex }: LoadingProps) => {
   const spinnerSize = size || 'large';
   if (fullScreen) {
     return (
@@ -21,7 +23,7 @@ export const Loading = ({ fullScreen = false, size, zIndex }: LoadingProps) => {
     );
   }
   return (
-    <Box alignItems="center" justifyContent="center">
+    <Box flexGrow={centered ? 1 : undefined} alignItems="center" justifyContent="center">
       <ActivityIndicator
         size={spinnerSize}
         color={theme.palette.text.secondary}

@@ -59,11 +59,7 @@ export const Extract = () => {
           nextDisabled={!family.selectNewer}
         />
       </Entrance>
-      {status === 'loading' && (
-        <View style={styles.loading}>
-          <Loading />
-        </View>
-      )}
+      {status === 'loading' && <Loading centered />}
       {status === 'failed' && <Failure onRetry={reload} />}
       {status === 'ready' && (
         <ScrollView
@@ -101,7 +97,6 @@ const { background, grey, primary } = theme.palette;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: background.greyLight },
-  loading: { flex: 1, justifyContent: 'center' },
   failure: { flex: 1, backgroundColor: background.paper },
   list: { gap: 8, paddingVertical: 8 },
   card: { padding: 16, backgroundColor: background.paper },

@@ -32,9 +32,7 @@ export const ChooseAccount = () => {
           <PageTitle label="Com qual perfil você quer entrar?" />
         </View>
         {isBusy ? (
-          <View style={styles.busy}>
-            <Loading />
-          </View>
+          <Loading centered />
         ) : (
           <AccountList data={data.beneficiaryProfiles ?? []} onPress={choose} />
         )}
@@ -46,5 +44,4 @@ export const ChooseAccount = () => {
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 16 },
   title: { minHeight: 50 },
-  busy: { flex: 1, justifyContent: 'center' },
 });

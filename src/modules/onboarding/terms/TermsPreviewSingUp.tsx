@@ -22,11 +22,7 @@ export const TermsPreviewSingUp = () => {
   const { navigate, replace } = useNavigation();
 
   if (loading) {
-    return (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
+    return <Loading centered />;
   }
 
   const open = (agreementContent: string) => {
@@ -104,7 +100,6 @@ const INTRODUCTION =
   'Estes documentos contém importantes informações e condições que se aplicam ao uso deste aplicativo. Leia atentamente através dos links abaixo e concorde para acessar o app.';
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center' },
   column: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
   // Aligns the visible boxes with the text. Their touch areas are wider.
   choices: { marginTop: 16, marginLeft: -12 },

@@ -42,11 +42,7 @@ export const ContactForm = () => {
   }
   return (
     <View style={styles.screen}>
-      {(!motives || isSending) && (
-        <View style={styles.loading}>
-          <Loading />
-        </View>
-      )}
+      {(!motives || isSending) && <Loading centered />}
       {motives && (
         // The form is only hidden while the message is sent, so that a failure does not lose the text.
         <View style={isSending ? styles.hidden : styles.screen}>
@@ -71,6 +67,5 @@ export const ContactForm = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   hidden: { display: 'none' },
-  loading: { flex: 1, justifyContent: 'center' },
   content: { gap: 16, paddingHorizontal: 24, paddingBottom: 32 },
 });

@@ -22,11 +22,7 @@ export const OptionPage = <Item extends Option>({
   ...list
 }: OptionPageProps<Item>) => {
   if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
+    return <Loading centered />;
   }
   return (
     <Screen fullScreen>
@@ -44,6 +40,5 @@ export const OptionPage = <Item extends Option>({
 };
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center' },
   margin: { paddingHorizontal: 24 },
 });

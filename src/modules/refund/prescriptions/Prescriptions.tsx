@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Col, Row } from '@/components/Grid';
 import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
@@ -40,11 +40,7 @@ export const Prescriptions = () => {
 
   if (activeLoading) return LoadingDocumentView();
   if (loading) {
-    return (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
+    return <Loading centered />;
   }
   if (!beneficiary) {
     return (
@@ -122,7 +118,6 @@ export const Prescriptions = () => {
 const removePrescription = ({ uuid }: RefundPrescription) => deletePrescription(uuid ?? '');
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center' },
   // Makes up for the space around each cell, so that the pictures are in line with the page.
   grid: { marginHorizontal: -4, marginBottom: 16 },
   cell: { padding: 4 },

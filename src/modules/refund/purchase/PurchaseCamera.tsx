@@ -37,11 +37,7 @@ export const PurchaseCamera = ({ isLoading, onRead, close, type }: PurchaseCamer
   };
 
   if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
+    return <Loading centered />;
   }
   return (
     <View style={styles.screen}>
@@ -110,7 +106,6 @@ const CameraRefused = () => {
 const { black, white } = theme.palette.common;
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center' },
   screen: { flex: 1, backgroundColor: black },
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   // Darkens the camera's picture, which may be as white as the text.

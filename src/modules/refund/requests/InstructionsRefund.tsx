@@ -24,9 +24,7 @@ export const InstructionsRefund = () => {
           <HtmlText html={html} />
         </ScrollView>
       ) : isLoading ? (
-        <View style={styles.loading}>
-          <Loading />
-        </View>
+        <Loading centered />
       ) : (
         <LoadFailure text="Não foi possível carregar os termos" onRetry={load} />
       )}
@@ -79,6 +77,5 @@ const question: Question<typeof QUERY, string | null | undefined> = {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   text: { paddingHorizontal: 24, paddingBottom: 24 },
-  loading: { flex: 1, justifyContent: 'center' },
   button: { paddingTop: 12 },
 });

@@ -57,9 +57,7 @@ export const MyRefunds = () => {
           <BackButton align="flex-start" leftMargin={false} onPress={goBack} />
         </View>
         {loading ? (
-          <View style={styles.loading}>
-            <Loading />
-          </View>
+          <Loading centered />
         ) : !refunds ? (
           <LoadFailure text="Não foi possível carregar seus reembolsos" onRetry={load} />
         ) : refunds.length > 0 ? (
@@ -103,5 +101,4 @@ function useAccountOnFile() {
 const styles = StyleSheet.create({
   // Puts the arrow itself, not its touch area, in line with the title and with the next screens.
   back: { paddingHorizontal: 16, paddingTop: 16 },
-  loading: { flex: 1, justifyContent: 'center' },
 });

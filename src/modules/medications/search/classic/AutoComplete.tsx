@@ -1,5 +1,5 @@
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { processQuery } from '@/components/QueryOutcome';
 import { theme } from '@/theme';
@@ -10,13 +10,7 @@ import { NameList } from './NameList';
 /** Suggests names of medicines for the typed text, in the old interface. */
 export const AutoComplete = (props: AutoCompleteProps) => {
   const { loading, suggestions, error, reload } = useSuggestions(props.search, 5);
-  if (loading) {
-    return (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
-  }
+  if (loading) return <Loading centered />;
   if (error) return <ScrollView>{processQuery({ loading, error, refetch: reload })}</ScrollView>;
   return (
     <NameList
@@ -27,5 +21,3 @@ export const AutoComplete = (props: AutoCompleteProps) => {
     />
   );
 };
-
-const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });
