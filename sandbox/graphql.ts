@@ -12,7 +12,7 @@ import { type GatewayName, schemaOf } from './schemas';
 import type { Claims } from './tokens';
 import type { World } from './world';
 
-/** What the function for a field gets beside the field's arguments. */
+/** The second argument of the functions in `Fields`: the request, who sent it, and the sandbox's data. */
 export interface Context {
   world: World;
   request: Request;

@@ -19,7 +19,7 @@ export type Establishment = Given<{
   isHomeopathy: boolean;
 }>;
 
-/** What a filter sheet gives when it is applied; at most one of the three kinds is true. */
+/** The result of a filter sheet. At most one of the three kinds is true. */
 export type FilterChoice = {
   readonly is24Hours: boolean;
   readonly isChemist: boolean;

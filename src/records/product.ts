@@ -30,7 +30,7 @@ export type Product = Given<{
   purchaseInfo: PurchaseInfo;
 }>;
 
-/** What lists and details show of a product. */
+/** The data of a product that lists and details show. */
 export type ParsedProduct = {
   readonly id: Product['id'];
   readonly title: Product['name'];

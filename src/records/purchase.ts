@@ -75,7 +75,7 @@ export type PurchaseEntry = {
   readonly detail: PurchaseDetail | null;
 };
 
-/** What one member of the family has bought in a cycle. */
+/** The purchases of one member of the family in a cycle. */
 export type MemberExtract = {
   readonly name: string;
   readonly cardNumber?: string | null;

@@ -1,4 +1,4 @@
-/** What the phone keeps of a refund request while it is filled in. Times are ISO texts in UTC. */
+/** A refund request that is being filled in, as the phone stores it. Times are ISO texts in UTC. */
 
 type Text = string | null;
 

@@ -83,7 +83,7 @@ export type StatementCredit = Given<{
   period: string;
   /** The limit of the cycle. */
   amount: number;
-  /** What is left to spend. */
+  /** The amount that is left to spend. */
   balance: number;
   /** The credit's last day, "YYYY-MM-DD"; it renews on the day after. */
   validity: string;

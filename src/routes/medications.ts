@@ -18,7 +18,7 @@ export const MEDICATIONS_SCREEN = {
   WRITE_BAR_CODE_VORNA: 'medications/write-bar-code-vorna',
 } as const;
 
-/** What the bar-code screens return: the code, or `hasCameraPermission` if the camera may not be used. */
+/** The result of the bar-code screens: the code, or `hasCameraPermission` if the camera may not be used. */
 type Scanned = { term?: string; hasCameraPermission?: boolean } | undefined;
 
 export type MedicationsParams = ParamsOf<

@@ -29,7 +29,7 @@ export type ProfileParams = ParamsOf<
     'profile/contact-us': { isFromHome?: boolean; helpComunications?: boolean } | undefined;
     'profile/dependents': { isFromHome?: boolean } | undefined;
     'profile/email-sent': { email: string | null };
-    /** What the user wants to do. By default, change the PIN of a card. */
+    /** `type` says whether the user changes the PIN of a card (the default) or activates a card. */
     'profile/change-password-card': { type?: CardEdit } | undefined;
   }
 >;

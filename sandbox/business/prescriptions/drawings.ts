@@ -57,7 +57,7 @@ export function print({ doctor, register, patient, date, medicines }: Sheet): Bu
   });
   const end = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
   const trailer = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
-  // One byte for each letter, because the offsets above count letters.
+  // Latin-1 stores each letter as one byte. The positions above count letters, but PDF readers count bytes.
   return Buffer.from(file + end + trailer, 'latin1');
 }
 

@@ -15,7 +15,7 @@ export interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onC
   validate?: (value: string) => string | undefined;
   /** Marks the field as wrong without a message. */
   displayError?: boolean;
-  /** Also shows errors of the first value, before the user has changed it. */
+  /** Set to true if the field may start with a wrong value. Its error is then shown at once. */
   judgesInitial?: boolean;
   /** The text colour of a wrong value. By default the colour doesn't change. */
   wrongTextColor?: string;

@@ -5,7 +5,7 @@ type Span = { text: string; bold: boolean; italic: boolean };
 /** A paragraph, heading or list item. */
 export type Block = {
   spans: Span[];
-  /** What stands before a list item: "•" or its number. */
+  /** The sign before a list item: "•" or its number. */
   marker?: string;
   /** In how many lists, one inside the other, the block is. */
   depth: number;

@@ -4,7 +4,7 @@ import { useFit } from './useFit';
 
 interface MoneyProps extends Omit<VornaTextProps, 'children'> {
   amount: number;
-  /** What screen readers say before the amount, such as "Saldo". */
+  /** A text for screen readers, such as "Saldo". They say it before the amount. */
   spokenAs?: string;
 }
 

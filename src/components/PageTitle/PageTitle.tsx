@@ -10,7 +10,7 @@ interface PageTitleProps {
   label: string;
   /** Shows the back arrow above the title. */
   back?: boolean;
-  /** What the back arrow does. By default it goes back one screen. */
+  /** Called when the user presses the back arrow. Without it, the arrow goes back one screen. */
   customizedBack?: () => void;
   /** Adds space above the title, for screens without a `SafeArea`. */
   safeArea?: boolean;

@@ -16,7 +16,7 @@ import { Rise } from './Rise';
 
 interface TheSnackbarProps {
   message?: string;
-  /** What screen readers say for the whole bar. */
+  /** The text that screen readers say for the whole bar. */
   accessLabel?: string;
   visible: boolean;
   /** `onClose` is called after this many milliseconds. A bar with an action stays open. */

@@ -5,7 +5,7 @@ import { Svg } from 'react-native-svg';
 export interface IllustrationProps {
   width?: number | string;
   height?: number | string;
-  /** What screen readers say. Without it they ignore the drawing. */
+  /** The text that screen readers say. Without it they ignore the drawing. */
   title?: string;
 }
 

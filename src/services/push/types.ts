@@ -1,4 +1,4 @@
-/** What the app tells the push server about the phone and its user. */
+/** The data about the phone and its user that the app sends to the push server. */
 export type RegistrationData = {
   readonly card: string;
   readonly email: string;

@@ -15,8 +15,9 @@ export type LimitHeader = {
   readonly balance?: number;
   /** The day on which the limit is renewed, as "DD/MM". */
   readonly validity?: string;
-  /** What the company and what the beneficiary paid in the cycle. Only the main limit has these. */
+  /** The amount that the company paid in the cycle. Only the main limit has it. */
   readonly subsidized?: number;
+  /** The amount that the beneficiary paid in the cycle. Only the main limit has it. */
   readonly payroll?: number;
 };
 

@@ -67,7 +67,7 @@ export const UfField = ({ value, onChange, hasBorder }: UfFieldProps) => {
 
 const NONE = '--';
 
-/** What grows under the finger is hard to hit. */
+/** Opens the menu at its full size, because a growing menu is hard to hit. */
 const atOnce = { animation: { scale: 0 } };
 
 const { palette } = theme;

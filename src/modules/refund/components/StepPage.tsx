@@ -9,7 +9,7 @@ import { useIsFocused } from '@/services/navigation';
 interface StepPageProps {
   title: string;
   description?: string;
-  /** What the back arrow does. By default it goes back one screen. */
+  /** Called when the user presses the back arrow. Without it, the arrow goes back one screen. */
   back?: () => void;
   /** The margin at the left and right. */
   margin?: number;

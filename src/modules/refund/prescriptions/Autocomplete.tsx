@@ -14,7 +14,7 @@ interface AutocompleteProps<Item> {
   value: string;
   loading?: boolean;
   suggestions?: readonly Item[];
-  /** What screen readers say before the name of each suggestion. */
+  /** A text for screen readers. They say it before the name of each suggestion. */
   suggestionLabel: string;
   /** Called with the typed text or with the chosen suggestion. */
   onChange: (value: string | Item) => void;

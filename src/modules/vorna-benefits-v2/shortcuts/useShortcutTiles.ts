@@ -29,7 +29,7 @@ import { useRefund } from '@/services/refund';
 
 type ShortcutTile = {
   label: string;
-  /** What screen readers say in place of the tile's text. */
+  /** The text that screen readers say in place of the tile's own text. */
   accessibilityLabel?: string;
   accessibilityHint: string;
   Icon: LucideIcon;

@@ -8,7 +8,7 @@ export const SavedUserSchema = defineSchema({
   fields: { uuid: text(), login: text(), password: text(), name: text() },
 });
 
-/** What biometric sign-in needs; login and tokens are encrypted, and the password is always empty. */
+/** An account for sign-in by biometrics. Login and tokens are encrypted. The password is always empty. */
 export const SavedUserBiometricsSchema = defineSchema({
   name: 'savedUserBiometrics',
   primaryKey: 'uuid',

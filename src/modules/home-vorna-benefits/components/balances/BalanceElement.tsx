@@ -66,7 +66,7 @@ export const BalanceElement = ({ pharmacy, wallet }: Props) => {
 const styles = StyleSheet.create({
   block: { gap: space.sm },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // As high as the eye and the note below it, so that the balances don't move when the note appears.
+  // Title and note together are as high as the eye, so that the balances don't move when the note appears.
   title: { flex: 1, marginVertical: -space.xxs },
   name: { color: palette.neutral[950] },
   note: { paddingVertical: 0 },
