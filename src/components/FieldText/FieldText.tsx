@@ -1,17 +1,15 @@
-import { useField } from 'react-final-form';
+import { type FormTextOptions, useFormText } from '@/components/FormText';
 import { fieldError } from '@/components/field';
 import { LabelledField, type LabelledFieldProps } from '@/components/LabelledField';
 
 export interface FieldTextProps
-  extends Omit<LabelledFieldProps, 'label' | 'value' | 'onChange' | 'error'> {
-  /** The name of the form's field. */
-  name: string;
+  extends Omit<
+      LabelledFieldProps,
+      'label' | 'value' | 'onChange' | 'error' | keyof FormTextOptions
+    >,
+    FormTextOptions {
   /** The label above the field. A field without a label needs an `accessibilityLabel`. */
   customLabel?: string;
-  /** Changes the typed text, for example to add a mask. */
-  mask?: (typed: string) => string;
-  /** Gives an error message for the value, in addition to the checks of the form. */
-  validate?: (value: string) => string | undefined;
   /** Gives a warning for the value. The form can still be sent. */
   warn?: (value: string) => string | undefined;
   /** Marks the field as wrong without a message. */
@@ -25,7 +23,7 @@ export interface FieldTextProps
 export const FieldText = ({
   name,
   customLabel,
-  mask = asTyped,
+  mask,
   validate,
   warn,
   displayError = false,
@@ -33,25 +31,7 @@ export const FieldText = ({
   onBlur,
   ...field
 }: FieldTextProps) => {
-  const { input, meta } = useField<string>(name, { parse: mask, validate });
-  const error = warn?.(input.value) ?? (meta.modified ? fieldError(meta) : undefined);
-  return (
-    <LabelledField
-      {...field}
-      label={customLabel}
-      value={input.value}
-      onChange={input.onChange}
-      onFocus={(event) => {
-        input.onFocus();
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        input.onBlur();
-        onBlur?.(event);
-      }}
-      error={error ?? displayError}
-    />
-  );
+  const { text, meta } = useFormText({ name, mask, validate, onFocus, onBlur });
+  const error = warn?.(text.value) ?? (meta.modified ? fieldError(meta) : undefined);
+  return <LabelledField {...field} {...text} label={customLabel} error={error ?? displayError} />;
 };
-
-const asTyped = (typed: string) => typed;

@@ -1,4 +1,4 @@
-import { useField } from 'react-final-form';
+import { type FormTextOptions, useFormText } from '@/components/FormText';
 import { fieldError } from '@/components/field';
 import {
   TextFieldCleanComponent,
@@ -6,13 +6,9 @@ import {
 } from '@/components/TextFieldCleanComponent';
 import { theme } from '@/theme';
 
-export interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onChange' | 'error'> {
-  /** The name of the form's field. */
-  name: string;
-  /** Changes the typed text, for example to add a mask. */
-  mask?: (typed: string) => string;
-  /** Gives an error message for the value, in addition to the checks of the form. */
-  validate?: (value: string) => string | undefined;
+export interface FormFieldProps
+  extends Omit<TextFieldCleanProps, 'value' | 'onChange' | 'error' | keyof FormTextOptions>,
+    FormTextOptions {
   /** Marks the field as wrong without a message. */
   displayError?: boolean;
   /** Set to true if the field may start with a wrong value. Its error is then shown at once. */
@@ -27,7 +23,7 @@ export interface FormFieldProps extends Omit<TextFieldCleanProps, 'value' | 'onC
  */
 export const FormField = ({
   name,
-  mask = asTyped,
+  mask,
   validate,
   displayError = false,
   judgesInitial = false,
@@ -37,7 +33,7 @@ export const FormField = ({
   onBlur,
   ...field
 }: FormFieldProps) => {
-  const { input, meta } = useField<string>(name, { parse: mask, validate });
+  const { text, meta } = useFormText({ name, mask, validate, onFocus, onBlur });
   const isJudged = meta.modified || meta.submitFailed || (judgesInitial && Boolean(meta.initial));
   const error = isJudged ? fieldError(meta) : undefined;
   return (
@@ -46,23 +42,13 @@ export const FormField = ({
       placeholderFontColor={palette.grey.dark}
       underlineColorFocus={palette.primary.main}
       {...field}
+      {...text}
       textFontColor={(error && wrongTextColor) || textFontColor}
       // The first value of the form may have no mask.
-      value={mask(input.value)}
-      onChange={input.onChange}
-      onFocus={(event) => {
-        input.onFocus();
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        input.onBlur();
-        onBlur?.(event);
-      }}
+      value={mask ? mask(text.value) : text.value}
       error={error ?? displayError}
     />
   );
 };
 
 const { palette } = theme;
-
-const asTyped = (typed: string) => typed;
