@@ -14,7 +14,7 @@ interface RetryOptions {
 
 /** Counts the retries on all error screens together, and locks the button after too many. */
 export function useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack }: RetryOptions) {
-  const { addWarning } = useStatus();
+  const { addWarning, removeErrors } = useStatus();
   const [isEnabled, setEnabled] = useState(true);
 
   const lock = () => {
@@ -31,6 +31,7 @@ export function useRetryLimit({ onRetry, goBackTo, callBackWhenGoBack }: RetryOp
 
   const retry = async () => {
     if (!isEnabled) return;
+    removeErrors();
     removeItem('statement-data').catch(() => undefined);
     try {
       const attempts = (await readCount()) + 1;

@@ -4,6 +4,7 @@ import { type IllustrationProps, NotFound } from '@/components/illustrations';
 import { LiveMessage } from '@/components/LiveMessage';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
+import { useAnotherTry } from '@/services/status';
 
 interface LoadFailureProps {
   illustration?: ComponentType<IllustrationProps>;
@@ -19,18 +20,21 @@ export const LoadFailure = ({
   text,
   isLoading,
   onRetry,
-}: LoadFailureProps) => (
-  <Box display="flex" alignItems="center" justifyContent="center" p={3}>
-    <Drawing />
-    <Box pt={4} pb={3}>
-      <LiveMessage spoken={text} style={{ width: '100%' }}>
-        <TheText variant="h4" align="center">
-          {text}
-        </TheText>
-      </LiveMessage>
+}: LoadFailureProps) => {
+  const tryAgain = useAnotherTry(onRetry);
+  return (
+    <Box display="flex" alignItems="center" justifyContent="center" p={3}>
+      <Drawing />
+      <Box pt={4} pb={3}>
+        <LiveMessage spoken={text} style={{ width: '100%' }}>
+          <TheText variant="h4" align="center">
+            {text}
+          </TheText>
+        </LiveMessage>
+      </Box>
+      <TheButton color="primary" fullWidth loading={isLoading} onPress={tryAgain}>
+        Tentar novamente
+      </TheButton>
     </Box>
-    <TheButton color="primary" fullWidth loading={isLoading} onPress={onRetry}>
-      Tentar novamente
-    </TheButton>
-  </Box>
-);
+  );
+};

@@ -1,5 +1,6 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { IconTile } from '@/components/icons';
+import { useAnotherTry } from '@/services/status';
 import { theme } from '@/theme';
 import { EmptyBlock, type EmptyBlockProps } from './EmptyBlock';
 
@@ -18,16 +19,19 @@ export const FailedBlock = ({
   onRetry,
   retryLabel = 'Tentar novamente',
   tone,
-}: FailedBlockProps) => (
-  <EmptyBlock
-    tone={tone}
-    picture={
-      <IconTile size={64} color={neutral[100]}>
-        <CloudOff size={28} color={neutral[700]} />
-      </IconTile>
-    }
-    action={{ label: retryLabel, onPress: onRetry }}
-  >
-    {children}
-  </EmptyBlock>
-);
+}: FailedBlockProps) => {
+  const tryAgain = useAnotherTry(onRetry);
+  return (
+    <EmptyBlock
+      tone={tone}
+      picture={
+        <IconTile size={64} color={neutral[100]}>
+          <CloudOff size={28} color={neutral[700]} />
+        </IconTile>
+      }
+      action={{ label: retryLabel, onPress: tryAgain }}
+    >
+      {children}
+    </EmptyBlock>
+  );
+};

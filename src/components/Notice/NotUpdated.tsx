@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { VornaText, type VornaTextProps } from '@/components/VornaText';
+import { useAnotherTry } from '@/services/status';
 import { theme } from '@/theme';
 
 type Props = {
@@ -13,7 +14,7 @@ type Props = {
 export const NotUpdated = ({ onRetry, tone = 'quiet', style }: Props) => (
   <Pressable
     accessibilityRole="button"
-    onPress={onRetry}
+    onPress={useAnotherTry(onRetry)}
     hitSlop={16}
     style={({ pressed }) => [styles.note, pressed && styles.pressed, style]}
   >

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { GENERAL_ERROR } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { graphQLErrorsOf } from '@/services/graphql';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 
 export type EditProgress = ReturnType<typeof useEditProgress>[1];
 

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { logEvent } from '@/services/analytics';
 import { useBiometry } from '@/services/biometrics';
+import { useExclusive } from '@/services/exclusive';
 import { checkPassword, type PasswordCheck } from '@/services/session';
 import { useStatus } from '@/services/status';
-import { useExclusive, useLatest } from '@/services/timing';
+import { useLatest } from '@/services/timing';
 import type { PasswordValidationProps } from './BottomSheetPasswordValidation';
 
 type Callers = Pick<

@@ -5,10 +5,10 @@ import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { formatCurrency } from '@/services/brazil';
+import { useExclusive } from '@/services/exclusive';
 import { addRefundProduct, REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { digitsOf } from '@/services/text';
-import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { QuantityInput } from './QuantityInput';
 

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
 import { ModalContent } from '@/components/ModalContent';
+import { useExclusive } from '@/services/exclusive';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 
 type Props = {

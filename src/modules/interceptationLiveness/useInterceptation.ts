@@ -3,9 +3,9 @@ import { useBackButton } from '@/components/Header';
 import { useLiveness } from '@/flows/liveness';
 import { signOut } from '@/flows/sign-out';
 import type { Beneficiary } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { useUpdateUser } from '@/services/service-token';
-import { useExclusive } from '@/services/timing';
 import { readSessionClaims, rememberMatch } from './faceMatch';
 
 /** The two ways to leave the screen: a recorded match of the face, or a sign-out. */

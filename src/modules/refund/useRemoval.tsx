@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useExclusive } from '@/services/exclusive';
 import { REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { BottomSheetConfirmRemove } from './components/BottomSheetConfirmRemove';
 
 /**

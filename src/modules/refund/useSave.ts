@@ -1,7 +1,7 @@
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { REFUND_FAILURE } from '@/services/refund';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 
 /**
  * Saves a step of the request and then calls `then`. Ignores the second of two taps. Doesn't call `then`

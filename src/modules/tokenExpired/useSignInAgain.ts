@@ -1,11 +1,11 @@
 import { onSignInPress } from '@/services/analytics';
 import { unlockSavedAccounts } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { leaveSession } from '@/services/leave-session';
 import { useNavigation } from '@/services/navigation';
 import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 
 /** Signs in again: by a saved account if the biometrics confirm it, otherwise by password. */
 export function useSignInAgain() {

@@ -4,4 +4,5 @@ export type {
   SnackBarType,
   Status,
 } from './types';
+export { useAnotherTry } from './useAnotherTry';
 export { useSnackBarQueue } from './useSnackBarQueue';

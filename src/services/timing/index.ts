@@ -1,6 +1,5 @@
 export { debounce } from './debounce';
 export { inTime } from './inTime';
-export { useExclusive } from './useExclusive';
 export { useIsOpen } from './useIsOpen';
 export { useLatest } from './useLatest';
 export { useNow } from './useNow';

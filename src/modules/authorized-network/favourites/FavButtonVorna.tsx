@@ -1,6 +1,6 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { useExclusive } from '@/services/timing';
+import { useExclusive } from '@/services/exclusive';
 import { theme } from '@/theme';
 import { tellFavourite } from './changes';
 import { type FavButtonProps, useSaveFavourite } from './useSaveFavourite';

@@ -3,9 +3,10 @@ import { AppState } from 'react-native';
 import { location } from '@/platform/location';
 import type { Coordinates } from '@/platform/map';
 import { network } from '@/platform/network';
+import { useExclusive } from '@/services/exclusive';
 import { hasLocationPermission, requestLocationPermission } from '@/services/location';
 import { useStatus } from '@/services/status';
-import { useExclusive, useLatest, within } from '@/services/timing';
+import { useLatest, within } from '@/services/timing';
 
 /** How many milliseconds the map waits for the position before it searches without it. */
 const PATIENCE = 4000;

@@ -3,9 +3,9 @@ import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { deadlineOf, hasPassed } from '@/services/statement';
-import { useExclusive } from '@/services/timing';
 import type { DocumentStatusProps } from './DocumentStatus';
 
 /** The state of the invoice, and a function to send it. Undefined if the company takes no invoices. */

@@ -1,9 +1,9 @@
 import UserRoundX from 'lucide-react-native/icons/user-round-x';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ModalContent } from '@/components/ModalContent';
+import { useExclusive } from '@/services/exclusive';
 import { requestDeletion } from '@/services/profile';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };

@@ -1,6 +1,6 @@
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { getItem, removeItem, setItem } from '@/services/storage';
-import { useExclusive } from '@/services/timing';
 
 /** The key that is set if the user has chosen the new interface. */
 const CHOSEN = 'is-vorna-enabled-interface';

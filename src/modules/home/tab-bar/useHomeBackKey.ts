@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 import { useFocusedBackKey } from '@/components/Header';
 import { signOut } from '@/flows/sign-out';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 
 /**
  * Android's back key on the home. On the first tab it does nothing. On the other tabs it signs the person

@@ -11,9 +11,10 @@ import { Page } from '@/components/Page';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { VornaText } from '@/components/VornaText';
 import { failureText } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive, useIsOpen } from '@/services/timing';
+import { useIsOpen } from '@/services/timing';
 import { theme } from '@/theme';
 import { join } from './join';
 

@@ -10,6 +10,7 @@ import { logEvent, reportFailure } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { formatDate } from '@/services/dates';
+import { useExclusive } from '@/services/exclusive';
 import { getClient } from '@/services/graphql';
 import { useFocusEffect, useNavigation, useRoute } from '@/services/navigation';
 import {
@@ -20,7 +21,6 @@ import {
   usePrescriptionEffects,
 } from '@/services/prescriptions';
 import { usePausedRecording } from '@/services/session-recording';
-import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 

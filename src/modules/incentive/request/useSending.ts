@@ -1,7 +1,8 @@
+import { useExclusive } from '@/services/exclusive';
 import { watchRequests } from '@/services/graphql/requests';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive, useIsOpen } from '@/services/timing';
+import { useIsOpen } from '@/services/timing';
 
 /** The button's label while it sends. The blank keeps the button's height, and only the spinner is seen. */
 export const NO_LABEL = '\u00a0';

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { InvoicedPurchase } from '@/routes/invoice';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { MUTATION_SAVE_INVOICE, MUTATION_SAVE_INVOICE_SERVICE } from '../documents';
 import type { Invoice } from '../invoiceForm';
 

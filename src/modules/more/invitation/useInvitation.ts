@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { FamilyMember } from '@/records/beneficiary';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import {
   type InvitedData,
   refusalText,
@@ -8,7 +9,7 @@ import {
   updateDependent,
 } from '@/services/invitations';
 import { useStatus } from '@/services/status';
-import { useExclusive, useLatest } from '@/services/timing';
+import { useLatest } from '@/services/timing';
 
 /** Updates the dependent's data and sends the invitation. After a failure the user can try again. */
 export function useInvitation({ id }: FamilyMember, onInvited: () => void) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useExclusive } from '@/services/exclusive';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { getFirstName, type MemberCard } from './familyProfiles';
 import type { useFamilyCards } from './useFamilyCards';
 import { useUpdateAdmin } from './useUpdateAdmin';

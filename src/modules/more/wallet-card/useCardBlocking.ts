@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import type { WalletCard } from '@/records/card';
+import { useExclusive } from '@/services/exclusive';
 import { useStatus } from '@/services/status';
-import { useExclusive, useLatest } from '@/services/timing';
+import { useLatest } from '@/services/timing';
 import { changeCardStatus } from '@/services/wallet';
 
 /** Blocks and unblocks a card. The returned card has its new status before its data are loaded again. */

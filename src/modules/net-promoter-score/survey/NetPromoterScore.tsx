@@ -1,9 +1,9 @@
 import { NetPromoterScoreRoutesEnum } from '@/routes';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { withoutGaps } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 import { useCurrentSurvey } from '../CurrentSurvey';
 import { useCustomerAvailableSurveys } from '../useCustomerAvailableSurveys';
 import { prepareSendNetPromoterScore, type SurveyValues } from './answers';

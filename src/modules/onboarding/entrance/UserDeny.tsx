@@ -3,8 +3,8 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { TheText } from '@/components/TheText';
 import { signOut } from '@/flows/sign-out';
 import { userClickLogout } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 
 /** Shown to people whose company doesn't use the app yet. */
 export const UserDeny = () => {

@@ -2,8 +2,8 @@ import { MulherGeometrica } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
 import { signOut } from '@/flows/sign-out';
 import { dependentWantCallSac, userClickLogout } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 import { useServiceDesk } from '../help/useServiceDesk';
 
 /** Tells a dependent whom no company knows that the holder has to send an invitation. */

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { GuyWithThumb } from '@/components/illustrations';
 import { Loading } from '@/components/Loading';
 import { MessageScreen } from '@/components/MessageScreen';
+import { useExclusive } from '@/services/exclusive';
 import { registrationWithAuth0 } from '@/services/identity-provider';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 
 /** Leads an employee whom the company knows to the identity provider's pages, to set a password. */
 export const OwnerCPFFound = () => {

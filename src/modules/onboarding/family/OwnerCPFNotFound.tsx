@@ -3,8 +3,8 @@ import { MessageScreen } from '@/components/MessageScreen';
 import { signOut } from '@/flows/sign-out';
 import { deviceInfo } from '@/platform/device-info';
 import { onwerWantCallSac, userClickLogout } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 import { useServiceDesk } from '../help/useServiceDesk';
 
 /** Tells an employee whom no company knows to ask the company or the service desk. */

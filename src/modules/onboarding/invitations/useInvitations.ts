@@ -3,10 +3,11 @@ import { signOut } from '@/flows/sign-out';
 import type { LocalInvite } from '@/records/beneficiary';
 import { handleSentInvite, onSentInvitePress } from '@/services/analytics';
 import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { refusalText, sendInvitation, updateDependent } from '@/services/invitations';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive, useLatest } from '@/services/timing';
+import { useLatest } from '@/services/timing';
 
 /**
  * Sends all invitations at once. After the last answer it calls `onAnswered` with the refused invitations.

@@ -5,9 +5,9 @@ import { VornaText } from '@/components/VornaText';
 import { LivenessLoading, useLiveness } from '@/flows/liveness';
 import { logEvent } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { getUserId } from './userAdministration';
 

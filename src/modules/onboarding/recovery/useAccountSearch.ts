@@ -3,11 +3,11 @@ import { logEvent } from '@/services/analytics';
 import { isSwitchedOn } from '@/services/beneficiary';
 import { isCPFValid } from '@/services/brazil';
 import { failureText } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { digitsOf } from '@/services/text';
-import { useExclusive } from '@/services/timing';
 import { usePasswordRecovery } from './usePasswordRecovery';
 
 /** The result of the search, which is also the text for screen readers. */

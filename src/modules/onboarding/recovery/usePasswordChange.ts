@@ -1,10 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
 import { logEvent } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
-import { debounce, useExclusive, useLatest } from '@/services/timing';
+import { debounce, useLatest } from '@/services/timing';
 import { meetsCriteria } from './passwordRules';
 import { newPassword } from './userAdministration';
 

@@ -1,10 +1,10 @@
 import type { RegisterData } from '@/routes';
 import { INTERNAL_ERROR } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { digitsOf } from '@/services/text';
-import { useExclusive } from '@/services/timing';
 import { companySwitches } from './companySwitches';
 
 /** Step one of the registration. Only people whom a company knows get to step two. */

@@ -3,10 +3,10 @@ import { useLiveness } from '@/flows/liveness';
 import type { TakenValues } from '@/routes';
 import { logEvent } from '@/services/analytics';
 import { cpfFormat } from '@/services/brazil';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { useUpdateUser } from '@/services/service-token';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { type CreateAccountError, type NewAccount, useAccountCreation } from './useAccountCreation';
 
 /** Step two of the registration: checks the face if the company wants it, then creates the account. */

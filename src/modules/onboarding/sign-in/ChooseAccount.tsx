@@ -4,8 +4,8 @@ import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { Screen, useInsets } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 import { theme } from '@/theme';
 import { AccountList } from './AccountList';
 

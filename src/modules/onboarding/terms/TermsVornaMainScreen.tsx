@@ -1,10 +1,10 @@
 import { postConsentReceipt } from '@/flows/consent';
 import { TermsOfUseForm } from '@/flows/terms';
 import { handleAcceptTermError } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { setItem, TERMS_STORAGE_KEYS } from '@/services/storage';
-import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
 import { refusalsOf, useAccountCreation } from '../registration/useAccountCreation';
 

@@ -1,8 +1,8 @@
 import { postConsentReceipt } from '@/flows/consent';
 import type { RegisterData } from '@/routes';
 import { handleAcceptTerm, handleAcceptTermError, onAcceptTermPress } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
 import { refusalsOf, useAccountCreation } from '../registration/useAccountCreation';
 

@@ -1,8 +1,8 @@
 import { TermsAndPoliciesIcon } from '@/components/icons';
 import { useOneTrustSendAgreements } from '@/flows/consent';
 import { AgreementPage } from '@/flows/terms';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { useExclusive } from '@/services/timing';
 import { privacyPolicy } from '../terms/privacyPolicy';
 import { termsOfUse } from '../terms/termsOfUse';
 import { useUnlock } from './useUnlock';

@@ -3,6 +3,7 @@ import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { CurrentSale } from '@/records/purchase';
 import { logEvent, reportFailure } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import {
   type Ending,
@@ -16,7 +17,6 @@ import {
   useSending,
 } from '@/services/prescriptions';
 import { type Status, useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { useNewPicture } from '../attach/useNewPicture';
 import { getNameByCardNumber } from '../rows';
 import { useFamily } from '../useFamily';

@@ -4,10 +4,10 @@ import { mixed, object, string } from 'yup';
 import { validationErrors } from '@/components/AsyncForm';
 import { useBackKey } from '@/components/Header';
 import { useRefundState } from '@/services/app-state';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { getCurrentRefund, saveInvoiceData } from '@/services/refund';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { ContinueButton } from '../components/ContinueButton';
 import { StepPage } from '../components/StepPage';
 import {

@@ -4,10 +4,10 @@ import type { ChosenState, RefundPrescription, RefundProduct } from '@/records/r
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { formatDate, readDay } from '@/services/dates';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { isCoveredBy, type PrescriptionDetails } from '@/services/refund';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import type { InvoiceProductProps } from '../components/InvoiceProduct';
 import { QUERY_PRESCRIBER } from '../documents';
 import type { FederativeUnit } from '../establishment/useRefundStatesEffects';

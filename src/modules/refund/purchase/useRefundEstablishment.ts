@@ -1,9 +1,9 @@
 import { useRouteContext } from '@/services/app-state';
 import { CONNECTION_ERROR } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { withoutGaps } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { QUERY_GET_ESTABLISHMENT } from '../documents';
 import {
   type PurchaseValues,

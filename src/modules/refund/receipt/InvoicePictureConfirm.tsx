@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { ImagePicker } from '@/flows/prescription-picker';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { uploadInvoicePhoto } from '@/services/refund';
 import { resumeRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { ReceiptFile } from './ReceiptFile';
 import { useLoadingDocument } from './useLoadingDocument';
 

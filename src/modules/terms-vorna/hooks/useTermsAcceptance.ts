@@ -4,10 +4,10 @@ import { takeOpeningTarget } from '@/flows/push-target';
 import { signOut } from '@/flows/sign-out';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { INTERNAL_ERROR } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { readStoredProfile } from '@/services/profile';
 import { useStatus } from '@/services/status';
-import { useExclusive } from '@/services/timing';
 import { settings } from '@/settings';
 import { rememberAcceptance } from '../rememberAcceptance';
 

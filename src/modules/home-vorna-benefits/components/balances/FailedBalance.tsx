@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IconTile } from '@/components/icons';
 import { LiveMessage } from '@/components/LiveMessage';
 import { VornaText } from '@/components/VornaText';
+import { useAnotherTry } from '@/services/status';
 import { theme } from '@/theme';
 
 const { palette, border, font, space } = theme.v2;
@@ -13,7 +14,7 @@ export const FailedBalance = ({ text, onRetry }: { text: string; onRetry: () => 
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${text} Tentar novamente`}
-      onPress={onRetry}
+      onPress={useAnotherTry(onRetry)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <IconTile size={40} radius={border.radius.sm} color={palette.neutral[100]}>

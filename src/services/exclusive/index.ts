@@ -1,0 +1,1 @@
+export { useExclusive } from './useExclusive';
