@@ -1,20 +1,13 @@
 import { useCallback } from 'react';
-import type { AccountHolderDetails } from '@/records/wallet';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createQuestion, useAnswer } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS as QUERY } from '@/services/wallet';
 
 /** The day on which the signed-in person's wallet gets its next money. */
 export function useAccountHolderDetails() {
   const [{ beneficiary }] = useBeneficiaryService();
   const document = beneficiary.person?.identity;
-  const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
+  const { value, isLoading, hasFailed, ask } = useAnswer(question);
   return {
     isLoading,
     error: hasFailed,
@@ -23,8 +16,7 @@ export function useAccountHolderDetails() {
   };
 }
 
-const question: Question<typeof QUERY, AccountHolderDetails | null> = {
+const question = createQuestion(QUERY, {
   read: (data) => data.VornaWallet_accountHolderDetails,
   about: ({ document }) => document,
-  answers: createAnswers(),
-};
+});

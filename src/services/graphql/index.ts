@@ -2,6 +2,7 @@ export { createAhead } from './ahead';
 export { createAnswers } from './answers';
 export { answersTo } from './answersTo';
 export { getClient } from './client';
+export { createQuestion, type Question } from './createQuestion';
 export {
   graphQLErrorsOf,
   isConnectionError,
@@ -10,6 +11,6 @@ export {
 export { networkErrorLink } from './links';
 export { withoutGaps } from './lists';
 export { plainClient } from './plainClient';
-export { type Question, useLastAnswer } from './useLastAnswer';
+export { useAnswer } from './useAnswer';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
 export { useNewestRequest } from './useNewestRequest';

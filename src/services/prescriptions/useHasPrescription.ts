@@ -1,11 +1,6 @@
 import { useCallback } from 'react';
 import type { CurrentSale } from '@/records/purchase';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createQuestion, useAnswer } from '@/services/graphql';
 import { useFocusEffect } from '@/services/navigation';
 import { QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION } from './documents';
 import { toTransaction } from './toTransaction';
@@ -15,8 +10,7 @@ import { toTransaction } from './toTransaction';
  * Undefined until there is an answer, and without a purchase.
  */
 export function useHasPrescription(sale: CurrentSale | null): boolean | undefined {
-  const [run] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
-  const { value, ask } = useLastAnswer(run, question);
+  const { value, ask } = useAnswer(question);
   useFocusEffect(
     useCallback(() => {
       if (!sale?.cardNumber) return;
@@ -26,8 +20,7 @@ export function useHasPrescription(sale: CurrentSale | null): boolean | undefine
   return value;
 }
 
-const question: Question<typeof QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION, boolean> = {
+const question = createQuestion(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION, {
   read: ({ Prescription_prescriptionsOfTransaction: held }) => Boolean(held?.length),
-  answers: createAnswers(),
   about: JSON.stringify,
-};
+});

@@ -123,8 +123,8 @@ type Variables = NonNullable<ReturnType<typeof variablesOf>>;
 
 /** Asks for the list of a purchase or of a card. Only the newest request gives an answer. */
 function useAsk() {
-  const [askOfTransaction] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
-  const [askByCard] = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_BY_CARD);
+  const askOfTransaction = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
+  const askByCard = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_BY_CARD);
   const run = useCallback(
     async ({ variables }: { variables: Variables }) => {
       const { cardNumber, transactions } = variables;

@@ -23,13 +23,13 @@ export function useRefund() {
   const client = useApolloClient();
   const { saveCompanyFeatureToggle } = useCompanyRules();
   const { addError } = useStatus();
-  const [getParameters] = useNetworkFallbackQuery(QUERY_REFUND_SCREEN_PARAMETER);
+  const getParameters = useNetworkFallbackQuery(QUERY_REFUND_SCREEN_PARAMETER);
   const [isTokenBounded, setIsTokenBounded] = useState(false);
   const [tokenData, setTokenData] = useState<BoundRefundToken>();
   const [refundScreenParametersParsed, setParameters] = useState<CompanyFeatureToggle>();
 
   const loadParameters = useCallback(async () => {
-    const { data } = await getParameters().catch(() => ({ data: undefined }));
+    const { data } = await getParameters({ variables: {} }).catch(() => ({ data: undefined }));
     const parameters = data ? formatScreenParameter(data) : {};
     setParameters(parameters);
     saveCompanyFeatureToggle(parameters);

@@ -16,7 +16,7 @@ const CYCLES_OF_A_YEAR = 12;
 
 /** Loads the dates of a card's last twelve cycles, for `useCyclesInCache`. */
 export function usePopulateCyclesCache() {
-  const [run] = useNetworkFallbackQuery(QUERY_GET_CYCLES);
+  const run = useNetworkFallbackQuery(QUERY_GET_CYCLES);
   const ask = useNewestRequest(run, cardOf);
   const { saveCyclesData } = useAppState();
   const { addError } = useStatus();

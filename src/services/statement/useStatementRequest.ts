@@ -40,7 +40,7 @@ type StatementAnswer = {
  * answer for the same card is used. Gives undefined if the caller has sent a newer request meanwhile.
  */
 export function useStatementRequest() {
-  const [run] = useNetworkFallbackQuery(QUERY, { ahead });
+  const run = useNetworkFallbackQuery(QUERY, { ahead });
   const ask = useNewestRequest(run, cardOf);
   const { statement: shared, saveStatementData, saveStatementError } = useAppState();
   const known = useLatest(shared);

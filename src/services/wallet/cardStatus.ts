@@ -34,7 +34,7 @@ export async function changeCardStatus(client: ApolloClient, input: Change) {
  * server has answered already and no card has been changed since.
  */
 export function useWalletCardStatus() {
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useNetworkFallbackQuery(QUERY);
   const isUsable = useSyncExternalStore(usable.subscribe, () => usable.get(CARD)) ?? null;
   const answeredAt = useRef<number>(undefined);
 
@@ -42,7 +42,7 @@ export function useWalletCardStatus() {
     if (answeredAt.current === changes || lastOwnChange === changes) return;
     const keep = usable.openForWriting();
     const before = changes;
-    const { data, error, isStored = false } = await run();
+    const { data, error, isStored = false } = await run({ variables: {} });
     // Ignores answers from before a change, stored ones included.
     if (changes !== before || (isStored && before > 0)) return;
     if (data && !error && !isStored) answeredAt.current = before;

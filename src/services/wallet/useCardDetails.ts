@@ -1,13 +1,10 @@
-import { useLazyQuery } from '@apollo/client/react';
 import { useCallback } from 'react';
-import type { WalletCard } from '@/records/card';
-import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
+import { createQuestion, useAnswer } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from './documents';
 
-/** Loads a card of the wallet. The answer is never stored on the phone. */
+/** Loads a card of the wallet. */
 export function useCardDetails() {
-  const [run] = useLazyQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
+  const { value, isLoading, hasFailed, ask } = useAnswer(question);
   return {
     isLoadingCard: isLoading,
     errorCard: hasFailed,
@@ -16,8 +13,8 @@ export function useCardDetails() {
   };
 }
 
-const question: Question<typeof QUERY, WalletCard | null> = {
+const question = createQuestion(QUERY, {
   read: (data) => data.VornaWallet_cardDetails,
   about: ({ id }) => id,
-  answers: createAnswers(),
-};
+  isNeverStored: true,
+});

@@ -1,20 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback, useMemo } from 'react';
-import type { WalletCard } from '@/records/card';
-import {
-  createAhead,
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createAhead, createQuestion, useAnswer, withoutGaps } from '@/services/graphql';
 import { QUERY_VORNABENEFITS_CARDS_BY_ACCOUNT_HOLDER as QUERY } from './documents';
 
 /** The cards of the wallet. Cards that are not activated yet have the status "blocked". */
 export function useCardsByAccountHolder() {
-  const [run] = useNetworkFallbackQuery(QUERY, { ahead });
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
+  const { value, isLoading, hasFailed, ask } = useAnswer(question);
   const dataCardsToActivate = useMemo(
     () => value?.filter(({ status }) => status === 'blocked'),
     [value],
@@ -34,7 +25,7 @@ export const askCardsAhead = (client: ApolloClient) => ahead.ask(client, {});
 
 const ahead = createAhead(QUERY);
 
-const question: Question<typeof QUERY, WalletCard[]> = {
+const question = createQuestion(QUERY, {
+  ahead,
   read: (data) => withoutGaps(data.VornaWallet_cardsByAccountHolder),
-  answers: createAnswers(),
-};
+});

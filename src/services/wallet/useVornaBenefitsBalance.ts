@@ -1,19 +1,11 @@
 import { useCallback } from 'react';
-import type { BalanceAccount } from '@/records/wallet';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createQuestion, useAnswer, withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_BALANCE_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 
 /** The balances of the signed-in person's wallet. The list may be empty. */
 export function useVornaBenefitsBalance() {
-  const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
+  const { value, isLoading, hasFailed, ask } = useAnswer(question);
   return {
     loadingBalance: isLoading,
     errorBalance: hasFailed,
@@ -31,7 +23,6 @@ export function expectBalances() {
   return (data: ResultOf<typeof QUERY>) => keep(undefined, question.read(data));
 }
 
-const question: Question<typeof QUERY, BalanceAccount[]> = {
+const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
-  answers: createAnswers(),
-};
+});

@@ -1,14 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
-import type { AccountStatement } from '@/records/wallet';
-import {
-  createAhead,
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-  withoutGaps,
-} from '@/services/graphql';
+import { createAhead, createQuestion, useAnswer, withoutGaps } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
 
@@ -25,8 +17,7 @@ export type ExtractRequest = {
 
 /** The statement of the wallet, the newest entries first. */
 export function useVornaBenefitsExtract() {
-  const [run] = useNetworkFallbackQuery(QUERY, { ahead });
-  const { value, isLoading, hasFailed, ask } = useLastAnswer(run, question);
+  const { value, isLoading, hasFailed, ask } = useAnswer(question);
   return {
     loadingExtract: isLoading,
     errorExtract: hasFailed,
@@ -55,11 +46,11 @@ const variablesOf = ({
   limit: limitPage || 100,
 });
 
-const question: Question<typeof QUERY, AccountStatement[]> = {
+const question = createQuestion(QUERY, {
+  ahead,
   read: (data) => withoutGaps(data.VornaWallet_accountStatements),
   // A different month or limit is a different list, so everything except the page is compared.
   about: ({ balanceId, startPeriod, endPeriod, limit }) =>
     [balanceId, startPeriod, endPeriod, limit].join(),
   takesStored: true,
-  answers: createAnswers(),
-};
+});

@@ -90,7 +90,7 @@ const MOST_FAILURES = 3;
 
 function useFavoritesList() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [run] = useNetworkFallbackQuery(QUERY_FIND_BENEFICIARY_BOOKMARKS);
+  const run = useNetworkFallbackQuery(QUERY_FIND_BENEFICIARY_BOOKMARKS);
   const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [products, setProducts] = useState<readonly ParsedProduct[]>();

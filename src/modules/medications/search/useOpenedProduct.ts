@@ -81,7 +81,7 @@ const closed = { screen: 'Search', trigger: 'click', action: 'close_bottomsheet'
 /** Loads and holds the card's rules for the products that were opened. */
 function useRules() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [run] = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
+  const run = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
   const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [rules, setRules] = useState<ReadonlyMap<ParsedProduct['id'], ProductRules>>(new Map());

@@ -22,7 +22,7 @@ type Found = { readonly term: Term; readonly products: readonly ParsedProduct[] 
  */
 export function useProductSearch() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [run] = useNetworkFallbackQuery(QUERY);
+  const run = useNetworkFallbackQuery(QUERY);
   const request = useNewestRequest(run, searchedFor);
   const status = useStatus();
   const [search, setSearch] = useState<Search>();

@@ -1,10 +1,9 @@
 import { useEffect, useMemo } from 'react';
-import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
-import type { ResultOf } from '@/services/graphql/schemas';
+import { createQuestion } from '@/services/graphql';
 import { QUERY_GET_REFUND_PRODUCTS as QUERY } from '../documents';
 import { formatCompleteRefund, formatRefundProducts } from '../models/requests';
 import { useRefundRequest } from '../requests/useRefundRequest';
-import { useRefundQuery } from '../useRefundQuery';
+import { useRefundAnswer } from '../useRefundQuery';
 
 /** Loads the details of a request. They are complete when the names of its products are loaded, too. */
 export function useRefundDetails(id: string | undefined) {
@@ -17,8 +16,7 @@ export function useRefundDetails(id: string | undefined) {
     [request, refundLoading],
   );
 
-  const run = useRefundQuery(QUERY);
-  const { value: names, isLoading: areNamesLoading, ask } = useLastAnswer(run, question);
+  const { value: names, isLoading: areNamesLoading, ask } = useRefundAnswer(question);
   const needsNames = Boolean(refund?.products.length);
   useEffect(() => {
     if (!refund || !needsNames) return;
@@ -33,9 +31,8 @@ export function useRefundDetails(id: string | undefined) {
   return { hasFailed: false, refund: { ...refund, products } };
 }
 
-const question: Question<typeof QUERY, ResultOf<typeof QUERY>['Products_products']> = {
+const question = createQuestion(QUERY, {
   read: (data) => data.Products_products,
   about: ({ ids }) => [ids].flat().join(),
   takesStored: true,
-  answers: createAnswers(),
-};
+});

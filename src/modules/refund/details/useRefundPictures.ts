@@ -1,19 +1,13 @@
 import { useCallback, useEffect } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
+import { createQuestion, withoutGaps } from '@/services/graphql';
 import { QUERY_REQUEST_REFUND_URLS_DATA as QUERY } from '../documents';
-import { useRefundQuery } from '../useRefundQuery';
-
-type RefundPictures = {
-  readonly purchase: readonly string[];
-  readonly prescription: readonly string[];
-};
+import { useRefundAnswer } from '../useRefundQuery';
 
 /** The addresses of the documents that were sent with a request. */
 export function useRefundPictures(refundId: string | undefined) {
   const [{ beneficiary }] = useBeneficiaryService();
-  const run = useRefundQuery(QUERY);
-  const { value: pictures, isLoading, ask } = useLastAnswer(run, question);
+  const { value: pictures, isLoading, ask } = useRefundAnswer(question);
 
   const card = beneficiary.activeCard?.number ?? '';
   const load = useCallback(() => {
@@ -23,12 +17,11 @@ export function useRefundPictures(refundId: string | undefined) {
   return { pictures, isLoading, load };
 }
 
-const question: Question<typeof QUERY, RefundPictures> = {
+const question = createQuestion(QUERY, {
   read: ({ Refund_readUrls: urls }) => ({
     purchase: withoutGaps(urls?.purchase),
     prescription: withoutGaps(urls?.prescription),
   }),
   about: ({ request }) => request?.refundId,
   takesStored: true,
-  answers: createAnswers(),
-};
+});

@@ -1,21 +1,17 @@
 import { useCallback } from 'react';
-import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
+import { createQuestion, withoutGaps } from '@/services/graphql';
 import { QUERY_GET_CITIES } from '../documents';
-import { useRefundQuery } from '../useRefundQuery';
-
-type City = { readonly id: string | null; readonly name: string | null };
+import { useRefundAnswer } from '../useRefundQuery';
 
 /** Loads the cities of a state by its abbreviation. Undefined if they could not be loaded. */
 export function useRefundCitiesEffects() {
-  const run = useRefundQuery(QUERY_GET_CITIES);
-  const { value: citiesParsed, isLoading: loading, ask } = useLastAnswer(run, cities);
+  const { value: citiesParsed, isLoading: loading, ask } = useRefundAnswer(cities);
   const getCitiesFromApi = useCallback((stateAbbrev: string) => ask({ stateAbbrev }), [ask]);
   return { citiesParsed, getCitiesFromApi, loading };
 }
 
-const cities: Question<typeof QUERY_GET_CITIES, readonly City[]> = {
+const cities = createQuestion(QUERY_GET_CITIES, {
   read: ({ Refund_cities }) => withoutGaps(Refund_cities),
-  answers: createAnswers(),
   about: ({ stateAbbrev }) => stateAbbrev,
   takesStored: true,
-};
+});

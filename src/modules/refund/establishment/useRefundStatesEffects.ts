@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import { createAnswers, type Question, useLastAnswer, withoutGaps } from '@/services/graphql';
+import { createQuestion, withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_GET_STATES } from '../documents';
-import { useRefundQuery } from '../useRefundQuery';
+import { useRefundAnswer } from '../useRefundQuery';
 
 export type FederativeUnit = NonNullable<
   NonNullable<ResultOf<typeof QUERY_GET_STATES>['Refund_states']>[number]
@@ -10,14 +10,12 @@ export type FederativeUnit = NonNullable<
 
 /** Loads the states of Brazil. Undefined if they could not be loaded. */
 export function useRefundStatesEffects() {
-  const run = useRefundQuery(QUERY_GET_STATES);
-  const { value: statesParsed, isLoading: loading, ask } = useLastAnswer(run, states);
+  const { value: statesParsed, isLoading: loading, ask } = useRefundAnswer(states);
   const getStatesFromApi = useCallback(() => ask({}), [ask]);
   return { statesParsed, getStatesFromApi, loading };
 }
 
-const states: Question<typeof QUERY_GET_STATES, readonly FederativeUnit[]> = {
+const states = createQuestion(QUERY_GET_STATES, {
   read: ({ Refund_states }) => withoutGaps(Refund_states),
-  answers: createAnswers(),
   takesStored: true,
-};
+});

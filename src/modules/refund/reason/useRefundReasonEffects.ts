@@ -1,15 +1,14 @@
 import { useCallback } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
+import { createQuestion } from '@/services/graphql';
 import { QUERY_GET_REASON } from '../documents';
 import { formatReasons } from '../models/requests';
-import { useRefundQuery } from '../useRefundQuery';
+import { useRefundAnswer } from '../useRefundQuery';
 
 /** The reasons that the signed-in person's company accepts, also for requests for dependents. */
 export function useRefundReasonEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const run = useRefundQuery(QUERY_GET_REASON);
-  const { value: reasonsParsed, isLoading: loading, ask } = useLastAnswer(run, reasons);
+  const { value: reasonsParsed, isLoading: loading, ask } = useRefundAnswer(reasons);
   const customer = beneficiary.profile?.companyProfile ?? '';
   const cardNumber = beneficiary.activeCard?.number ?? '';
 
@@ -20,9 +19,8 @@ export function useRefundReasonEffects() {
   return { reasonsParsed, getReasonsFromApi, loading };
 }
 
-const reasons: Question<typeof QUERY_GET_REASON, ReturnType<typeof formatReasons>> = {
+const reasons = createQuestion(QUERY_GET_REASON, {
   read: ({ Refund_reasons }) => formatReasons(Refund_reasons),
-  answers: createAnswers(),
   about: ({ customer, cardNumber }) => `${customer} ${cardNumber}`,
   takesStored: true,
-};
+});

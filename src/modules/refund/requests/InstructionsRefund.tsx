@@ -6,11 +6,11 @@ import { Loading } from '@/components/Loading';
 import { SafeAreaBottom } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
+import { createQuestion } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { QUERY_TERMS_OF_ACCEPT as QUERY } from '../documents';
-import { useRefundQuery } from '../useRefundQuery';
+import { useRefundAnswer } from '../useRefundQuery';
 
 /** The terms of refunds, shown at the start of every request. */
 export const InstructionsRefund = () => {
@@ -49,8 +49,7 @@ export const InstructionsRefund = () => {
 function useRefundInstructionsEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
   const { addError } = useStatus();
-  const run = useRefundQuery(QUERY);
-  const { value: html, isLoading, hasFailed, ask } = useLastAnswer(run, question);
+  const { value: html, isLoading, hasFailed, ask } = useRefundAnswer(question);
 
   const id = beneficiary.profile?.id ?? '';
   const load = useCallback(() => {
@@ -67,12 +66,11 @@ function useRefundInstructionsEffects() {
 const FAILED =
   'Ocorreu um erro ao recuperar os termos de aceite. Por favor tente novamente daqui a alguns minutos';
 
-const question: Question<typeof QUERY, string | null | undefined> = {
+const question = createQuestion(QUERY, {
   read: (data) => data.Refund_termsOfAccept?.ConteudoHtml,
   about: ({ id }) => id,
   takesStored: true,
-  answers: createAnswers(),
-};
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,20 +1,17 @@
 import { useCallback } from 'react';
-import { createAnswers, type Question, useLastAnswer } from '@/services/graphql';
-import type { ResultOf } from '@/services/graphql/schemas';
+import { createQuestion } from '@/services/graphql';
 import { QUERY_GET_REFUND as QUERY } from '../documents';
-import { useRefundQuery } from '../useRefundQuery';
+import { useRefundAnswer } from '../useRefundQuery';
 
 /** Loads a request. */
 export function useRefundRequest() {
-  const run = useRefundQuery(QUERY);
-  const { value, isLoading, ask } = useLastAnswer(run, question);
+  const { value, isLoading, ask } = useRefundAnswer(question);
   const getRefundFromApi = useCallback((id: string) => ask({ id }), [ask]);
   return { request: value ?? undefined, refundLoading: isLoading, getRefundFromApi };
 }
 
-const question: Question<typeof QUERY, ResultOf<typeof QUERY>['Refund_refundRequest']> = {
+const question = createQuestion(QUERY, {
   read: (data) => data.Refund_refundRequest,
   about: ({ id }) => id,
   takesStored: true,
-  answers: createAnswers(),
-};
+});

@@ -1,16 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { now } from '@/services/dates';
-import {
-  createAnswers,
-  type Question,
-  useLastAnswer,
-  useNetworkFallbackQuery,
-} from '@/services/graphql';
+import { createQuestion, useAnswer } from '@/services/graphql';
 import { isSessionBound, useRefund } from '@/services/refund';
 import { useLatest } from '@/services/timing';
 import { QUERY_GET_REFUNDS as QUERY } from '../documents';
-import { formatRefunds, type RefundSummary } from '../models/requests';
+import { formatRefunds } from '../models/requests';
 
 const DAYS = 90;
 
@@ -24,8 +19,7 @@ export function useRefunds(onBound: () => void) {
   const isSignedIn = Boolean(beneficiary.id);
   const cardNumber = beneficiary.activeCard?.number ?? '';
   const { bindToken } = useRefund();
-  const [run] = useNetworkFallbackQuery(QUERY);
-  const { value, isLoading, ask } = useLastAnswer(run, question);
+  const { value, isLoading, ask } = useAnswer(question);
   const [isBinding, setIsBinding] = useState(true);
 
   /** Loads the list at once. If the session is not bound to the card yet, binds it and loads again. */
@@ -52,8 +46,7 @@ export function useRefunds(onBound: () => void) {
   return { refunds: value, loading: isLoading || (isBinding && !value), getRefundsFromApi };
 }
 
-const question: Question<typeof QUERY, readonly RefundSummary[]> = {
+const question = createQuestion(QUERY, {
   read: (data) => formatRefunds(data.Refund_refundRequests),
   takesStored: true,
-  answers: createAnswers(),
-};
+});

@@ -1,17 +1,8 @@
+import type { OperationVariables } from '@apollo/client';
 import { useCallback, useState, useSyncExternalStore } from 'react';
-import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
-import type { Answers } from './answers';
-import { type Outcome, type Run, useNewestRequest } from './useNewestRequest';
-
-/** Describes a question. Create it once, outside of components. */
-export type Question<Document, Value> = {
-  read: (data: ResultOf<Document>) => Value;
-  answers: Answers<Value>;
-  /** The thing that the question is about, such as a balance. Answers are kept for each thing. */
-  about?: (variables: Partial<VariablesOf<Document>>) => unknown;
-  /** If a request fails and there is no answer yet, use the one stored in an earlier session. */
-  takesStored?: boolean;
-};
+import type { Question } from './createQuestion';
+import { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
+import { type Outcome, useNewestRequest } from './useNewestRequest';
 
 type State = {
   subject: unknown;
@@ -23,23 +14,32 @@ type State = {
 
 /**
  * Asks the gateway and gives the last answer, even during a new request, after a failed one, and if
- * another screen has asked. `value` is undefined until there is an answer.
+ * another screen has asked. `value` is undefined until there is an answer. `prepare` runs before each
+ * request; if it fails, so does the request.
  */
-export function useLastAnswer<Document, Value>(
-  run: Run<ResultOf<Document>, VariablesOf<Document>>,
-  question: Question<Document, Value>,
+export function useAnswer<Data, Variables extends OperationVariables, Value>(
+  question: Question<Data, Variables, Value>,
+  prepare?: () => Promise<unknown>,
 ) {
-  const { answers } = question;
+  const { document, answers } = question;
   const [{ subject, ...progress }, setState] = useState<State>({
     subject: question.about ? NOTHING_YET : undefined,
     isLoading: true,
     hasFailed: false,
   });
-  const send = useNewestRequest(run, question.about);
+  const run = useNetworkFallbackQuery(document, question);
+  const prepareAndRun = useCallback(
+    async (options: { variables: Variables }) => {
+      await prepare?.();
+      return run(options);
+    },
+    [prepare, run],
+  );
+  const send = useNewestRequest(prepareAndRun, question.about);
   const value = useSyncExternalStore(answers.subscribe, () => answers.get(subject));
 
   const ask = useCallback(
-    async (variables: VariablesOf<Document>): Promise<Outcome<ResultOf<Document>> | undefined> => {
+    async (variables: Variables): Promise<Outcome<Data> | undefined> => {
       const { read, about = () => undefined, takesStored = false } = question;
       const keep = answers.openForWriting();
       const subject = about(variables);
