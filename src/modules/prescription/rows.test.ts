@@ -39,6 +39,7 @@ const refusal = (reasonValidationAI: string) => ({ statusValidationAI: false, re
 test.each([
   ['approved', {}, true, { status: 'approved' }],
   ['approved, where no check is in use', {}, false, { status: undefined, reasons: undefined }],
+  ['not checked yet', { statusValidationAI: null }, false, { status: 'checking' }],
   ['refused', refusal('{"reasons":["Sem data"]}'), true, { reasons: ['Sem data'] }],
   ['refused for unreadable reasons', refusal('Sem data'), true, { reasons: [] }],
   ['refused without reasons', refusal('{"reasons":null}'), true, { reasons: [] }],

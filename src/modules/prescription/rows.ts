@@ -10,7 +10,7 @@ export type PrescriptionRow = {
   readonly file?: string | null;
   readonly beneficiaryName: string;
   readonly uploadedAt?: Date | string | null;
-  readonly status?: 'approved' | 'rejected';
+  readonly status?: 'approved' | 'rejected' | 'checking';
   /** The reasons why the prescription was refused. */
   readonly reasons?: readonly string[];
 };
@@ -22,6 +22,7 @@ export const rowOfRecord = (
   hasStatus: boolean,
 ): PrescriptionRow => {
   const isRejected = record.statusValidationAI === false;
+  const isChecking = record.statusValidationAI === null;
   return {
     key: record.uuid,
     count: record.count,
@@ -30,6 +31,7 @@ export const rowOfRecord = (
     // A failed attempt also sets `uploadedAt`, but no `remoteId`.
     uploadedAt: record.remoteId === null ? null : record.uploadedAt,
     ...(hasStatus && { status: isRejected ? 'rejected' : 'approved' }),
+    ...(isChecking && { status: 'checking' }),
     ...(isRejected && { reasons: readReasons(record.reasonValidationAI) }),
   };
 };

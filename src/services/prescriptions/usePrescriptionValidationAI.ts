@@ -8,6 +8,7 @@ import {
   QUERY_CHECK_PRESCRIPTION_VALIDATION_AI,
   QUERY_VALIDATE_PRESCRITION_AI,
 } from './documents';
+import { PrescriptionStore } from './PrescriptionStore';
 import type { PrescriptionValidationAIResult } from './types';
 
 const source = 'MOBILEAPP';
@@ -23,22 +24,41 @@ const theClient = () => {
  * the check itself fails, the picture counts as approved.
  */
 export function usePrescriptionValidationAI() {
-  const [isLoadingValidationAI, setIsLoading] = useState(false);
+  /** How many checks this screen waits for. */
+  const [waits, setWaits] = useState(0);
   const [checkAIValidation, setCheckAIValidation] = useState<boolean | null>(false);
   const [requestRejected, rejected] = useLazyQuery(LIST_REJECTED_PRESCRIPTION_PRE_TRANSACTION, {
     client: theClient(),
   });
 
-  const getPrescriptionValidationAI = useCallback(async (cardNumber: string, path: string) => {
-    setIsLoading(true);
-    try {
-      return await checkPicture(cardNumber, path, setCheckAIValidation);
-    } catch {
-      return { statusValidationAI: true };
-    } finally {
-      setIsLoading(false);
-    }
+  const waitFor = useCallback(async <Result>(check: Promise<Result>) => {
+    setWaits((count) => count + 1);
+    return check.finally(() => setWaits((count) => count - 1));
   }, []);
+
+  const getPrescriptionValidationAI = useCallback(
+    (cardNumber: string, path: string) =>
+      waitFor(
+        checkPicture(cardNumber, path, setCheckAIValidation).catch(() => ({
+          statusValidationAI: true,
+        })),
+      ),
+    [waitFor],
+  );
+
+  /** Has a stored picture checked and keeps the result. Joins the check that may already run for it. */
+  const checkStored = useCallback(
+    ({ uuid, location }: StoredPicture, cardNumber: string) => {
+      const check = async () => {
+        const verdict = await getPrescriptionValidationAI(cardNumber, location);
+        await new PrescriptionStore().save({ uuid, ...(verdict ?? APPROVAL) });
+      };
+      const joined = running.get(uuid) ?? check().finally(() => running.delete(uuid));
+      running.set(uuid, joined);
+      return waitFor(joined);
+    },
+    [getPrescriptionValidationAI, waitFor],
+  );
 
   const getListRejectedPrecriptionPreTransaction = useCallback(
     (cardNumber: string, groupCode: number, customerCode: number) => {
@@ -52,13 +72,21 @@ export function usePrescriptionValidationAI() {
 
   return {
     getPrescriptionValidationAI,
-    isLoadingValidationAI,
+    checkStored,
+    isLoadingValidationAI: waits > 0,
     /** Whether the card's company uses the check, known from the last picture. */
     checkAIValidation,
     getListRejectedPrecriptionPreTransaction,
     listRejectedPrecriptionPreTransaction: rejected,
   };
 }
+
+type StoredPicture = { readonly uuid: string; readonly location: string };
+
+/** The checks of stored pictures that run now, by `uuid`. They go on if the user leaves the screen. */
+const running = new Map<string, Promise<void>>();
+
+const APPROVAL = { statusValidationAI: true, reasonValidationAI: '' };
 
 async function checkPicture(
   cardNumber: string,

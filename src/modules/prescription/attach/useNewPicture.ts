@@ -20,21 +20,14 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
   const { isFocused } = useNavigation();
   const status = useStatus();
   const [isPicking, setIsPicking] = useState(false);
-  const { getPrescriptionValidationAI, isLoadingValidationAI, checkAIValidation } =
-    usePrescriptionValidationAI();
-
-  const check = async ({ uuid, location }: { uuid: string; location: string }, card: string) => {
-    const verdict = await getPrescriptionValidationAI(card, location);
-    const approval = { statusValidationAI: true, reasonValidationAI: '' };
-    await new PrescriptionStore().save({ uuid, ...(verdict ?? approval) });
-  };
+  const { checkStored, isLoadingValidationAI, checkAIValidation } = usePrescriptionValidationAI();
 
   const keep = async (path: string | null) => {
     setIsPicking(false);
     if (!path) return;
     try {
       const kept = await new PrescriptionStore().saveNewPicture(path, sale, {}, cpf, cardNumber);
-      await check(kept, cardNumber);
+      await checkStored(kept, cardNumber);
       if (isFocused()) onSaved();
     } catch (failure) {
       reportFailure(failure);
@@ -45,7 +38,7 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
   return {
     take: () => setIsPicking(true),
     /** Has a stored picture checked for a card, and stores the result. */
-    check,
+    check: checkStored,
     /** The properties of the picture picker. */
     picker: { active: isPicking, onPicture: keep },
     isChecking: isLoadingValidationAI,

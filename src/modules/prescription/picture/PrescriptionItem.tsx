@@ -70,7 +70,11 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
   );
 }
 
-const labels = { approved: 'Aprovado', rejected: 'Reprovado' } as const;
+const labels = {
+  approved: 'Aprovado',
+  rejected: 'Reprovado',
+  checking: 'Em validação',
+} as const;
 
 const { palette, border, space } = theme.v2;
 
@@ -83,6 +87,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   approved: { color: APPROVED },
   rejected: { color: REFUSED.text },
+  checking: { color: palette.neutral[700] },
   divider: {
     height: border.width.hairline,
     marginVertical: space.xs,

@@ -17,6 +17,7 @@ import {
   useSending,
 } from '@/services/prescriptions';
 import { type Status, useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
 import { useNewPicture } from '../attach/useNewPicture';
 import { getNameByCardNumber } from '../rows';
 import { useFamily } from '../useFamily';
@@ -43,8 +44,10 @@ export function useSendPrescriptions() {
   });
   useDiscardRejected(cpf);
 
-  // Checks pictures that have no result yet, for example because the app was closed during their check.
-  const [endChecks] = useExclusive(async (unchecked: readonly PrescriptionRecord[]) => {
+  /** Checks pictures that have no result yet, for example because the app was closed during their check. */
+  const endChecks = useLatest(async (listed: readonly PrescriptionRecord[]) => {
+    const unchecked = filterUnchecked(listed);
+    if (unchecked.length === 0) return;
     try {
       for (const record of unchecked) {
         await picture.check(record, record.cardNumber ?? person.cardNumber);
@@ -54,10 +57,26 @@ export function useSendPrescriptions() {
       reportFailure(failure);
     }
   });
-  useEffect(() => {
-    const unchecked = filterUnchecked(records ?? []);
-    if (unchecked.length > 0) void endChecks(unchecked);
-  }, [records, endChecks]);
+  useEffect(() => void endChecks.current(records ?? []), [records, endChecks]);
+
+  const [send] = useExclusive(async () => {
+    const session = sending.session();
+    // Reads the pictures again, because the list on the screen may not be up to date yet.
+    await endChecks.current(await findWaiting(cpf, sale));
+    const waiting = filterPrescriptionsNotSent(await findWaiting(cpf, sale));
+    if (waiting.length === 0) {
+      return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
+    }
+    logEvent('handleSendPrescription');
+    const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
+    const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
+    const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
+    if (!outcome) return;
+    // If the session has ended, the pictures are kept and can be sent after a new sign-in.
+    if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
+    tell(outcome, status);
+    end(outcome);
+  });
 
   /** Gives the name of the picture's person: by the picture's card, or else by the purchase's card. */
   const nameOf = ({ cardNumber }: PrescriptionRecord) =>
@@ -72,25 +91,7 @@ export function useSendPrescriptions() {
     /** Whether all pictures were sent. */
     hasSent,
 
-    async send() {
-      const session = sending.session();
-      // Removes the errors of the last attempt.
-      status.removeErrors();
-      // Reads the pictures again, because the list on the screen may not be up to date yet.
-      const waiting = filterPrescriptionsNotSent(await findWaiting(cpf, sale));
-      if (waiting.length === 0) {
-        return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
-      }
-      logEvent('handleSendPrescription');
-      const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
-      const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
-      const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
-      if (!outcome) return;
-      // If the session has ended, the pictures are kept and can be sent after a new sign-in.
-      if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
-      tell(outcome, status);
-      end(outcome);
-    },
+    send,
 
     async remove(record: PrescriptionRecord) {
       try {
