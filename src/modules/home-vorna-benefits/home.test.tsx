@@ -189,9 +189,9 @@ const banners = () =>
 
 test.each([
   [
-    'all there are',
+    'all there are, also after a gap in the partners',
     {},
-    [{ id: 1, show: true }],
+    [null, { id: 1, show: true }],
     ['Navegue até ', 'Ative seu be', 'Tavelmira Vo', 'Ruvo + Saúde', 'Tavelmira Vo'],
   ],
   [

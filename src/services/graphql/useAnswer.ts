@@ -53,10 +53,12 @@ export function useAnswer<Data, Variables extends OperationVariables, Value>(
         setState((state) => (state === asking ? failed : state));
         return undefined;
       }
-      const { data, error, isStored } = outcome;
-      const isNew = Boolean(data) && !error && !isStored;
+      const { data, error, isStored, incomplete } = outcome;
+      const rest = incomplete && question.readIncomplete?.(incomplete);
+      const isNew = rest !== undefined || (Boolean(data) && !error && !isStored);
       const canStandIn = isStored && takesStored && answers.get(subject) === undefined;
-      if (data && (isNew || canStandIn)) keep(subject, read(data));
+      if (rest !== undefined) keep(subject, rest);
+      else if (data && (isNew || canStandIn)) keep(subject, read(data));
       setState({ ...failed, hasFailed: !isNew });
       return outcome;
     },

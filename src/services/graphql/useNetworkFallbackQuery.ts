@@ -17,6 +17,8 @@ type Answer<Data, Variables> = {
   isStored?: boolean;
   /** Why the request failed if `isStored` is true. Without a stored answer the reason is in `error`. */
   failure?: ErrorLike;
+  /** What the request brought although some fields failed. Those fields are null. */
+  incomplete?: Data;
 };
 
 export type FallbackOptions<Data, Variables extends OperationVariables> = {
@@ -67,7 +69,7 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
         checkWanted();
         const answer: Answer<Data, Variables> = { data, error, variables };
         if (isNeverStored) return answer;
-        if (error) return withStored(key, answer);
+        if (error) return { ...(await withStored(key, answer)), incomplete: data };
         if (data) await store(key, data, variables);
         return answer;
       };

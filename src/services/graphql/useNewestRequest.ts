@@ -6,11 +6,20 @@ export type Run<Data, Variables> = (options: { variables: Variables }) => Promis
   error?: ErrorLike;
   isStored?: boolean;
   failure?: ErrorLike;
+  incomplete?: Data;
   variables?: Partial<Variables>;
 }>;
 
-/** The result of a request. A failed request may have the data of an earlier one. */
-export type Outcome<Data> = { data?: Data; error?: ErrorLike; isStored: boolean };
+/**
+ * The result of a request. A failed request may have the data of an earlier one. `incomplete` is what it
+ * brought itself although some fields failed.
+ */
+export type Outcome<Data> = {
+  data?: Data;
+  error?: ErrorLike;
+  isStored: boolean;
+  incomplete?: Data;
+};
 
 /**
  * Lets only the newest request give an answer. A request that was replaced by a newer one, or cancelled
@@ -29,11 +38,11 @@ export function useNewestRequest<Data, Variables>(
       const answer = await run({ variables }).catch(() => undefined);
       if (!answer || latest.current !== request) return undefined;
 
-      const { data, error, isStored = false, failure, variables: answered = {} } = answer;
+      const { data, error, isStored = false, incomplete, variables: answered = {} } = answer;
       if (isStored && about(answered) !== about(variables)) {
-        return { error: failure, isStored: false };
+        return { error: answer.failure, isStored: false, incomplete };
       }
-      return { data, error, isStored };
+      return { data, error, isStored, incomplete };
     },
     [run, about],
   );

@@ -129,10 +129,10 @@ function useAsk() {
     async ({ variables }: { variables: Variables }) => {
       const { cardNumber, transactions } = variables;
       if (!transactions) {
-        const { data, ...answer } = await askByCard({ variables: { cardNumber } });
+        const { data, incomplete, ...answer } = await askByCard({ variables: { cardNumber } });
         return { ...answer, data: data && (data.Prescription_prescriptionsByCard ?? none) };
       }
-      const { data, ...answer } = await askOfTransaction({
+      const { data, incomplete, ...answer } = await askOfTransaction({
         variables: { cardNumber, transactions },
       });
       return { ...answer, data: data && (data.Prescription_prescriptionsOfTransaction ?? none) };

@@ -49,6 +49,14 @@ const variablesOf = ({
 const question = createQuestion(QUERY, {
   ahead,
   read: (data) => withoutGaps(data.VornaWallet_accountStatements),
+  readIncomplete: (data) => {
+    const entries = withoutGaps(data.VornaWallet_accountStatements);
+    // An entry without its amount would read "R$ 0,00".
+    const shown = entries.filter(
+      ({ transactionValue, incentiveValue }) => (transactionValue ?? incentiveValue) !== null,
+    );
+    return shown.length > 0 ? shown : undefined;
+  },
   // A different month or limit is a different list, so everything except the page is compared.
   about: ({ balanceId, startPeriod, endPeriod, limit }) =>
     [balanceId, startPeriod, endPeriod, limit].join(),

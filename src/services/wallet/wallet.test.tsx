@@ -91,6 +91,36 @@ test("one balance's entries never stand below another, nor a month's below anoth
   expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);
 });
 
+test('what came of an answer is shown although a field failed, but no amount that did not come', async () => {
+  const errors = [{ message: 'Internal server error' }];
+  const answerWith = async (data: object) => {
+    answerOperations(() => ({ data, errors }));
+    await act(() => statement.current.getExtract({ balanceId: '7' }));
+    await act(() => wallet.current.handleGetBalanceWithLoading());
+  };
+  const accounts = (...balanceAccountList: object[]) => ({
+    VornaWallet_balanceAccountGroups: { balanceAccountList },
+  });
+  const statement = renderHook(useVornaBenefitsExtract, { wrapper }).result;
+  const wallet = renderHook(useVornaBenefitsBalance, { wrapper }).result;
+
+  const entry = { merchantName: 'Padaria', transactionValue: 0, incentiveValue: null };
+  const account = { id: '1', balance: 50, label: null };
+  await answerWith({
+    VornaWallet_accountStatements: [entry, { ...entry, transactionValue: null }, null],
+    ...accounts(account),
+  });
+  expect(statement.current).toMatchObject({ errorExtract: false, dataExtract: [entry] });
+  expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: [account] });
+
+  await answerWith({
+    VornaWallet_accountStatements: null,
+    ...accounts({ id: '1', balance: null }),
+  });
+  expect(statement.current).toMatchObject({ errorExtract: true, dataExtract: [entry] });
+  expect(wallet.current).toMatchObject({ errorBalance: true, dataBalance: [account] });
+});
+
 test('the statement is asked for as the gateway expects it', async () => {
   const sent = answerOperations(() => entries());
   const { result } = renderHook(useVornaBenefitsExtract, { wrapper });

@@ -2,10 +2,12 @@ import { useJsonRC } from '@/services/firebase';
 
 type PartnerEntry = { id?: unknown; show?: unknown };
 
-const none: PartnerEntry[] = [];
+/** The list may have gaps. */
+const none: (PartnerEntry | null)[] = [];
 
 /** The partner's health card in the remote configuration. Its id may be a number or a text. */
 export function usePartnerEntry(): PartnerEntry | undefined {
   const partners = useJsonRC('vorna_partners', none);
-  return Array.isArray(partners) ? partners.find(({ id }) => String(id) === '1') : undefined;
+  if (!Array.isArray(partners)) return undefined;
+  return partners.find((entry) => String(entry?.id) === '1') ?? undefined;
 }
