@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { AppState, type AppStateStatus, BackHandler, RefreshControl } from 'react-native';
 import { setItem } from '@/services/storage';
 import type { Held } from '../../../e2e/SandboxControl';
+import { findAccount } from '../../../sandbox/services/accounts';
 import { createWorld } from '../../../sandbox/world';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
@@ -54,6 +55,26 @@ test('says that the pharmacy’s balance may be old when it comes from an earlie
   fireEvent.press(await screen.findByText('Não foi possível atualizar.'));
   await waitFor(() => expect(screen.queryByText('Não foi possível atualizar.')).toBeNull());
   expect(screen.getByLabelText('Benefício Saldo, O saldo é R$ 343,10')).toBeTruthy();
+});
+
+test('another try asks about the card that has replaced the last one', async () => {
+  const leaveAndReturn = watchApp();
+  const { sandbox, world } = await renderSignedIn('olivia.santana@example.com', home);
+  await screen.findByLabelText('Benefício Saldo, O saldo é R$ 343,10');
+  const card = findAccount(world, 'olivia.santana@example.com')?.profiles[0]?.beneficiary
+    .activeCard;
+  const number = '6371000099990000';
+  Object.assign(card ?? {}, { number });
+  leaveAndReturn();
+  const retry = await screen.findByText('Não foi possível atualizar.');
+  const operation = 'Statement_beneficiaryByCard';
+  const before = await sandbox.requests(operation);
+
+  fireEvent.press(retry);
+  await waitFor(() => expect(screen.queryByText('Não foi possível atualizar.')).toBeNull());
+  const asked = (await sandbox.requests(operation)).slice(before.length);
+  expect(asked).toHaveLength(2);
+  for (const { variables } of asked) expect(variables).toMatchObject({ cardNumber: number });
 });
 
 test.each([

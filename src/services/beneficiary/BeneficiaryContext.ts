@@ -31,8 +31,8 @@ export type BeneficiaryActions = {
   getBeneficiary: () => Promise<
     BeneficiaryProfile | readonly BeneficiaryProfile[] | null | undefined
   >;
-  /** Loads the data again in the background and puts them into the state. */
-  updateBeneficiary: () => void;
+  /** Loads the data again and puts them into the state. Ends after a failure, too. */
+  updateBeneficiary: () => Promise<void>;
   resetBeneficiary: () => void;
   resetBeneficiaryError: () => void;
   /** Restores the stored data. Gives null if `updateBeneficiaryInNextLaunch` has asked for new data. */
@@ -71,7 +71,7 @@ export const BeneficiaryContext = createContext<readonly [BeneficiaryState, Bene
   startingState,
   {
     getBeneficiary: doNothingLater,
-    updateBeneficiary: doNothing,
+    updateBeneficiary: doNothingLater,
     resetBeneficiary: doNothing,
     resetBeneficiaryError: doNothing,
     initializeBeneficiaryData: doNothingLater,

@@ -115,9 +115,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
         }
       },
 
-      updateBeneficiary() {
-        update();
-      },
+      updateBeneficiary: update,
 
       resetBeneficiary() {
         selected.current = null;

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { findAccount } from '../../../sandbox/services/accounts';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { useFamilyStatement } from './useFamilyStatement';
 import { useHomeStatement } from './useHomeStatement';
@@ -26,11 +27,15 @@ const older = async (steps: number) => {
 };
 
 async function open(login: string, options?: Parameters<typeof renderSignedIn>[2]) {
-  const { sandbox } = await renderSignedIn(login, { name: 'home' }, { ...options, screen: Tab });
+  const { sandbox, world } = await renderSignedIn(
+    login,
+    { name: 'home' },
+    { ...options, screen: Tab },
+  );
   await settled();
   /** The number of requests so far: the one sent by the sign-in, those of the tab and that for cycles. */
   const requests = async () => (await sandbox.requests('Statement_beneficiaryByCard')).length;
-  return { sandbox, requests };
+  return { sandbox, world, requests };
 }
 
 test('an older cycle is asked for once, a card with gaps in its cycles included', async () => {
@@ -97,6 +102,16 @@ test('the newest balance counts, whoever has asked for it, and reloads reach as 
   await act(() => home.getStatement({ variables: { cardNumber, pagination } }));
   expect(current.statement.credit).toEqual(credit);
   expect(current.status).toBe('ready');
+});
+
+test('a card that was replaced is asked about as soon as its number is known', async () => {
+  const { world } = await open('52998224725');
+  const card = findAccount(world, '52998224725')?.profiles[0]?.beneficiary.activeCard;
+  Object.assign(card ?? {}, { number: '6371000099990000' });
+  act(() => shown().reload());
+  await waitFor(() => expect(shown().statement.cardNumber).toBe('6371000099990000'));
+  await settled();
+  expect(shown()).toMatchObject({ status: 'ready', isOutdated: false });
 });
 
 test('a first load that fails leaves nothing to show', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { CardStatement, CycleEdge } from '@/records/statement';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useLatest } from '@/services/timing';
@@ -42,8 +42,8 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
     return { ...shared, cycles: withCycle.cycles, dependents: withCycle.dependents };
   }, [shared, withCycle]);
   const hasNothingYet = areCyclesKnown && cycles?.length === 0 && Boolean(statement.cardNumber);
-  const hasCard = Boolean(beneficiary.activeCard?.number);
-  const isKnown = !hasCard || hasNothingYet || hasCycle(statement);
+  const cardNumber = beneficiary.activeCard?.number;
+  const isKnown = !cardNumber || hasNothingYet || hasCycle(statement);
   const isMissing = Boolean(response && cycleId) && !isKnown && askedFor !== cycleId;
 
   // Every load brings the newest cycles. An older cycle is loaded once, when it is selected.
@@ -71,6 +71,7 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
   }, []);
 
   const latest = useLatest({ beneficiary, position, depth, updateBeneficiary });
+  const askedCard = useRef(cardNumber);
   const reload = useCallback(
     (at?: number) => {
       const { beneficiary, position, depth, updateBeneficiary } = latest.current;
@@ -78,12 +79,17 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
       select(at ?? position);
       setDepth(reached);
       setBegun(true);
+      askedCard.current = beneficiary.activeCard?.number;
       updateBeneficiary();
       getCyclesFromApi(beneficiary.activeCard?.number);
       getStatementFromApi(beneficiary, getNumberOfResults(reached));
     },
     [latest, select, getCyclesFromApi, getStatementFromApi],
   );
+  // The person's new data may name another card than the one that was asked about.
+  useEffect(() => {
+    if (hasBegun && cardNumber !== askedCard.current) reload();
+  }, [hasBegun, cardNumber, reload]);
 
   const days = getPrescriptionLimitDays(company);
   const members = useMemo(() => purchasesIn(statement, cycle, days), [statement, cycle, days]);

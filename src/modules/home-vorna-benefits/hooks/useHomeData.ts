@@ -8,7 +8,7 @@ import {
   usePopulateCyclesCache,
   useStatement,
 } from '@/services/statement';
-import { useLatest, useReturnToApp, wait } from '@/services/timing';
+import { useLatest, useReturnToApp, wait, within } from '@/services/timing';
 import {
   adapterVornaBenfitsV2,
   useVornaBenefitsBalance,
@@ -17,6 +17,9 @@ import {
 import { lastEntries } from './questions';
 
 const REFRESH_SHOWS = 1000;
+
+/** How many milliseconds another try waits for the person's newest data. */
+const PATIENCE = 5000;
 
 /**
  * The balances and entries on the home, only for the benefits that the person has. They are loaded when
@@ -35,6 +38,7 @@ export function useHomeData() {
   const { handleGetBalanceWithLoading } = wallet;
   const { getExtract } = entries;
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isRenewing, setIsRenewing] = useState(false);
 
   const askPharmacy = useCallback(() => {
     if (!isPharmacyAuthorized || !cardNumber) return;
@@ -48,16 +52,24 @@ export function useHomeData() {
     getExtract(lastEntries);
   }, [isBeneficiaryVorna, handleGetBalanceWithLoading, getExtract]);
 
-  useEffect(askPharmacy, [askPharmacy]);
+  useEffect(() => {
+    if (!isRenewing) askPharmacy();
+  }, [isRenewing, askPharmacy]);
   useEffect(askWallet, [askWallet]);
   useReturnToApp(() => {
     askPharmacy();
     askWallet();
   });
 
-  const hasPharmacyFailed = !loading && (statementError === true || isStored);
+  const hasPharmacyFailed = !loading && !isRenewing && (statementError === true || isStored);
+  /** Renews the person's data first, because the card may have been replaced since they were loaded. */
+  const retryPharmacy = async () => {
+    setIsRenewing(true);
+    await within(PATIENCE, updateBeneficiary());
+    setIsRenewing(false);
+  };
   const askAgain = useLatest(() => {
-    if (hasPharmacyFailed) askPharmacy();
+    if (hasPharmacyFailed) retryPharmacy();
     if (wallet.errorBalance || entries.errorExtract) askWallet();
   });
   useFocusEffect(useCallback(() => askAgain.current(), [askAgain]));
@@ -87,7 +99,7 @@ export function useHomeData() {
     // Without a card there is no pharmacy benefit.
     pharmacy:
       isPharmacyAuthorized && (cardNumber || !beneficiary.id)
-        ? { data: pharmacyItems, hasFailed: hasPharmacyFailed, onRetry: askPharmacy }
+        ? { data: pharmacyItems, hasFailed: hasPharmacyFailed, onRetry: retryPharmacy }
         : undefined,
     wallet: isBeneficiaryVorna
       ? { data: walletItems, hasFailed: wallet.errorBalance, onRetry: askWallet }

@@ -17,7 +17,7 @@ export function useFamilyCards() {
   const loaded = data.beneficiaryProfiles;
   const [profiles, setProfiles] = useState(loaded);
 
-  useEffect(updateBeneficiary, [updateBeneficiary]);
+  useEffect(() => void updateBeneficiary(), [updateBeneficiary]);
   useEffect(() => {
     if (loaded?.length) setProfiles(loaded);
   }, [loaded]);
