@@ -60,6 +60,17 @@ it('reckons expiry times', () => {
   expect(['', 0, null, '0'].map(parseTimeStampInDate)).toEqual([null, null, null, null]);
 });
 
+it('asks the phone for its time zone once a second at most', () => {
+  const ask = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
+  jest.useFakeTimers({ now: Date.now() + 5000 });
+  for (let payment = 0; payment < 100; payment++) now();
+  expect(ask).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(1000);
+  now();
+  expect(ask).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 describe('date-times', () => {
   const noon = '2024-03-07T12:05:00.000Z';
 

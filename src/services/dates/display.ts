@@ -8,17 +8,11 @@ export type DateLike = Date | number | string | null | undefined;
  */
 export const formatDate = (value: DateLike, key = 'pt-br') => {
   if (!value) return null;
-  // dayjs reads "2024-03-07" as that day in the phone's time zone; `new Date` would use UTC.
-  const date = typeof value === 'string' ? dayjs(value).toDate() : new Date(value);
-  if (Number.isNaN(date.getTime())) return null;
-  const dayAndMonth = `${two(date.getDate())}/${two(date.getMonth() + 1)}`;
-  if (key === 'pt-br') return `${dayAndMonth}/${date.getFullYear()}`;
-  if (key === 'DD/MM HH:MM') {
-    return `${dayAndMonth} às ${two(date.getHours())}:${two(date.getMinutes())}`;
-  }
+  const date = dayjs(value);
+  if (!date.isValid()) return null;
+  if (key === 'pt-br') return date.format('DD/MM/YYYY');
+  if (key === 'DD/MM HH:MM') return date.format('DD/MM [às] HH:mm');
 };
 
 /** Writes a date such as a birth date: the day in its text, whatever the time and time zone. */
 export const formatDay = (text?: string | null) => formatDate(text?.slice(0, 10));
-
-const two = (part: number) => String(part).padStart(2, '0');

@@ -1,3 +1,4 @@
+export * from './dateTime';
 export { formatDate, formatDay } from './display';
 export { getDateWithAddDays, parseTimeStampInDate } from './expiry';
 export { readDate, readDay } from './readDate';

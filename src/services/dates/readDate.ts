@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type DateTime, parseISODate } from './toolkit';
+import { type DateTime, parseISODate } from './dateTime';
 
 /**
  * Reads a date that a service has sent, in the phone's time zone. Gives undefined if it is missing or

@@ -14,5 +14,16 @@ export const setSettings = (tenantId: string, timezone: string) => {
   localStorage.setItem(key(), JSON.stringify({ timezone, tenantId }));
 };
 
-/** The device's time zone, such as "America/Sao_Paulo". */
-export const getBrowserTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
+/**
+ * The device's time zone, such as "America/Sao_Paulo". Kept for a second, because phones need long to find
+ * it, and a list of payments asks for it hundreds of times.
+ */
+export const getBrowserTimezone = () => {
+  const now = Date.now();
+  if (Math.abs(now - known.at) >= 1000) {
+    known = { zone: Intl.DateTimeFormat().resolvedOptions().timeZone, at: now };
+  }
+  return known.zone;
+};
+
+let known = { zone: '', at: Number.NEGATIVE_INFINITY };
