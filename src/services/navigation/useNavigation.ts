@@ -39,6 +39,8 @@ export type Navigation = {
   returnTo: (...target: Target) => void;
   /** Opens the route above all others, even if it is open already further down. */
   push: (...target: Target) => void;
+  /** Gives an open route new parameters. Does nothing if the user has left it. */
+  update: <Name extends Place>(name: Name, params: Partial<NonNullable<Places[Name]>>) => void;
   reset: (state: { index?: number; routes: Entry[] }) => void;
   dispatch: (action: NavigationAction) => void;
   openDrawer: () => void;
@@ -71,6 +73,10 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
       else replace(...target);
     },
     push: (...[name, params]) => navigation.dispatch(StackActions.push(name, fresh(params))),
+    update: (name, params) => {
+      const route = navigation.getState().routes.findLast((one) => one.name === name);
+      if (route) navigation.dispatch({ ...CommonActions.setParams(params), source: route.key });
+    },
     reset: ({ routes, ...state }) => {
       const entries = routes.map((route) => ({ ...route, params: fresh(route.params) }));
       navigation.dispatch(CommonActions.reset({ ...state, routes: entries }));
@@ -110,6 +116,7 @@ const nowhere: Navigation = {
   navigate: doNothing,
   returnTo: doNothing,
   push: doNothing,
+  update: doNothing,
   reset: doNothing,
   dispatch: doNothing,
   openDrawer: doNothing,

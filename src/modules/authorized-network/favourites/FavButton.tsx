@@ -1,6 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useAnotherTry } from '@/services/status';
 import { theme } from '@/theme';
 import { tellFavourite } from './changes';
 import { type FavButtonProps, useSaveFavourite } from './useSaveFavourite';
@@ -34,7 +35,7 @@ export const FavButton = ({ idEstablishment, bookmarked, cardNumber }: FavButton
       accessibilityRole="button"
       accessibilityLabel={isFavourite ? 'Remover favorito' : 'Favoritar'}
       hitSlop={12}
-      onPress={press}
+      onPress={useAnotherTry(press)}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Heart size={24} color={color} fill={isFavourite ? color : 'none'} />

@@ -24,10 +24,9 @@ const failures = {
 /** Adds or removes a favourite on the server. If that fails, it tells the user and gives false. */
 export function useSaveFavourite(look: 'old' | 'vorna') {
   const client = useApolloClient();
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
 
   return async (bookmark: Bookmark): Promise<boolean> => {
-    removeErrors();
     try {
       const variables = { bookmark };
       const { data } = await client.mutate({ mutation, variables });

@@ -21,6 +21,8 @@ export function useCloseToMe() {
   });
 
   useEffect(() => {
+    isPressed.current = false;
+    setEstablishments(received);
     find({ cardNumber, isBookmarked: true }).then((found) => {
       if (!found) return;
       setIsLoading(false);

@@ -22,15 +22,11 @@ import { useNetworkMap } from './useNetworkMap';
 
 /** The establishments around the user on a map, in the old interface. */
 export const MapScreen = () => {
-  const network = useNetworkMap();
-  const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;
   const { navigate, goBack } = useNavigation();
+  const network = useNetworkMap((results) => navigate('authorized-network/close-to-me', results));
+  const { selected, hasFailed } = network;
   const [isFilterOpen, showFilter] = useState(false);
   const { top } = useInsets();
-  const showList = () => {
-    network.closeDetails();
-    navigate('authorized-network/close-to-me', { establishments, distanceInKm });
-  };
 
   return (
     <Screen fullScreen statusBarTranslucent statusBarColor="transparent">
@@ -55,14 +51,14 @@ export const MapScreen = () => {
               <TheFAB
                 accessibilityLabel="Redes Credenciadas"
                 icon={<ThemedIcon icon={ListIcon} color="primary" />}
-                onPress={showList}
+                onPress={network.showList}
               />
             </>
           }
           wide={
             hasFailed ? (
               <>
-                <TheButton color="primary" fullWidth onPress={() => network.searchHere()}>
+                <TheButton color="primary" fullWidth onPress={network.searchArea}>
                   TENTAR NOVAMENTE
                 </TheButton>
                 <TheButton color="primary" fullWidth onPress={goBack}>
@@ -75,7 +71,7 @@ export const MapScreen = () => {
                   color="primary"
                   fullWidth
                   accessibilityLabel="Carrregar nessa área"
-                  onPress={() => network.searchHere()}
+                  onPress={network.searchArea}
                 >
                   CARREGAR NESSA ÁREA
                 </TheButton>
@@ -83,7 +79,7 @@ export const MapScreen = () => {
             )
           }
         />
-        {(isSearching || !network.isReady) && (
+        {network.isBusy && (
           <LoadingLottie animationType="authorizedNetworkSearch" label="Carregando" useDots />
         )}
         <View style={[styles.search, { top: top + 16 }]}>
@@ -91,7 +87,7 @@ export const MapScreen = () => {
             filter={network.filter}
             showFilter={showFilter}
             searchTerm={network.searchHere}
-            coordinates={region}
+            coordinates={network.region}
           />
         </View>
       </View>

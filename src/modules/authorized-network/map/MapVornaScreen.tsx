@@ -24,19 +24,17 @@ const { palette } = theme.v2;
 
 /** The establishments around the user on a map, in the new interface. */
 export const MapVornaScreen = () => {
-  const network = useNetworkMap();
-  const { establishments, distanceInKm, region, selected, hasFailed, isSearching } = network;
   const { navigate, goBack } = useNavigation();
+  const network = useNetworkMap((results) =>
+    navigate('authorized-network/close-to-me-vorna', results),
+  );
+  const { selected, hasFailed } = network;
   const [isFilterOpen, showFilter] = useState(false);
   useFocusEffect(useCallback(() => logNetworkView('authorized-network/map-vorna'), []));
 
   const searchArea = () => {
     logEvent('clique_buscar_rede', { tipo_busca: 'geolocalizacao' });
-    network.searchHere();
-  };
-  const showList = () => {
-    network.closeDetails();
-    navigate('authorized-network/close-to-me-vorna', { establishments, distanceInKm });
+    network.searchArea();
   };
 
   return (
@@ -45,7 +43,7 @@ export const MapVornaScreen = () => {
         filter={network.filter}
         showFilter={showFilter}
         searchTerm={network.searchHere}
-        coordinates={region}
+        coordinates={network.region}
       />
       <View style={styles.map}>
         <View aria-hidden style={styles.fill}>
@@ -66,7 +64,7 @@ export const MapVornaScreen = () => {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel="Redes Credenciadas"
-              onPress={showList}
+              onPress={network.showList}
               style={({ pressed }) => [styles.list, pressed && styles.pressed]}
             >
               <ListTodo size={24} color={palette.neutral.white} />
@@ -93,7 +91,7 @@ export const MapVornaScreen = () => {
             )
           }
         />
-        {(isSearching || !network.isReady) && (
+        {network.isBusy && (
           <LoadingLottie animationType="authorizedNetworkSearch" label="Carregando" useDots />
         )}
       </View>

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent } from 'react-native';
 import type { Coordinates, MapHandle, Region } from '@/platform/map';
-import type { FilterChoice } from '@/records/establishment';
+import type { Establishment, FilterChoice } from '@/records/establishment';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFindEstablishments } from '@/services/establishments';
+import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { debounce, useLatest } from '@/services/timing';
 import { useEstablishments } from '../favourites/changes';
@@ -11,15 +12,20 @@ import { authorizedNetworkMapConfig, searchArea, shownRegion } from './searchAre
 import { useRoomForDetails } from './useRoomForDetails';
 import { useUserPosition } from './useUserPosition';
 
+/** What the map has found, for the screen that lists it. */
+type Results = { establishments: readonly Establishment[]; distanceInKm: string };
+
 /**
  * The state and actions of both interfaces' maps. A map first searches around the user, or around its own
- * centre if the position is unknown. After that it searches only when the user asks for it.
+ * centre if the position is unknown. After that it searches only when the user asks for it. `openList`
+ * opens the screen with the results.
  */
-export function useNetworkMap() {
+export function useNetworkMap(openList: (results: Results) => void) {
   const map = useRef<MapHandle>(null);
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
   const { addError, removeErrors } = useStatus();
+  const { isFocused, update } = useNavigation();
   const find = useFindEstablishments();
   const [establishments, setEstablishments] = useEstablishments([]);
   const [region, setRegion] = useState<Region>();
@@ -29,64 +35,90 @@ export function useNetworkMap() {
   const [isReady, setIsReady] = useState(false);
   const [outcome, setOutcome] = useState<'none' | 'searching' | 'found' | 'failed'>('none');
   const [searched, setSearched] = useState<Coordinates>(shown);
-  /** The map's centre while it waits for the user's position. Undefined once the user has done something. */
-  const waitsAt = useRef<Coordinates>(undefined);
   const { wantedRegion, makeRoom, moveBack } = useRoomForDetails(map, shown);
   const { distanceInKm, longitudeDelta } = searchArea(filter);
 
-  async function search(point: Coordinates, name: string | null) {
-    const { latitude, longitude } = point;
+  const latestSearch = useLatest(async ({ latitude, longitude }: Coordinates, name?: string) => {
     map.current?.moveTo(shownRegion({ latitude, longitude }, filter));
     setEstablishments([]);
     setSearched({ latitude, longitude });
-    setOutcome('searching');
     const found = await find({
       ...filter,
       cardNumber,
       distanceInKm,
-      name,
+      name: name ?? null,
       latitude: String(latitude),
       longitude: String(longitude),
     });
     if (!found) return;
-    setOutcome(found.establishments ? 'found' : 'failed');
-    if (found.establishments) setEstablishments(found.establishments);
-    else addError({ message: SEARCH_FAILED });
-  }
-  const latestSearch = useLatest(search);
+    const { establishments } = found;
+    setOutcome(establishments ? 'found' : 'failed');
+    if (!establishments) return addError({ message: SEARCH_FAILED });
+    setEstablishments(establishments);
+    // The list may be open already if the phone has found the user's position late.
+    update('authorized-network/close-to-me', { establishments, distanceInKm });
+    update('authorized-network/close-to-me-vorna', { establishments, distanceInKm });
+  });
   // Of several quick requests only the last one is sent, with the card and filter of that moment.
   const [schedule] = useState(() =>
-    debounce((point: Coordinates, name: string | null = null) => {
-      void latestSearch.current(point, name);
-    }, 250),
+    debounce((point: Coordinates, name?: string) => void latestSearch.current(point, name), 250),
   );
   useEffect(() => schedule.cancel, [schedule]);
+  const lastName = useRef<string>(undefined);
+  const search = useCallback(
+    (point: Coordinates, name?: string) => {
+      lastName.current = name;
+      setOutcome('searching');
+      schedule(point, name);
+    },
+    [schedule],
+  );
 
-  const hasBegun = useRef(false);
+  /** The map's centre while it waits for the user's position. Undefined once the user has chosen a place. */
+  const waitsAt = useRef<Coordinates>(undefined);
   const { position, locate, renew, isAwaited, ...refusal } = useUserPosition({
     onAsk() {
-      waitsAt.current = shown;
+      if (!selectedId) waitsAt.current = shown;
     },
     onPosition(found) {
       if (!waitsAt.current || !isNear(shown, waitsAt.current, longitudeDelta / 8)) return;
-      hasBegun.current = Boolean(cardNumber);
-      if (cardNumber) schedule(found);
+      // Repeats what the user has searched for meanwhile, also on the screen that lists it.
+      if (cardNumber || outcome !== 'none') search(found, lastName.current);
       else map.current?.moveTo(shownRegion(found, filter));
+      update('authorized-network/search', { coordinates: found });
+      update('authorized-network/search-vorna', { coordinates: found });
     },
   });
+  const isFirstSearchDue = outcome === 'none' && Boolean(cardNumber);
   useEffect(() => {
-    if (hasBegun.current || isAwaited || !region || !cardNumber) return;
-    hasBegun.current = true;
-    schedule(region);
-  }, [isAwaited, region, cardNumber, schedule]);
+    if (isFirstSearchDue && !isAwaited && region) search(region);
+  }, [isFirstSearchDue, isAwaited, region, search]);
 
   function searchHere(name?: string) {
-    waitsAt.current = undefined;
-    hasBegun.current = true;
     removeErrors();
     select(undefined);
-    schedule(wantedRegion(), name);
+    search(wantedRegion(), name);
   }
+
+  const [isListWanted, wantList] = useState(false);
+  const isSearching = outcome === 'searching';
+  const latestOpenList = useLatest(openList);
+  useEffect(() => {
+    if (!isListWanted || isSearching || isFirstSearchDue) return;
+    wantList(false);
+    if (outcome !== 'failed' && isFocused()) {
+      latestOpenList.current({ establishments, distanceInKm });
+    }
+  }, [
+    isListWanted,
+    isSearching,
+    isFirstSearchDue,
+    outcome,
+    isFocused,
+    latestOpenList,
+    establishments,
+    distanceInKm,
+  ]);
 
   const selectPin = useCallback((id: string) => {
     Keyboard.dismiss();
@@ -103,6 +135,12 @@ export function useNetworkMap() {
     if (selectedId && detailsHeight) uncoverPin.current();
   }, [selectedId, detailsHeight, uncoverPin]);
 
+  function closeDetails() {
+    select(undefined);
+    setDetailsHeight(0);
+    moveBack();
+  }
+
   return {
     /** The properties of `MapView`. */
     view: {
@@ -117,7 +155,8 @@ export function useNetworkMap() {
     establishments,
     cardNumber,
     isReady,
-    isSearching: outcome === 'searching',
+    /** Whether the map can't be used now. */
+    isBusy: !isReady || isSearching || isListWanted,
     hasFailed: outcome === 'failed',
     /** Whether the last search found nothing, and the map still shows the place of that search. */
     isEmpty:
@@ -132,12 +171,20 @@ export function useNetworkMap() {
     /** For the view that holds the details: their height tells how far to move the map for the pin. */
     measureDetails: ({ nativeEvent }: LayoutChangeEvent) =>
       setDetailsHeight(nativeEvent.layout.height),
-    closeDetails() {
-      select(undefined);
-      setDetailsHeight(0);
-      moveBack();
-    },
+    closeDetails,
+    /** Searches for a name around the place that the map shows. */
     searchHere,
+    /** Searches the area that the user has chosen. The user's position no longer matters then. */
+    searchArea() {
+      waitsAt.current = undefined;
+      searchHere();
+    },
+    /** Opens the list of the results. If a search is under way, the list opens when it ends. */
+    showList() {
+      closeDetails();
+      if (outcome === 'failed') searchHere();
+      wantList(true);
+    },
     applyFilter(choice: FilterChoice | undefined) {
       setFilter(choice);
       searchHere();

@@ -34,7 +34,7 @@ export function useUserPosition(listeners: Listeners) {
   const [isAwaited, setIsAwaited] = useState(true);
   const [isRefusalShown, showRefusal] = useState(false);
 
-  const [ask] = useExclusive(async () => {
+  const lookForPosition = async () => {
     // Removes the message of an earlier try, but no newer messages.
     if (hasComplained.current) removeErrors();
     hasComplained.current = false;
@@ -53,7 +53,8 @@ export function useUserPosition(listeners: Listeners) {
     else addError({ message: `${NOT_FOUND} => ${failure}` });
     clearTimeout(patience);
     setIsAwaited(false);
-  });
+  };
+  const [ask] = useExclusive(lookForPosition, { keepsErrors: true });
 
   const locate = useCallback(() => {
     latest.current.onAsk();

@@ -7,7 +7,6 @@ import { TheButton } from '@/components/TheButton';
 import { TheModal } from '@/components/TheModal';
 import { TheRadio } from '@/components/TheRadio';
 import { TheText } from '@/components/TheText';
-import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import type { FilterProps } from './AuthorizedNetworkFilterVorna';
 import { initialValues, openingChoices, toFilterChoice, typeChoices } from './filterForm';
@@ -29,11 +28,9 @@ export const AuthorizedNetworkFilter = ({ open, ...props }: FilterProps) => (
 
 const FilterForm = ({ showFilter, filter, setFilter }: Omit<FilterProps, 'open'>) => {
   const [values, setValues] = useState(() => initialValues(filter));
-  const { removeErrors } = useStatus();
   const { top, bottom } = useInsets();
 
   function apply() {
-    removeErrors();
     showFilter(false);
     setFilter(toFilterChoice(values));
   }

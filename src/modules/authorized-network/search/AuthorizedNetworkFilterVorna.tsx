@@ -11,7 +11,6 @@ import { TheRadio } from '@/components/TheRadio';
 import { VornaText } from '@/components/VornaText';
 import type { FilterChoice } from '@/records/establishment';
 import { logEvent } from '@/services/analytics';
-import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import { logNetworkView } from '../analytics';
 import { initialValues, openingChoices, toFilterChoice, typeChoices } from './filterForm';
@@ -52,11 +51,9 @@ const FilterPage = ({
   clearFilter,
 }: Omit<FilterVornaProps, 'open'>) => {
   const [values, setValues] = useState(() => initialValues(filter));
-  const { removeErrors } = useStatus();
 
   function apply() {
     const choice = toFilterChoice(values);
-    removeErrors();
     showFilter(false);
     logEvent('aplicacao_filtro_busca', {
       filtro_horario: choice.is24Hours,

@@ -15,9 +15,9 @@ export function useNameSearch() {
   const { latitude, longitude } = coordinates ?? {};
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const find = useFindEstablishments();
-  const [wanted, search] = useState<{ name: string; filter?: Partial<FilterChoice> }>({
+  const [wanted, setWanted] = useState<{ name: string; filter?: Partial<FilterChoice> }>({
     name,
     filter: useFilter,
   });
@@ -42,6 +42,11 @@ export function useNameSearch() {
     });
   }, [wanted, cardNumber, latitude, longitude, find, setEstablishments, addError]);
 
+  const search = (changes: Partial<typeof wanted> = {}) => {
+    removeErrors();
+    setWanted({ ...wanted, ...changes });
+  };
+
   return {
     establishments,
     cardNumber,
@@ -51,8 +56,8 @@ export function useNameSearch() {
     isLoading: outcome === 'loading',
     hasFailed: outcome === 'failed' && establishments.length === 0,
     /** An empty name keeps the shown results. */
-    searchTerm: (typed: string) => typed && search({ ...wanted, name: typed }),
-    setFilter: (filter: FilterChoice) => search({ ...wanted, filter }),
-    reload: () => search({ ...wanted }),
+    searchTerm: (typed: string) => typed && search({ name: typed }),
+    setFilter: (filter: FilterChoice) => search({ filter }),
+    reload: () => search(),
   };
 }

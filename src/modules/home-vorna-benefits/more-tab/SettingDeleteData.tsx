@@ -10,9 +10,8 @@ type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
 /** Lets the user ask the company to delete the account. Its employees handle each request. */
 export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
-  const { addInfo, addError, removeErrors } = useStatus();
+  const { addInfo, addError } = useStatus();
   const [request, isSending] = useExclusive(async () => {
-    removeErrors();
     try {
       await requestDeletion();
       setIsVisible(false);
