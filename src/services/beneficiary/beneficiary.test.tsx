@@ -100,7 +100,7 @@ test('a refresh brings the company, its switches and the own data of the user', 
   answerProfiles(ana, bia);
   const app = start();
   const refresh = async () => {
-    act(() => app.current.actions.updateBeneficiary());
+    act(() => void app.current.actions.updateBeneficiary());
     expect(app.current.state.loading).toBe(true);
     await waitFor(() => expect(app.current.state.loading).toBe(false));
   };
