@@ -61,6 +61,21 @@ test('a virtual card is read, copied, blocked and unblocked', async ({ app, sand
   assert.equal(recorder.at(-1)?.action, 'pause');
 });
 
+test('the app says that a card could not be loaded, and loads its page anew', async ({
+  app,
+  sandbox,
+}) => {
+  const token = { operation: 'VornaWallet_createCardToken' };
+  const issued = { token: 'one', cardId: null, status: 'active' };
+  await signedIn(app, '85209314723');
+  await openMyCards(app);
+  await sandbox.control('answer', { ...token, data: { VornaWallet_createCardToken: issued } });
+  await app.press('Cartão Virtual');
+  await app.sees('Ocorreu um erro no carregamento do cartão');
+  await app.press('Carregar novamente');
+  await app.sees('5067 2200 0000 7033');
+});
+
 test('a card with an unknown status is not shown as active', async ({ app, sandbox }) => {
   await signedIn(app);
   await openMyCards(app);
@@ -96,6 +111,12 @@ test('the old interface shows the virtual card and blocks it', async ({ app, san
   await app.press('Mais opções.');
   await app.press(/^Cartão virtual/);
   await app.seesInPage('5067 2200 0000 7001');
+  if (app.place !== 'browser') {
+    await sandbox.control('device', { endsPages: true });
+    await app.leaveAndReturn();
+    await app.press('Tentar Novamente');
+    await app.seesInPage('5067 2200 0000 7001');
+  }
   await sandbox.control('answer', { operation: 'VornaWallet_updateCardStatus', status: 500 });
   await app.press('Bloquear');
   await app.sees('Ocorreu um erro ao criar o cartão virtual');

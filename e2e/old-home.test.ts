@@ -54,30 +54,29 @@ test('the card is locked at once, but unlocked only with the password', async (t
   const { app, sandbox } = tools;
   await openOldHome(tools);
   await app.press('Mais opções.');
-  const confirm = 'profile-screen-confirm-block-card-button';
   const isLocked = () => app.control('Bloquear Cartão').isChecked();
 
   // Waits until the card has loaded.
   await app.control('Bloquear Cartão').waitFor();
   await sandbox.control('device', { online: false });
   await app.press('Bloquear Cartão');
-  await app.press(confirm);
+  await app.press('Sim, quero bloquear');
   await app.sees(/conexão/);
   assert.equal(await isLocked(), false);
   await sandbox.control('device', { online: true });
   await app.press('Bloquear Cartão');
-  await app.press(confirm);
+  await app.press('Sim, quero bloquear');
   await app.sees('Cartão Bloqueado com sucesso!');
   assert.equal(await isLocked(), true);
 
   await app.press('Bloquear Cartão');
   await app.fill('Senha', 'errada');
-  await app.press(confirm);
+  await app.press('Desbloquear cartão');
   await app.sees('Ooops, não foi possivel fazer o desbloqueio.');
   await app.press('Bloquear Cartão');
   assert.equal(await app.field('Senha').inputValue(), '');
   await app.fill('Senha', 'Senha123');
-  await app.press(confirm);
+  await app.press('Desbloquear cartão');
   await app.sees('Cartão Desbloqueado com sucesso!');
   assert.equal(await isLocked(), false);
 });

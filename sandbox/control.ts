@@ -129,6 +129,7 @@ export const controlRoutes: Route[] = [
       biometrics: string().oneOf(['pass', 'refuse', 'none'] as const),
       captcha: string().oneOf(['token', 'expired', 'error', 'closed'] as const),
       screenReader: boolean(),
+      endsPages: boolean(),
       permissions: string().oneOf(['grant', 'deny'] as const),
       picture: string().nullable(),
       document: string().nullable(),

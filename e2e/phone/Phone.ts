@@ -92,6 +92,7 @@ export class Phone {
   /** Moves the app to the background or to the front. */
   turn(state: Phone['state']): void {
     this.state = state;
+    if (state === 'background' && this.device.state.endsPages) this.app?.pages.end();
     this.emit('appStateDidChange', { app_state: state });
     if (this.platform === 'android') this.emit('appStateFocusChange', state === 'active');
   }

@@ -99,6 +99,7 @@ export class PhonePage implements AppPage {
   now = () => this.phone.clock.now();
 
   async leaveAndReturn(): Promise<void> {
+    await this.phone.hear();
     this.phone.turn('background');
     await this.react();
     this.phone.turn('active');

@@ -31,6 +31,14 @@ export class WebPages {
     this.pages.clear();
   }
 
+  /** Ends the pages as a phone that is short of memory does. They stay white until they are loaded anew. */
+  end(): void {
+    this.close();
+    const isAndroid = this.phone.platform === 'android';
+    const news = isAndroid ? 'topRenderProcessGone' : 'topContentProcessDidTerminate';
+    for (const view of this.screen.views().filter(isWebView)) this.screen.tell(view, news, {});
+  }
+
   textOf(view: ViewNode): string {
     return this.pages.get(view.tag)?.dom?.window.document.body.textContent ?? '';
   }

@@ -10,10 +10,9 @@ export type EditProgress = ReturnType<typeof useEditProgress>[1];
 export const useEditProgress = (isVorna: boolean) => {
   const [isInChangingPasswordProcess, setIsChangingPassword] = useState(false);
   const [isCurrentPasswordError, setIsCurrentPasswordError] = useState(false);
-  const { addError, addSuccess, removeErrors } = useStatus();
-  const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => {
-    removeErrors();
-    return edit();
+  const { addError, addSuccess } = useStatus();
+  const [runAlone, loading] = useExclusive((edit: () => Promise<void>) => edit(), {
+    lock: 'account-edit',
   });
 
   const progress = useMemo(() => {

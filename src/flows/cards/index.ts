@@ -13,5 +13,5 @@ export {
   EditPasswordCard,
   TipRulesHelper,
 } from './pin';
-export { useCardToken } from './useCardToken';
+export { STATUS_ERROR, useCardToken } from './useCardToken';
 export { virtualCardAddress } from './virtualCardAddress';

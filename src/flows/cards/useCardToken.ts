@@ -3,6 +3,8 @@ import { useCallback, useState } from 'react';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { changeCardStatus, MUTATION_CREATE_CARD_TOKEN } from '@/services/wallet';
 
+export const STATUS_ERROR = 'Erro ao alterar status do cartão';
+
 /** The token that opens the issuer's page with the virtual card, and data of the card. */
 type CardInfo = NonNullable<
   ResultOf<typeof MUTATION_CREATE_CARD_TOKEN>['VornaWallet_createCardToken']
@@ -10,7 +12,7 @@ type CardInfo = NonNullable<
 
 type State = {
   cardInfo: CardInfo | null;
-  tokenError: '' | 'Erro ao criar token do cartão' | 'Erro ao alterar status do cartão';
+  tokenError: '' | 'Erro ao criar token do cartão' | typeof STATUS_ERROR;
   /** Whether the last request has ended, with or without success. */
   isTokenBounded: boolean;
 };
@@ -37,17 +39,24 @@ export function useCardToken() {
     }));
   }, [client]);
 
-  /** Changes the card's status. The old token is dropped, because the changed card needs a new one. */
+  /**
+   * Changes the card's status, and gives whether it was changed. The old token is dropped, because the
+   * changed card needs a new one.
+   */
   const updateCardStatusTo = useCallback(
     async (target: 'active' | 'inactive', id: string) => {
       setState((last) => ({ ...last, isTokenBounded: false }));
       const newStatus = target === 'active' ? 'ACTIVE' : 'BLOCKED';
-      const isDone = await changeCardStatus(client, { newStatus, id }).then(() => true, nothing);
+      const isDone = await changeCardStatus(client, { newStatus, id }).then(
+        () => true,
+        () => false,
+      );
       setState(({ cardInfo }) => ({
         cardInfo: isDone ? null : cardInfo,
-        tokenError: isDone ? '' : 'Erro ao alterar status do cartão',
+        tokenError: isDone ? '' : STATUS_ERROR,
         isTokenBounded: true,
       }));
+      return isDone;
     },
     [client],
   );

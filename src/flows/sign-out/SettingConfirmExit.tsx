@@ -15,10 +15,9 @@ type Props = {
 };
 
 export const SettingConfirmExit = ({ isVisible, setIsVisible, handleLogout }: Props) => {
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   const [ref, focus] = useAccessibilityFocus();
   const [confirm, isLeaving] = useExclusive(async () => {
-    removeErrors();
     if (await handleLogout()) return;
     addError({ message: 'Não foi possível sair. Tente novamente.', isVorna: true });
   });

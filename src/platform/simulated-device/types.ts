@@ -6,6 +6,8 @@ export type SimulatedDeviceState = {
   /** Doesn't change the connection, because Wi-Fi may be on in airplane mode. */
   airplaneMode: boolean;
   biometrics: 'pass' | 'refuse' | 'none';
+  /** Whether the phone ends the processes of web pages while the app is in the background. */
+  endsPages: boolean;
   /** The result of the next captchas. */
   captcha: 'token' | 'expired' | 'error' | 'closed';
   /** Whether a screen reader is on. */
@@ -31,6 +33,7 @@ export const initialDeviceState: SimulatedDeviceState = {
   online: true,
   airplaneMode: false,
   biometrics: 'pass',
+  endsPages: false,
   captcha: 'token',
   screenReader: false,
   permissions: 'grant',

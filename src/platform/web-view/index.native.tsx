@@ -63,6 +63,9 @@ function ShownPage(props: WebViewProps) {
         onLoadEnd?.();
       }}
       onError={onError}
+      // Phones may end a page's process while the app is in the background. The page stays white then.
+      onContentProcessDidTerminate={onError}
+      onRenderProcessGone={onError}
     />
   );
 }

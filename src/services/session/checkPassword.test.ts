@@ -16,7 +16,10 @@ const unknown = { outcome: 'unknown', message: 'Ooops, não foi possivel validar
 
 beforeEach(async () => {
   localStorage.clear();
-  await setItem('sso_profile_data', JSON.stringify({ email: 'ana@example.com' }));
+  await setItem(
+    'sso_profile_data',
+    JSON.stringify({ identity: '52998224725', email: 'old@example.com' }),
+  );
   await setItem('token', 'old');
 });
 
@@ -34,7 +37,7 @@ test.each([
       data: { SSO_OAUTH_createToken: { access_token: 'new', refresh_token: 'refresh' } },
     }));
     expect(await checkPassword('123', { renewsSession })).toEqual({ outcome: 'right' });
-    expect(sent[0]?.variables).toEqual({ input: { username: 'ana@example.com', password: '123' } });
+    expect(sent[0]?.variables).toEqual({ input: { username: '52998224725', password: '123' } });
     expect(await getItem('token')).toBe(session.token);
     expect(await getItem('refreshToken')).toBe(session.refreshToken);
     expect(await getItem('loginWithPassword')).toBeNull();

@@ -35,7 +35,9 @@ export async function checkPassword(
   { noAnswer = PASSWORD_NOT_CHECKED, renewsSession = false }: CheckOptions = {},
 ): Promise<PasswordCheck> {
   try {
-    const { email: username } = await readStoredProfile();
+    // The stored e-mail address may be old: it stays as it was at the sign-in after a change.
+    const { identity, email } = await readStoredProfile();
+    const username = identity || email;
     if (!username) return { outcome: 'unknown', message: noAnswer };
     const { data } = await getClient().mutate({
       mutation: MUTATION_CREATE_TOKEN,

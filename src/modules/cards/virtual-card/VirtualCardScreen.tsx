@@ -1,12 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GeneralError } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { TheText } from '@/components/TheText';
-import { useCardToken, virtualCardAddress } from '@/flows/cards';
+import { STATUS_ERROR, useCardToken, virtualCardAddress } from '@/flows/cards';
 import { WebView } from '@/platform/web-view';
+import { useExclusive } from '@/services/exclusive';
 import { usePausedRecording } from '@/services/session-recording';
+import { useStatus } from '@/services/status';
+import { useIsOpen } from '@/services/timing';
 import { theme } from '@/theme';
 import { LockButton } from './LockButton';
 import { LockedCard } from './LockedCard';
@@ -14,6 +17,9 @@ import { LockedCard } from './LockedCard';
 /** The virtual card, shown by a page of its issuer, and the button that blocks it. */
 export const VirtualCardScreen = () => {
   const { cardInfo, tokenError, isTokenBounded, getToken, updateCardStatusTo } = useCardToken();
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+  const { addError } = useStatus();
+  const isOpen = useIsOpen();
   usePausedRecording();
 
   // Also after each change of the status, because the token can't be used again then.
@@ -22,12 +28,20 @@ export const VirtualCardScreen = () => {
   }, [cardInfo, getToken]);
 
   const isActive = cardInfo?.status === 'active';
-  const changeStatus = () =>
-    updateCardStatusTo(isActive ? 'inactive' : 'active', cardInfo?.cardId ?? '');
+  const hasFailed = tokenError !== '' || hasPageFailed;
+  const [changeStatus] = useExclusive(
+    async () => {
+      const target = isActive ? 'inactive' : 'active';
+      const isDone = await updateCardStatusTo(target, cardInfo?.cardId ?? '');
+      // The screen itself shows the failure while it is open.
+      if (!isDone && !isOpen.current) addError({ message: STATUS_ERROR });
+    },
+    { lock: 'virtual-card-status' },
+  );
 
   return (
     <ScrollView
-      style={[styles.screen, tokenError !== '' && styles.failed]}
+      style={[styles.screen, hasFailed && styles.failed]}
       contentContainerStyle={styles.page}
     >
       <View style={styles.margin}>
@@ -39,10 +53,13 @@ export const VirtualCardScreen = () => {
           accessibilityHint="Irá voltar a página de acesso ao app"
         />
       </View>
-      {tokenError ? (
+      {hasFailed ? (
         <GeneralError
           message="Ocorreu um erro ao criar o cartão virtual"
-          onRetry={() => void getToken()}
+          onRetry={() => {
+            setHasPageFailed(false);
+            void getToken();
+          }}
         />
       ) : !cardInfo?.token || !isTokenBounded ? (
         <View style={styles.loading}>
@@ -63,6 +80,7 @@ export const VirtualCardScreen = () => {
                 stayOnOrigin
                 isPrivate
                 accessibilityLabel="Cartão virtual"
+                onError={() => setHasPageFailed(true)}
                 style={styles.fill}
               />
             ) : (

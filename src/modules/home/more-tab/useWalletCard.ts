@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
 import { CONNECTION_ERROR, failureText, INTERNAL_ERROR } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { getClient, graphQLErrorsOf } from '@/services/graphql';
 import { useFocusEffect } from '@/services/navigation';
 import { checkPassword } from '@/services/session';
@@ -12,7 +13,7 @@ const UNLOCK_ERROR = 'Ooops, não foi possivel fazer o desbloqueio.';
 /** Whether the wallet's card can be used (null if unknown), and functions to lock and unlock it. */
 export function useWalletCard() {
   const { isUsable, ask } = useWalletCardStatus();
-  const { addInfo, addError, removeErrors } = useStatus();
+  const { addInfo, addError } = useStatus();
 
   useFocusEffect(
     useCallback(() => {
@@ -36,21 +37,19 @@ export function useWalletCard() {
     }
   };
 
-  return {
-    statusCard: isUsable,
-    lock: () => {
-      removeErrors();
-      return changeTo('BLOCKED');
-    },
-    unlock: async (password: string) => {
-      removeErrors();
-      const check = await checkPassword(password);
-      if (check.outcome === 'right') return changeTo('ACTIVE');
-      const saysWhy = check.outcome === 'blocked' || check.message === CONNECTION_ERROR;
-      addError({ message: saysWhy ? check.message : UNLOCK_ERROR });
-    },
-  };
+  const [lock] = useExclusive(() => changeTo('BLOCKED'), onlyOne);
+  // A second request with a wrong password would count as another attempt, and the third one blocks.
+  const [unlock] = useExclusive(async (password: string) => {
+    const check = await checkPassword(password);
+    if (check.outcome === 'right') return changeTo('ACTIVE');
+    const saysWhy = check.outcome === 'blocked' || check.message === CONNECTION_ERROR;
+    addError({ message: saysWhy ? check.message : UNLOCK_ERROR });
+  }, onlyOne);
+
+  return { statusCard: isUsable, lock, unlock };
 }
+
+const onlyOne = { lock: 'wallet-card-status' };
 
 let client: ApolloClient | undefined;
 

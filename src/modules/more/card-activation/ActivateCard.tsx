@@ -22,24 +22,26 @@ export const ActivateCard = ({ card }: { card: WalletCard }) => {
   const { goBack, reset, isFocused } = useNavigation();
   const { addSuccess } = useStatus();
   const { getChangePasswordCardValidations } = useProfileEffects();
-  const { forgetFailures, tellActivationFailure, tellPinFailure } = useCardFailure();
+  const { tellActivationFailure, tellPinFailure } = useCardFailure();
   const [isActivated, setIsActivated] = useState(false);
   usePausedRecording();
 
-  const [activate, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
-    const id = card.id ?? '';
-    forgetFailures();
-    let tellFailure = tellActivationFailure;
-    try {
-      await changeCardStatus(client, { newStatus: 'ACTIVE', id });
-      tellFailure = tellPinFailure;
-      await resetCardPin(newPassword, id);
-      if (isFocused()) setIsActivated(true);
-      else addSuccess({ message: SUCCESS, isVorna: true });
-    } catch (failure) {
-      tellFailure(failure);
-    }
-  });
+  const [activate, isBusy] = useExclusive(
+    async ({ newPassword }: CardPin) => {
+      const id = card.id ?? '';
+      let tellFailure = tellActivationFailure;
+      try {
+        await changeCardStatus(client, { newStatus: 'ACTIVE', id });
+        tellFailure = tellPinFailure;
+        await resetCardPin(newPassword, id);
+        if (isFocused()) setIsActivated(true);
+        else addSuccess({ message: SUCCESS, isVorna: true });
+      } catch (failure) {
+        tellFailure(failure);
+      }
+    },
+    { lock: `card-${card.id}` },
+  );
 
   const goHome = () => {
     setIsActivated(false);

@@ -19,7 +19,7 @@ export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
   const { goBack, isFocused } = useNavigation();
   const { addSuccess } = useStatus();
   const { getChangePasswordCardValidations } = useProfileEffects();
-  const { forgetFailures, tellPinFailure } = useCardFailure();
+  const { tellPinFailure } = useCardFailure();
   const [isChanged, setIsChanged] = useState(false);
   usePausedRecording();
 
@@ -28,16 +28,18 @@ export const ChangeCardPassword = ({ card }: { card: WalletCard }) => {
   const isPhysical = card.issuanceType === 'EMBOSSED_CARD';
   const success = `Nova senha do cartão ${isPhysical ? 'físico' : 'virtual'} foi alterada com sucesso!`;
 
-  const [changePin, isBusy] = useExclusive(async ({ newPassword }: CardPin) => {
-    forgetFailures();
-    try {
-      await resetCardPin(newPassword, card.id ?? '');
-      if (isFocused()) setIsChanged(true);
-      else addSuccess({ message: success, isVorna: true });
-    } catch (failure) {
-      tellPinFailure(failure);
-    }
-  });
+  const [changePin, isBusy] = useExclusive(
+    async ({ newPassword }: CardPin) => {
+      try {
+        await resetCardPin(newPassword, card.id ?? '');
+        if (isFocused()) setIsChanged(true);
+        else addSuccess({ message: success, isVorna: true });
+      } catch (failure) {
+        tellPinFailure(failure);
+      }
+    },
+    { lock: `card-${card.id}` },
+  );
   const leave = () => {
     setIsChanged(false);
     goBack();

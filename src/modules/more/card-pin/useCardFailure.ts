@@ -5,7 +5,7 @@ import { useStatus } from '@/services/status';
 
 /** Tells the user that a card's PIN or status could not be changed. The server's own text is not shown. */
 export function useCardFailure() {
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
 
   return useMemo(() => {
     const tell = (message: string) => (failure: unknown) => {
@@ -13,12 +13,10 @@ export function useCardFailure() {
       for (let told = 0; told < count; told += 1) addError({ message, isVorna: true });
     };
     return {
-      /** Removes the messages of an earlier attempt before a new one starts. */
-      forgetFailures: removeErrors,
       tellPinFailure: tell(
         'Não foi possível alterar a senha do cartão, tente novamente mais tarde!',
       ),
       tellActivationFailure: tell(INTERNAL_ERROR),
     };
-  }, [addError, removeErrors]);
+  }, [addError]);
 }

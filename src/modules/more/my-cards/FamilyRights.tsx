@@ -20,6 +20,8 @@ interface FamilyRightsProps {
 export const FamilyRights = ({ cards, isLoading, change }: FamilyRightsProps) => (
   <View style={styles.section}>
     <SuccessToast
+      // Each change is told for its full time, also if the last message is still shown.
+      key={change.done?.change}
       visible={Boolean(change.done)}
       userName={change.done?.userName ?? ''}
       isAdminEnabled={change.done?.isAdminEnabled ?? false}
@@ -42,7 +44,9 @@ export const FamilyRights = ({ cards, isLoading, change }: FamilyRightsProps) =>
                 Admin
               </VornaText>
               <Toggle
-                accessibilityLabel={`Admin, ${card.cardName}`}
+                accessibilityLabel={['Admin', card.cardName || card.name]
+                  .filter(Boolean)
+                  .join(', ')}
                 value={card.isHolder || card.admin === true}
                 disabled={card.isHolder || isLoading || change.isBusy || Boolean(change.asked)}
                 onValueChange={(admin) => change.ask(card, admin)}

@@ -13,15 +13,14 @@ type Change = { member: MemberCard; profileId: string; admin: boolean };
  */
 export function useAdminChange({ profileIdOf, patchAdmin }: ReturnType<typeof useFamilyCards>) {
   const runUpdateAdmin = useUpdateAdmin();
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   /** The change that the user still has to confirm. */
   const [asked, setAsked] = useState<Change>();
-  const [done, setDone] = useState<{ userName: string; isAdminEnabled: boolean }>();
+  const [done, setDone] = useState<{ change: string; userName: string; isAdminEnabled: boolean }>();
 
   const [confirm, isBusy] = useExclusive(async () => {
     if (!asked) return;
     const { member, profileId, admin } = asked;
-    removeErrors();
     try {
       await runUpdateAdmin(profileId, admin);
     } catch {
@@ -29,7 +28,8 @@ export function useAdminChange({ profileIdOf, patchAdmin }: ReturnType<typeof us
       return;
     }
     patchAdmin(profileId, admin);
-    setDone({ userName: getFirstName(member.cardName || member.name), isAdminEnabled: admin });
+    const userName = getFirstName(member.cardName || member.name);
+    setDone({ change: `${profileId} ${admin}`, userName, isAdminEnabled: admin });
     setAsked(undefined);
   });
 

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FamilyCard } from '@/records/card';
+import { wait } from '@/services/timing';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
 
@@ -23,12 +24,15 @@ const card: FamilyCard = {
 
 type Steer = Parameters<typeof renderSignedIn>[2];
 
-const open = (options: Steer) =>
+/** With an expiry, the card can be updated while its first number is still being loaded. */
+const numbered: FamilyCard = { ...card, expire_at: '2999-12-31T00:00:00Z' };
+
+const open = (options: Steer, shown = card) =>
   renderSignedIn(
     '218.436.509-24',
     {
       name: 'more',
-      params: { screen: 'more/card-details-pharmacy', params: { card, dependents: [] } },
+      params: { screen: 'more/card-details-pharmacy', params: { card: shown, dependents: [] } },
     },
     options,
   );
@@ -37,11 +41,14 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a late answer to an older request does not replace a newer number', async () => {
   let letGo = async () => {};
-  const { sandbox } = await open({
-    before: async (services) => {
-      ({ letGo } = await services.hold({ operation: generate }));
+  const { sandbox } = await open(
+    {
+      before: async (services) => {
+        ({ letGo } = await services.hold({ operation: generate }));
+      },
     },
-  });
+    numbered,
+  );
   fireEvent.press(await screen.findByText('Atualizar cartão'));
   const number = (await screen.findByText(/^6372 /)).props.children;
   await letGo();
@@ -62,4 +69,50 @@ test('if a new number has already expired, the app asks again once, and then aft
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await waitFor(async () => expect(await asked()).toHaveLength(3));
+});
+
+test('if the phone’s clock is ahead, a number is kept for as long as it lasts', async () => {
+  const { now } = Date;
+  const ago = (minutes: number) => new Date(now() - minutes * 60_000).toISOString();
+  // Valid for five minutes, but the phone is ten minutes ahead.
+  const valid = {
+    temporaryCardNumber: '6372000000000001',
+    created_at: ago(10),
+    expire_at: ago(5),
+    name: 'Teresa Sampaio',
+  };
+  const answer = { operation: generate, data: { Beneficiary_generateTemporaryCard: valid } };
+  const { sandbox } = await open({
+    before: async (services) => {
+      await services.control('answer', answer);
+      await services.control('answer', answer);
+    },
+  });
+  const asked = () => sandbox.requests(generate);
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  await turns();
+
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 4 * 60_000);
+  await act(() => wait(1100));
+  expect(await asked()).toHaveLength(2);
+  clock.mockImplementation(() => now() + 5 * 60_000);
+  await waitFor(async () => expect(await asked()).toHaveLength(3));
+});
+
+test('if another request fails, the number of the earlier one is shown', async () => {
+  let letGo = async () => {};
+  const { sandbox } = await open(
+    {
+      before: async (services) => {
+        ({ letGo } = await services.hold({ operation: generate }));
+        await services.control('answer', { operation: generate, status: 500 });
+      },
+    },
+    numbered,
+  );
+  fireEvent.press(await screen.findByText('Atualizar cartão'));
+  await waitFor(async () => expect(await sandbox.requests(generate)).toHaveLength(2));
+  await turns();
+  await letGo();
+  expect(await screen.findByText(/^6372 /)).toBeTruthy();
 });

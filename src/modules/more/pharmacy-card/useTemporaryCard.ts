@@ -7,11 +7,11 @@ import { CREATE_TEMPORARY_CARD, useBeneficiaryService } from '@/services/benefic
 import { stringOnlyNumbers } from '@/services/brazil';
 import { isConnectionError } from '@/services/graphql';
 import { useIsFocused } from '@/services/navigation';
-import { useStatus } from '@/services/status';
-import { useLatest, useNow } from '@/services/timing';
+import { useAnotherTry, useStatus } from '@/services/status';
+import { useNow } from '@/services/timing';
 import { countdown } from './countdown';
 
-/** If a new number has already expired, the app waits this long before it asks again by itself. */
+/** After a failed request the app waits this long before it asks again by itself. */
 const PAUSE = 60_000;
 
 /**
@@ -22,15 +22,13 @@ export function useTemporaryCard(given: FamilyCard) {
   const client = useApolloClient();
   const [, { getFeatureFlag }] = useBeneficiaryService();
   const isTemporary = getFeatureFlag('UtilizaCartaoTemporario')?.value === 'true';
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   const leaveIfExpired = useLeaveIfExpired();
   const [card, setCard] = useState(given);
-  const shown = useLatest(card);
   const [loading, setLoading] = useState(isTemporary);
-  /** When the last request ended with an expired number. The user may change the phone's clock later. */
-  const [failedAt, setFailedAt] = useState(0);
-  /** The newest request. Late answers to older requests are ignored. */
-  const lastRequest = useRef<object>(undefined);
+  /** No automatic request for `time` milliseconds, because the last one has brought no usable number. */
+  const [pause, setPause] = useState({ since: 0, time: 0 });
+  const requests = useRef({ last: 0, shown: 0 });
 
   const tellFailure = useCallback(
     async (failure: unknown) => {
@@ -43,8 +41,8 @@ export function useTemporaryCard(given: FamilyCard) {
 
   const createNewCard = useCallback(
     async (refreshTemporaryCardNumber: boolean) => {
-      const request = {};
-      lastRequest.current = request;
+      requests.current.last += 1;
+      const request = requests.current.last;
       setLoading(true);
       const input = {
         identity: stringOnlyNumbers(given.identity),
@@ -61,15 +59,18 @@ export function useTemporaryCard(given: FamilyCard) {
       if (answer) logEvent('click_atualizar_cartao', { tipo_beneficiario: given.type });
       else await tellFailure(failure);
 
-      if (lastRequest.current !== request) return;
-      const { name: cardName = given.cardName, ...number } = answer ?? {};
-      const next = { ...shown.current, ...number, cardName };
-      const isExpired = countdown(next.expire_at, Date.now()).isOver;
-      setCard(next);
-      setFailedAt(refreshTemporaryCardNumber && isExpired ? Date.now() : 0);
+      // Each new number replaces the last one, so the number of an older request is no longer valid.
+      if (answer && request > requests.current.shown) {
+        requests.current.shown = request;
+        const { name: cardName = given.cardName, ...number } = answer;
+        setCard((last) => ({ ...last, ...number, cardName }));
+      }
+      if (request !== requests.current.last) return;
+      const time = answer ? lifeOf(answer) : PAUSE;
+      setPause({ since: refreshTemporaryCardNumber ? Date.now() : 0, time });
       setLoading(false);
     },
-    [client, given, shown, tellFailure],
+    [client, given, tellFailure],
   );
 
   useEffect(() => {
@@ -79,7 +80,8 @@ export function useTemporaryCard(given: FamilyCard) {
   const isInFront = useIsFocused();
   const now = useNow(isTemporary);
   const clock = countdown(card.expire_at, now);
-  const isPaused = Math.abs(now - failedAt) < PAUSE;
+  // The user may set the phone's clock back during the pause.
+  const isPaused = Math.abs(now - pause.since) < pause.time;
   const isDue = isTemporary && isInFront && !loading && clock.isOver && !isPaused;
   useEffect(() => {
     if (isDue) createNewCard(true);
@@ -92,9 +94,15 @@ export function useTemporaryCard(given: FamilyCard) {
     /** Undefined if the company's card numbers don't expire, and until the first number is loaded. */
     time: hasClock ? (loading ? '00:00' : clock.time) : undefined,
     isTemporary,
-    refresh: () => {
-      removeErrors();
-      createNewCard(true);
-    },
+    refresh: useAnotherTry(() => void createNewCard(true)),
   };
+}
+
+/**
+ * How long a number lasts. If the phone's clock is ahead, a new number seems to have expired at once, but
+ * it must not be replaced while it is in use.
+ */
+function lifeOf({ created_at, expire_at }: Pick<FamilyCard, 'created_at' | 'expire_at'>): number {
+  const life = Date.parse(expire_at ?? '') - Date.parse(created_at ?? '');
+  return life > 0 ? life : PAUSE;
 }

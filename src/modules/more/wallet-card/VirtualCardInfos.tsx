@@ -10,7 +10,7 @@ type Props = {
 
 /** Shows the virtual card's number, or a button to try again if it could not be loaded. */
 export const VirtualCardInfos = ({ token, data }: Props) => {
-  const { cardData, setCardData, hasFailed, giveUp, tryAgain } = data;
+  const { cardData, setCardData, hasFailed, giveUp, tries, tryAgain } = data;
   return (
     <>
       {hasFailed ? (
@@ -26,7 +26,9 @@ export const VirtualCardInfos = ({ token, data }: Props) => {
           isLoading={!cardData}
         />
       )}
-      {token ? <VirtualCardPage token={token} onData={setCardData} onError={giveUp} /> : null}
+      {token ? (
+        <VirtualCardPage key={tries} token={token} onData={setCardData} onError={giveUp} />
+      ) : null}
     </>
   );
 };

@@ -16,6 +16,7 @@ export function useVirtualCardData(
   const [hasFailed, setHasFailed] = useState(false);
   /** After a first failure the user can block the card without waiting for its number. */
   const [hasEverFailed, setHasEverFailed] = useState(false);
+  const [tries, setTries] = useState(0);
 
   const isUsable = card?.issuanceType === 'VIRTUAL_CARD' && card.status !== 'blocked';
   // The token always belongs to the holder's own virtual card, even if another card is shown.
@@ -42,9 +43,12 @@ export function useVirtualCardData(
     isOfAnother,
     /** Whether the buttons to block the card and to change its PIN can be shown. */
     isSettled: Boolean(cardData) || hasEverFailed || isOfAnother,
-    tryAgain: () => {
+    /** Opens the page anew when it changes, because the new token may be the same as the last one. */
+    tries,
+    tryAgain: async () => {
       setHasFailed(false);
-      getToken();
+      await getToken();
+      setTries((last) => last + 1);
     },
   };
 }

@@ -10,7 +10,7 @@ import { useCardDetails, useCardsByAccountHolder } from '@/services/wallet';
  * whose id comes with the token.
  */
 export function useWalletCard(given: WalletCard | undefined) {
-  const { cardInfo, tokenError, getToken } = useCardToken();
+  const { cardInfo, tokenError, isTokenBounded, getToken } = useCardToken();
   const { dataCard, errorCard, getCardDetails } = useCardDetails();
   const { getCardsByHolder } = useCardsByAccountHolder();
   const leaveIfExpired = useLeaveIfExpired();
@@ -37,7 +37,8 @@ export function useWalletCard(given: WalletCard | undefined) {
      * because it may have been blocked on another device.
      */
     known: errorCard ? undefined : (dataCard ?? given),
-    hasFailed: Boolean(id ? errorCard : tokenError),
+    // A token without the card's id is of no use here.
+    hasFailed: id ? errorCard : isTokenBounded,
     async reload() {
       if (await leaveIfExpired()) return;
       if (id) getCardDetails(id);

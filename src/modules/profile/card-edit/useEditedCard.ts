@@ -44,7 +44,8 @@ export function useEditedCard(type: CardEdit) {
     selected: chosen ?? candidates[0],
     select,
     isLoading: isLoadingCards,
-    hasFailed: errorCards && !dataCards,
+    /** Cards that were loaded before may still be shown. */
+    hasFailed: errorCards && candidates.length === 0,
     reload: getCardsByHolder,
   };
 }

@@ -19,8 +19,7 @@ export const CardLockAsk = ({ handleCardLockAsk, ...sheet }: CardLockAskProps) =
       {
         label: 'SIM, QUERO BLOQUEAR',
         testID: 'profile-screen-confirm-block-card-button',
-        accessibilityLabel: 'profile-screen-confirm-block-card-button',
-        accessibilityHint: 'Sim, quero bloquear',
+        accessibilityLabel: 'Sim, quero bloquear',
         onPress: handleCardLockAsk,
       },
       { label: 'CANCELAR', onPress: close },

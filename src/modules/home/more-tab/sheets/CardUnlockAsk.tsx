@@ -19,8 +19,7 @@ export const CardUnlockAsk = ({ handleCardUnlockAsk, ...sheet }: CardUnlockAskPr
       {
         label: 'SIM, QUERO DESBLOQUEAR',
         testID: 'profile-screen-confirm-block-card-button',
-        accessibilityLabel: 'profile-screen-confirm-block-card-button',
-        accessibilityHint: 'Sim, quero desbloquear',
+        accessibilityLabel: 'Sim, quero desbloquear',
         onPress: handleCardUnlockAsk,
       },
       { label: 'CANCELAR', onPress: close },

@@ -55,8 +55,7 @@ const UnlockForm = ({ onCancel, handleCardUnlockConfirm }: UnlockFormProps) => {
         {
           label: 'DESBLOQUEAR CARTÃO',
           testID: 'profile-screen-confirm-block-card-button',
-          accessibilityLabel: 'profile-screen-confirm-block-card-button',
-          accessibilityHint: 'Desbloquear cartão',
+          accessibilityLabel: 'Desbloquear cartão',
           onPress: () => handleCardUnlockConfirm(password),
         },
         { label: 'CANCELAR', onPress: onCancel },
