@@ -24,4 +24,5 @@ export {
   type RootParams,
   type RootRoute,
 } from './root';
+export { stackOf } from './stackOf';
 export { TERMS_VORNA_SCREEN } from './terms-vorna';

@@ -65,6 +65,13 @@ async function startAtDetails() {
   ]);
 }
 
+test('opens a screen of another stack by its name alone', async () => {
+  await startAtDetails();
+  await go((navigation) => navigation.navigate('home'));
+  await go((navigation) => navigation.navigate('prescription/send'));
+  expect(open()).toEqual([['home', 'prescription'], ['prescription/send']]);
+});
+
 test('returns to a screen that is open below, with its new parameters', async () => {
   await startAtDetails();
   await go((navigation) => navigation.navigate('prescription/send'));

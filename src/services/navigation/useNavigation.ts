@@ -9,7 +9,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { use, useMemo } from 'react';
-import type { Place, Places, PlainPlace } from '@/routes';
+import { type Place, type Places, type PlainPlace, stackOf } from '@/routes';
 
 type PlatformNavigation = NavigationProp<ParamListBase>;
 
@@ -30,10 +30,7 @@ export type Navigation = {
   /** Replaces the current route, in the nearest navigator that has the new one. */
   replace: (...target: Target) => void;
   getParam: (name: string) => unknown;
-  /**
-   * Returns to the route if it is open already, otherwise opens it. For a screen of another stack, name
-   * the stack, too: `navigate('more', { screen: 'more/my-cards' })`.
-   */
+  /** Returns to the route if it is open already, otherwise opens it, also in another stack. */
   navigate: (...target: Target) => void;
   /** Returns to the route if it is open already, otherwise replaces the current route by it. */
   returnTo: (...target: Target) => void;
@@ -63,16 +60,24 @@ export function useNavigation(): Navigation {
 function navigationOf(navigation: PlatformNavigation, routeParams?: object): Navigation {
   return {
     goBack: () => navigation.goBack(),
-    replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, fresh(params))),
+    replace: (...target) => {
+      const [name, params] = within(navigation, target);
+      navigation.dispatch(StackActions.replace(name, fresh(params)));
+    },
     getParam: (name) => Object.entries(routeParams ?? {}).find(([key]) => key === name)?.[1],
-    navigate: (...[name, params]) =>
-      navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true })),
+    navigate: (...target) => {
+      const [name, params] = within(navigation, target);
+      navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true }));
+    },
     returnTo: (...target) => {
       const { navigate, replace } = navigationOf(navigation);
       if (holds(navigation, target[0])) navigate(...target);
       else replace(...target);
     },
-    push: (...[name, params]) => navigation.dispatch(StackActions.push(name, fresh(params))),
+    push: (...target) => {
+      const [name, params] = within(navigation, target);
+      navigation.dispatch(StackActions.push(name, fresh(params)));
+    },
     update: (name, params) => {
       const route = navigation.getState().routes.findLast((one) => one.name === name);
       if (route) navigation.dispatch({ ...CommonActions.setParams(params), source: route.key });
@@ -88,6 +93,15 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
     isFocused: () => navigation.isFocused(),
   };
 }
+
+/** Navigators don't know the screens of other stacks. Such a screen is opened through its stack. */
+function within(navigation: PlatformNavigation, [screen, params]: Target): [string, object?] {
+  return isKnown(navigation, screen) ? [screen, params] : [stackOf(screen), { screen, params }];
+}
+
+const isKnown = (navigation: PlatformNavigation | undefined, name: string): boolean =>
+  navigation !== undefined &&
+  (navigation.getState().routeNames.includes(name) || isKnown(navigation.getParent(), name));
 
 /** Whether the route is open in the nearest navigator that has it. */
 function holds(navigation: PlatformNavigation | undefined, name: string): boolean {
