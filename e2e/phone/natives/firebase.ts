@@ -4,7 +4,6 @@ import { type Natives, quiet } from '.';
 /** Firebase's modules. They use the sandbox in place of Firebase. */
 export function firebaseModules(phone: Phone): Natives {
   const { device, network, stores } = phone;
-  const isIphone = phone.platform === 'ios';
   let defaults: Record<string, string> = {};
   let active: Record<string, string> = {};
 
@@ -97,13 +96,15 @@ export function firebaseModules(phone: Phone): Natives {
       },
       NativeRNFBTurboAnalytics: {
         async logEvent(name: string, parameters: object = {}) {
-          if (!isIphone && !isCountable(parameters))
-            phone.complain(`The event ${name} has no number`);
+          for (const [key, value] of Object.entries(parameters)) {
+            if (!isTaken(value))
+              phone.complain(`The event ${name} can't have ${value} as its ${key}`);
+          }
           device.report('event', { name, parameters });
         },
-        setUserId: async (id: string | null) => device.report('user-id', { id }),
-        setUserProperties: async (properties: object) =>
-          device.report('user-properties', { properties }),
+        setUserId: async (id: string | null) => device.report('user-id', { userId: id }),
+        setUserProperty: async (name: string, value: string | null) =>
+          device.report('user-properties', { properties: { [name]: value } }),
       },
       NativeRNFBTurboCrashlytics: {
         isCrashlyticsCollectionEnabled: true,
@@ -174,5 +175,8 @@ const options = {
   storageBucket: 'development.invalid',
 };
 
-const isCountable = (parameters: object) =>
-  Object.values(parameters).every((value) => typeof value !== 'number' || Number.isFinite(value));
+/** Whether the analytics take a value. They lose all others without an error. */
+const isTaken = (value: unknown) =>
+  typeof value === 'number'
+    ? Number.isFinite(value)
+    : typeof value === 'string' || typeof value === 'boolean';

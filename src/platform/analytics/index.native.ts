@@ -6,11 +6,11 @@ import {
   logLogin,
   logScreenView,
   setUserId,
-  setUserProperties,
+  setUserProperty,
 } from '@react-native-firebase/analytics';
 import type { Analytics } from './types';
 
-export type { EventParameters } from './types';
+export type { EventValue } from './types';
 
 export const analytics: Analytics = {
   logEvent: (name, parameters) =>
@@ -25,8 +25,12 @@ export const analytics: Analytics = {
       }),
     ),
   setUserId: (id) => report((service) => setUserId(service, id)),
-  setUserProperties: (properties) =>
-    report((service) => setUserProperties(service, toTexts(properties))),
+  setUserProperties(properties) {
+    // One by one, because on iPhones the library can't remove several at once.
+    for (const [name, value] of Object.entries(properties)) {
+      report((service) => setUserProperty(service, name, value == null ? null : String(value)));
+    }
+  },
 };
 
 /** Sends a report. The library throws for wrong values, and its promise fails if the service refuses. */
@@ -44,9 +48,3 @@ function warnOfRefusal(error: unknown): undefined {
 
 /** Replaces blanks, because the service accepts only letters, digits and underscores. */
 const withoutBlanks = (name: string) => name.replace(/\s+/g, '_');
-
-function toTexts(properties: Record<string, unknown>): Record<string, string | null> {
-  return Object.fromEntries(
-    Object.entries(properties).map(([name, value]) => [name, value == null ? null : String(value)]),
-  );
-}

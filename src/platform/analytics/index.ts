@@ -1,7 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Analytics } from './types';
 
-export type { EventParameters } from './types';
+export type { EventValue } from './types';
 
 export const analytics: Analytics = {
   logEvent: (name, parameters = {}) => simulatedDevice.report('event', { name, parameters }),
@@ -12,6 +12,6 @@ export const analytics: Analytics = {
       screen_name: name,
       ...(screenClass && { screen_class: screenClass }),
     }),
-  setUserId: (id) => simulatedDevice.report('user-id', { id }),
+  setUserId: (id) => simulatedDevice.report('user-id', { userId: id }),
   setUserProperties: (properties) => simulatedDevice.report('user-properties', { properties }),
 };

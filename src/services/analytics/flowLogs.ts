@@ -1,7 +1,7 @@
-import { crashLog } from '@/platform/crash-log';
 import { deviceInfo } from '@/platform/device-info';
 import { uuid } from '@/services/text';
-import { logEvent } from './log';
+import { logEvent, logLine } from './log';
+import { withoutCardNumbers } from './secrets';
 
 type Level = 'ERRO' | 'INFO' | 'WARN';
 
@@ -41,6 +41,7 @@ const traceId = uuid();
 const EVENT_TEXT_LIMIT = 100;
 
 function write(record: FlowLogRecord, flow: string): undefined {
-  crashLog.log(JSON.stringify(record));
-  logEvent(flow, { ...record, message: record.message.slice(0, EVENT_TEXT_LIMIT) });
+  logLine(JSON.stringify(record));
+  const message = withoutCardNumbers(record.message).slice(0, EVENT_TEXT_LIMIT);
+  logEvent(flow, { ...record, message });
 }

@@ -1,6 +1,6 @@
-export type { EventParameters } from '@/platform/analytics';
 export { useFlowLogs } from './flowLogs';
 export {
+  type EventParameters,
   eventNamed,
   logAppOpen,
   logEvent,

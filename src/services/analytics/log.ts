@@ -1,12 +1,26 @@
-import { analytics, type EventParameters } from '@/platform/analytics';
+import { analytics, type EventValue } from '@/platform/analytics';
 import { crashLog } from '@/platform/crash-log';
 import { onSessionReset } from '@/services/session-reset';
-import { withoutSecrets } from './secrets';
+import { withoutCardNumbers, withoutSecrets } from './secrets';
+
+export type EventParameters = Record<string, unknown>;
 
 /** Sends an event to the analytics service. Callers don't wait for it, and it never fails. */
 export function logEvent(name: string, parameters?: EventParameters): undefined {
-  analytics.logEvent(name, parameters && withoutSecrets(parameters));
+  analytics.logEvent(name, parameters && toEventValues(withoutSecrets(parameters)));
 }
+
+/** Writes lists and records as JSON, because the service takes none, and leaves out what has no value. */
+const toEventValues = (parameters: EventParameters): Record<string, EventValue> =>
+  Object.fromEntries(
+    Object.entries(parameters).flatMap(([name, value]) => {
+      if (value === undefined || value === null) return [];
+      return [[name, isPlain(value) ? value : JSON.stringify(value)]];
+    }),
+  );
+
+const isPlain = (value: unknown): value is EventValue =>
+  ['string', 'number', 'boolean'].includes(typeof value);
 
 export const logAppOpen = (): undefined => analytics.logAppOpen();
 
@@ -39,15 +53,22 @@ onSessionReset(() => {
   knownUser = undefined;
 });
 
+/** Writes a line to the crash log, for the next report. */
+export const logLine = (text: string): undefined => crashLog.log(withoutCardNumbers(text));
+
 /** Writes a text to the crash log, as a line and as an error that didn't end the app. */
 export function logMessage(text: string): undefined {
-  crashLog.log(text);
-  crashLog.recordError(new Error(text));
+  logLine(text);
+  reportFailure(new Error(text));
 }
 
 /** Reports a failure that didn't end the app to the crash log. */
-export const reportFailure = (failure: unknown): undefined =>
-  crashLog.recordError(failure instanceof Error ? failure : new Error(String(failure)));
+export function reportFailure(failure: unknown): undefined {
+  const { message, stack } = failure instanceof Error ? failure : new Error(String(failure));
+  const report = new Error(withoutCardNumbers(message));
+  report.stack = stack;
+  crashLog.recordError(report);
+}
 
 const logger = { logMessage };
 

@@ -14,11 +14,10 @@ test('leaves secrets out at any depth, and nothing else', () => {
 
 test('tells of card numbers only how they end', () => {
   const variables = '{"cardNumber":"6037990000001234"}';
-  expect(
-    withoutSecrets({ cardNumber: '6037990000001234', variables, at: '1893456000000' }),
-  ).toEqual({
+  const others = { at: '1893456000000', latitude: '-3.7261647269187894' };
+  expect(withoutSecrets({ cardNumber: '6037990000001234', variables, ...others })).toEqual({
     cardNumber: '•1234',
     variables: '{"cardNumber":"•1234"}',
-    at: '1893456000000',
+    ...others,
   });
 });

@@ -1,5 +1,4 @@
-import type { EventParameters } from '@/platform/analytics';
-import { eventNamed, logEvent } from './log';
+import { type EventParameters, eventNamed, logEvent } from './log';
 
 export const onLoginFailedNoTokenFound = eventNamed('handleLoginFailedNoTokenFound');
 export const onLoginFailedDecodedToken = eventNamed('handleLoginFailedDecodedToken');

@@ -208,7 +208,7 @@ describe('a second person on the same phone', () => {
     expect(await getItem('@viewedOnboarding')).toBe('true');
     expect(simulatedDevice.reports).toEqual(
       expect.arrayContaining([
-        expect.objectContaining({ kind: 'user-id', id: null }),
+        expect.objectContaining({ kind: 'user-id', userId: null }),
         expect.objectContaining({ kind: 'recorder', action: 'pause' }),
       ]),
     );

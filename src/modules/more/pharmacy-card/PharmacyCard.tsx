@@ -9,6 +9,7 @@ import type { PharmacyCardParams } from '@/routes/more';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { usePausedRecording } from '@/services/session-recording';
+import { version } from '@/settings';
 import { theme } from '@/theme';
 import { ClockCardContainer } from './ClockCardContainer';
 import { MemberChoice } from './MemberChoice';
@@ -68,7 +69,7 @@ function suggestReview() {
   logEvent('store_review_suggestion_view', {
     page_context: 'cartão',
     eligible: true,
-    app_version: deviceInfo.readableVersion,
+    app_version: version,
     platform: deviceInfo.platform,
   });
   void rateApp();

@@ -338,6 +338,6 @@ test("files lie under the signed-in person's CPF and card, and events don't tell
   expect(reports.find(({ kind }) => kind === 'upload')?.path).toMatch(
     /^\/52998224725\/111_prescription_\d+\.jpeg$/,
   );
-  expect(JSON.stringify(reports)).toMatch(/receita-api\/111_prescription_\d+\.jpeg"/);
+  expect(JSON.stringify(reports)).toMatch(/receita-api\/111_prescription_\d+\.jpeg\\+"/);
   expect(JSON.stringify(reports)).not.toContain('secret');
 });
