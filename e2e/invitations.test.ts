@@ -36,7 +36,16 @@ test('a dependent is invited after wrong data have been corrected, and the form 
   await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', status: 500 });
   await app.press('Enviar convite');
   await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
+  await app.press('Cancelar');
+  await app.press('Voltar');
+  await app.press('Continuar');
+  assert.equal(await app.field('E-mail').inputValue(), 'elisa@example.com');
+  await app.press('Continuar');
+  const held = await sandbox.hold({ operation: 'Beneficiary_updateDependent' });
   await app.press('Enviar convite');
+  await held.asked();
+  assert.equal(await app.control('Cancelar').isDisabled(), true);
+  await held.letGo();
   await app.sees('Convite enviado com sucesso!');
 
   await app.press('Entendi');

@@ -8,3 +8,4 @@ export {
   knownData,
   messageFor,
 } from './rules';
+export { withInvited } from './withInvited';

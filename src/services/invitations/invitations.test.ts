@@ -1,7 +1,14 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { NETWORK_REQUEST_FAILED } from '@/services/graphql';
-import { type InvitedField, isDataValid, isFieldValid, messageFor, refusalText } from '.';
+import {
+  type InvitedField,
+  isDataValid,
+  isFieldValid,
+  messageFor,
+  refusalText,
+  withInvited,
+} from '.';
 
 const holder = '529.982.247-25';
 const right = { cpf: '736.194.825-19', phone: '(11) 98701-0099', email: 'elisa@example.com' };
@@ -48,4 +55,24 @@ test.each([
   [new Error(NETWORK_REQUEST_FAILED), CONNECTION_ERROR],
 ])('the refusal %# is told by its fields', (failure, text) => {
   expect(refusalText(failure)).toBe(text);
+});
+
+test('changes only the invited dependents of the family', () => {
+  const [caio, elisa] = [
+    { id: '1', person: { shortName: 'CAIO' } },
+    { id: '2', person: { shortName: 'ELISA', identity: '0' } },
+  ];
+  const family = { person: { name: 'Regina' }, dependents: [caio, elisa] };
+  const { cpf: identity, phone, email } = right;
+  expect(withInvited(family, [{ id: '2', ...right }])).toEqual({
+    ...family,
+    dependents: [
+      caio,
+      {
+        id: '2',
+        person: { shortName: 'ELISA', identity, phones: [{ phone }], emails: [{ email }] },
+      },
+    ],
+  });
+  expect(withInvited(family, [{ id: '3', ...right }])).toBeUndefined();
 });

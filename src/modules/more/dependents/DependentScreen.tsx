@@ -4,18 +4,16 @@ import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import type { FamilyMember } from '@/records/beneficiary';
 import { formatUserCard, useBeneficiaryService } from '@/services/beneficiary';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { GoBack } from '../GoBack';
 import { DependentsItem } from './DependentsItem';
 import { SwipeCards } from './SwipeCards';
+import { useDependent } from './useDependent';
 
 /** Shows one dependent's data, with a button to invite them to the app. */
 export const DependentScreen = () => {
-  const given = useRoute<'more/dependent'>().params?.dependent;
-  const [{ beneficiary }] = useBeneficiaryService();
-  // An invitation may have changed the dependent's data since this screen was opened.
-  const dependent = beneficiary.dependents?.find((member) => member?.id === given?.id) ?? given;
+  const dependent = useDependent();
   return dependent ? <Dependent dependent={dependent} /> : <GoBack />;
 };
 

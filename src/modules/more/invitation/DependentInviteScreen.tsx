@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
@@ -13,11 +13,12 @@ import {
   knownData,
   messageFor,
 } from '@/services/invitations';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, shortName } from '@/services/text';
 import { theme } from '@/theme';
+import { useDependent } from '../dependents/useDependent';
 import { GoBack } from '../GoBack';
 import { InvitationField } from './InvitationField';
 import { SendDependentInviteBottomSheet } from './SendDependentInviteBottomSheet';
@@ -25,8 +26,8 @@ import { useInvitation } from './useInvitation';
 
 /** Asks the user to check a dependent's data, then invites the dependent to the app. */
 export const DependentInviteScreen = () => {
-  const dependent = useRoute<'more/dependent-invite'>().params?.dependent;
-  return dependent ? <InvitationForm dependent={dependent} /> : <GoBack />;
+  const dependent = useDependent();
+  return dependent ? <InvitationForm key={dependent.id} dependent={dependent} /> : <GoBack />;
 };
 
 const nothing: InvitedData = { cpf: '', phone: '', email: '' };
@@ -38,8 +39,6 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   const [data, setData] = useState(() => knownData(dependent));
   const [isAsking, setIsAsking] = useState(false);
   usePausedRecording();
-
-  useEffect(() => setData(knownData(dependent)), [dependent]);
 
   const holderCpf = beneficiary.person?.identity;
   const isValid = isDataValid(data, holderCpf);
@@ -98,7 +97,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
         isVisible={isAsking}
         onConfirm={() => isValid && void invite(data)}
         onCancel={close}
-        onClose={close}
+        onClose={isSending ? undefined : close}
         isDisabled={isSending}
       />
     </Page>

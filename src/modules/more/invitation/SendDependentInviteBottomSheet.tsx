@@ -11,7 +11,8 @@ interface SendDependentInviteBottomSheetProps {
   isVisible: boolean;
   onConfirm: () => void;
   onCancel: () => void;
-  onClose: () => void;
+  /** Undefined while the invitation is sent, so that the sheet stays until the answer. */
+  onClose?: () => void;
   isDisabled: boolean;
 }
 
@@ -45,7 +46,7 @@ export const SendDependentInviteBottomSheet = ({
         description="Certifique que todos os dados estão corretos antes de enviar."
         buttons={[
           { label: 'Enviar convite', disabled: isDisabled, onPress: onConfirm },
-          { label: 'Cancelar', variant: 'terciary', onPress: onCancel },
+          { label: 'Cancelar', variant: 'terciary', disabled: isDisabled, onPress: onCancel },
         ]}
       />
     </BottomSheet>

@@ -7,6 +7,7 @@ import {
   refusalText,
   sendInvitation,
   updateDependent,
+  withInvited,
 } from '@/services/invitations';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
@@ -17,18 +18,13 @@ export function useInvitation({ id }: FamilyMember, onInvited: () => void) {
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
   // The family's data may be loaded again during the requests.
   const family = useLatest(beneficiary);
-  const { addApiError, removeErrors } = useStatus();
+  const { addApiError } = useStatus();
 
   return useExclusive(async (typed: InvitedData) => {
-    removeErrors();
     try {
       const { person } = await updateDependent(client, String(id), typed);
-      saveBeneficiaryData({
-        ...family.current,
-        dependents: family.current.dependents?.map((member) =>
-          member?.id === id ? { ...member, person } : member,
-        ),
-      });
+      const updated = withInvited(family.current, [{ id: String(id), ...typed }]);
+      if (updated) saveBeneficiaryData(updated);
       await sendInvitation(
         client,
         person?.shortName ?? '',

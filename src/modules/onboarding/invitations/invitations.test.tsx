@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
-import { withInvited } from './useInvitations';
 
 const dependent = (id: string, name: string, identity: string, identityPatched: boolean) => ({
   id,
@@ -84,18 +83,4 @@ test('an e-mail address alone does not complete an invitation', async () => {
   await type('e-mail', 'elisa@example.com');
   expect(screen.getByRole('button', { name: 'CONCLUIR' })).toBeDisabled();
   expect(screen.getByText('Volte e complete os dados anteriores.')).toBeTruthy();
-});
-
-test('changes only the invited dependents of the family', () => {
-  const invite = { id: '25103', cpf: '736.194.825-19', phone: '(11) 98701-0099', email: 'e@x.com' };
-  const { dependents, ...holder } = withInvited(regina, [invite]) ?? {};
-  expect(holder).toEqual({ person: regina.person });
-  expect(dependents?.[0]).toBe(regina.dependents[0]);
-  expect(dependents?.[1]?.person).toEqual({
-    shortName: 'ELISA AZEVEDO',
-    identity: invite.cpf,
-    emails: [{ email: invite.email }],
-    phones: [{ phone: invite.phone }],
-  });
-  expect(withInvited(regina, [{ ...invite, id: '1' }])).toBeUndefined();
 });

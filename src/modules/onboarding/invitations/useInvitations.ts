@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { signOut } from '@/flows/sign-out';
 import type { LocalInvite } from '@/records/beneficiary';
 import { handleSentInvite, onSentInvitePress } from '@/services/analytics';
-import { type Beneficiary, useBeneficiaryService } from '@/services/beneficiary';
+import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
-import { refusalText, sendInvitation, updateDependent } from '@/services/invitations';
+import { refusalText, sendInvitation, updateDependent, withInvited } from '@/services/invitations';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
@@ -16,32 +16,33 @@ import { useLatest } from '@/services/timing';
 export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { addApiError, addSuccess, removeErrors } = useStatus();
+  const { addApiError, addSuccess } = useStatus();
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
   // The family may be loaded again while the requests have no answer yet.
   const family = useLatest(beneficiary);
 
   const invite = async (entry: LocalInvite) => {
+    let isUpdated = false;
     try {
       const { person } = await updateDependent(client, entry.id, entry);
+      isUpdated = true;
       await sendInvitation(client, person?.shortName ?? '', entry.email);
-      return { entry };
+      return { entry, isUpdated };
     } catch (failure) {
-      return { entry, failure };
+      return { entry, isUpdated, failure };
     }
   };
 
-  return useExclusive(async (invites: readonly LocalInvite[]) => {
-    removeErrors();
+  const inviteAll = async (invites: readonly LocalInvite[]) => {
     onSentInvitePress({
       message: 'Usuário clicou em enviar os convites.',
       invites: `Convites: ${invites.length}`,
     });
     const answers = await Promise.all(invites.map(invite));
     const refused = answers.filter((answer) => 'failure' in answer);
-    const sent = answers.filter((answer) => !('failure' in answer)).map(({ entry }) => entry);
-
-    const updated = withInvited(family.current, sent);
+    // Also if the invitation was refused: the next try must not write the old data back.
+    const accepted = answers.filter(({ isUpdated }) => isUpdated).map(({ entry }) => entry);
+    const updated = withInvited(family.current, accepted);
     if (!updated) {
       await signOut('welcome', navigation);
       return;
@@ -57,29 +58,6 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
     });
     if (navigation.isFocused()) navigation.navigate('onboarding/invites-sent');
     else addSuccess({ message: 'Convite devidamente enviado =)' });
-  });
-}
-
-/** The family with the typed data of the invited dependents. Undefined if one of them isn't in it. */
-export function withInvited(
-  family: Beneficiary,
-  invited: readonly LocalInvite[],
-): Beneficiary | undefined {
-  const dependents = family.dependents ?? [];
-  const isKnown = ({ id }: LocalInvite) =>
-    dependents.some((dependent) => Number(dependent?.id) === Number(id));
-  if (!invited.every(isKnown)) return undefined;
-
-  return {
-    ...family,
-    dependents: dependents.map((dependent) => {
-      const invite = invited.find(({ id }) => Number(id) === Number(dependent?.id));
-      if (!dependent || !invite) return dependent;
-      const { cpf, phone, email } = invite;
-      return {
-        ...dependent,
-        person: { ...dependent.person, identity: cpf, emails: [{ email }], phones: [{ phone }] },
-      };
-    }),
   };
+  return useExclusive(inviteAll, { lock: 'invitations' });
 }
