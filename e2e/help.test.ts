@@ -48,9 +48,11 @@ test('a message to support stays in the form until it has been accepted', async 
   assert.match(String(alert?.message), /: \n motivo$/);
 
   await app.press('Problemas com o cartão');
-  await sandbox.control('answer', { operation: 'Myprofile_createTicket', status: 500 });
-  await app.press('Enviar');
-  await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
+  for (const refusal of [{ status: 500 }, { data: { Myprofile_createTicket: null } }]) {
+    await sandbox.control('answer', { operation: 'Myprofile_createTicket', ...refusal });
+    await app.press('Enviar');
+    await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
+  }
   await app.press('Enviar');
   await app.sees('Tudo certo, abrimos um chamado.');
   await app.sees('Fale conosco');

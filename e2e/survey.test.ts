@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AppPage } from './AppPage';
-import { test } from './harness';
+import { goBack } from './goBack';
+import { androidTest, test } from './harness';
 import { openOldHome } from './openCards';
 import { signedIn } from './signIn';
 
@@ -61,3 +62,18 @@ test('the old home also shows the survey, and the last page leads to the new hom
   await app.sees('Bem-vindo a Tavelmira');
   await app.seesNo(/^Responda a nossa/);
 });
+
+androidTest(
+  'a person who leaves while the answers are sent still reads that they have arrived',
+  'iPhones have no back key',
+  async ({ app, sandbox }) => {
+    await signedIn(app, flavia);
+    const held = await sandbox.hold({ operation: 'NetPromoterScore_answerSurvey' });
+    await answer(app);
+    await held.asked();
+    await goBack({ app, sandbox });
+    await app.control('Mais opções.').waitFor();
+    await held.letGo();
+    await app.sees('Obrigado pela participação!');
+  },
+);

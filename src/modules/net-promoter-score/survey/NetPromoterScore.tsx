@@ -4,6 +4,7 @@ import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
 import { withoutGaps } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
+import { useStatus } from '@/services/status';
 import { useCurrentSurvey } from '../CurrentSurvey';
 import { useCustomerAvailableSurveys } from '../useCustomerAvailableSurveys';
 import { prepareSendNetPromoterScore, type SurveyValues } from './answers';
@@ -19,9 +20,10 @@ export const NetPromoterScore = () => {
   const { isFocused, navigate } = useNavigation();
   const { refetch } = useCustomerAvailableSurveys();
   const { sendAnswerSurvey } = useAnswerSurvey();
+  const { addSuccess } = useStatus();
   const questions = withoutGaps(survey.questions);
 
-  const [handleComplete, isSending] = useExclusive(async (values: SurveyValues) => {
+  const send = async (values: SurveyValues) => {
     const input = prepareSendNetPromoterScore({
       values,
       questions,
@@ -33,10 +35,12 @@ export const NetPromoterScore = () => {
     if (isAccepted) {
       refetch().catch(() => undefined);
       if (isFocused()) navigate(complete);
+      else addSuccess({ message: 'Obrigado pela participação!', isVorna: true });
     }
-    logEvent('resposta_nps', { nota_nps: JSON.stringify(values) });
+    logEvent('resposta_nps', { nota_nps: values });
     logScreenView(complete, complete);
-  });
+  };
+  const [handleComplete, isSending] = useExclusive(send, { lock: `survey-${survey.id}` });
 
   return <SurveyPage questions={questions} isSending={isSending} onSend={handleComplete} />;
 };

@@ -20,22 +20,24 @@ export const ContactForm = () => {
   const { goBack, isFocused } = useNavigation();
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
-  const { addSuccess, addError, removeErrors } = useStatus();
+  const { addSuccess, addError } = useStatus();
   const { motives, hasFailed, reload } = useMotives();
 
-  const [send, isSending] = useExclusive(async ({ message, motive }: Ticket) => {
-    removeErrors();
+  const sendTicket = async ({ message, motive }: Ticket) => {
     const cardNumber = beneficiary.activeCard?.number;
     try {
       const newTicket = { beneficiary: { cardNumber }, message, motiveId: motive };
-      await client.mutate({ mutation: MUTATION_CRETE_TICKET, variables: { newTicket } });
+      const variables = { newTicket };
+      const { data } = await client.mutate({ mutation: MUTATION_CRETE_TICKET, variables });
+      if (!data?.Myprofile_createTicket) throw new Error('No ticket came back');
     } catch {
       addError({ message: GENERAL_ERROR });
       return;
     }
     if (isFocused()) goBack();
     addSuccess({ message: 'Tudo certo, abrimos um chamado.' });
-  });
+  };
+  const [send, isSending] = useExclusive(sendTicket, { lock: 'support-ticket' });
 
   if (hasFailed) {
     return <LoadFailure text="Não foi possível carregar os assuntos." onRetry={reload} />;
