@@ -9,7 +9,7 @@ import {
   withSymbolsUpload,
 } from './native/firebase';
 import { withOtherApps } from './native/otherApps';
-import { withRootComponentName, withStartForMessages } from './native/start';
+import { withNewestIntent, withRootComponentName, withStartForMessages } from './native/start';
 import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
 import {
@@ -143,6 +143,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     withSymbolsUpload,
     withNotificationIcon,
     withRootComponentName,
+    withNewestIntent,
     withStartForMessages,
     withOtherApps,
   ].reduce((changed, plugin) => plugin(changed), app);

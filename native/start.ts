@@ -19,6 +19,24 @@ export const withRootComponentName: ConfigPlugin = (config) =>
   );
 
 /**
+ * Lets the activity keep the newest intent. If Android has ended the app but still lists it among the
+ * recent apps, it starts the app with the old intent and then hands over the intent of the pressed
+ * message. Firebase reads the message from the intent that the activity has kept.
+ */
+export const withNewestIntent: ConfigPlugin = (config) =>
+  withMainActivity(config, (activity) => {
+    const creation = '  override fun onCreate(savedInstanceState: Bundle?) {\n';
+    const handover = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`;
+    replace(activity.modResults, creation, handover + creation);
+    return activity;
+  });
+
+/**
  * Runs the app's code when a push message starts the iPhone app in the background. Expo starts the code
  * only with the first scene, which may come much later, and Firebase drops the message after 25 seconds.
  */

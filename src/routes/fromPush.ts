@@ -19,10 +19,10 @@ export const FROM_PUSH: {
     'home-vorna-benefits/main': true,
     'more/main': true,
     pharmacy: false,
-    // Messages open the same screen in its own stack.
-    'vorna-benefits-v2/main': false,
+    'vorna-benefits-v2/main': true,
   },
-  'vorna-benefits-v2': { 'vorna-benefits-v2/main': true },
+  // Messages open the same screen as a tab of the home.
+  'vorna-benefits-v2': { 'vorna-benefits-v2/main': false },
   home: {
     'home/main': true,
     'extract/main': true,

@@ -14,7 +14,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
   const [{ data }, { updateProfileInNextLaunch }] = useProfileService();
   const profileId = data.profile?.id;
   const { removeUser } = useSavedUsersEffects();
-  const { goBack, navigate, reset, isFocused } = useNavigation();
+  const { goBack, replace, reset, isFocused } = useNavigation();
 
   return useMemo(() => {
     // The password has already been changed, so a failure here must not be shown as a failed change.
@@ -61,7 +61,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
             await updateProfileInNextLaunch();
             // A person who has gone back meanwhile only gets a message.
             if (!isVorna && isFocused()) {
-              navigate('profile/email-sent', { email: answer.changeEmail.pendingEmail });
+              replace('profile/email-sent', { email: answer.changeEmail.pendingEmail });
               return;
             }
             progress.showSuccess(
@@ -80,7 +80,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
     removeUser,
     updateProfileInNextLaunch,
     goBack,
-    navigate,
+    replace,
     reset,
     isFocused,
   ]);

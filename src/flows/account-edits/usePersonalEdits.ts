@@ -13,7 +13,7 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
   // The person's data may be loaded again during the edit.
   const latest = useLatest(state.beneficiary);
   const [, { updateProfileInNextLaunch }] = useProfileService();
-  const { goBack, navigate, isFocused } = useNavigation();
+  const { goBack, returnTo, isFocused } = useNavigation();
 
   return useMemo(() => {
     const show = async (changes: Beneficiary['person'], message: string) => {
@@ -23,8 +23,8 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
       progress.showSuccess(message);
       // If the user has opened another screen during the edit, that screen stays.
       if (!isFocused()) return;
-      goBack();
-      if (!isVorna) navigate('profile/personal-info');
+      if (isVorna) goBack();
+      else returnTo('profile/personal-info');
     };
 
     const run = (edit: () => Promise<void>) =>
@@ -70,7 +70,7 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
     saveBeneficiaryData,
     updateProfileInNextLaunch,
     goBack,
-    navigate,
+    returnTo,
     isFocused,
   ]);
 };

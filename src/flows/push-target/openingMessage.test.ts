@@ -21,6 +21,7 @@ const openWith = (data?: PushMessage['data']) => {
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue(message);
   readOpeningMessage();
 };
+beforeEach(() => localStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, PushMessage['data'], object | null]>([
@@ -39,6 +40,11 @@ test.each<[string, PushMessage['data'], object | null]>([
     'a tab of the home',
     { screen: 'more/main' },
     { name: 'home-vorna-benefits', params: { screen: 'more/main' } },
+  ],
+  [
+    'the benefits',
+    { screen: 'vorna-benefits-v2/main' },
+    { name: 'home-vorna-benefits', params: { screen: 'vorna-benefits-v2/main' } },
   ],
   ['a link', { screen: 'NO_ROUTE', link: 'https://a' }, presentation('https://a')],
   ['a link that is no page', { link: 'javascript:alert(1)' }, presentation('javascript:alert(1)')],
@@ -68,6 +74,10 @@ test('the message waits for the person of its card, and is used once', async () 
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue(null);
   readOpeningMessage();
   expect(await takeOpeningTarget('of Ana')).toBeDefined();
+  expect(await takeOpeningTarget('of Ana')).toBeUndefined();
+
+  // Android returns it again at the next start from the recent apps.
+  openWith({ screen: 'NO_ROUTE', cardNumber: 'of Ana' });
   expect(await takeOpeningTarget('of Ana')).toBeUndefined();
 });
 

@@ -1,11 +1,16 @@
 import { pushMessaging } from '@/platform/push-messaging';
 import type { PushMessage } from '@/records/pushMessage';
 import type { PushTarget } from '@/routes';
+import { getItem, setItem } from '@/services/storage';
 import { within } from '@/services/timing';
 import { getInAppState } from './inAppState';
 
 /** The phone usually gives the message at once. After this time the app goes on without it. */
 const PATIENCE = 3_000;
+
+/** Stores the ids of the messages that were used last. Sign-outs keep this entry. */
+const USED = 'opening_messages_used';
+const IDS_KEPT = 20;
 
 /** The message whose notification opened the app. Undefined once it has been used. */
 let message: Promise<PushMessage | null | undefined> | undefined;
@@ -29,5 +34,22 @@ export async function takeOpeningTarget(
   const addressee = notification?.data?.cardNumber;
   if (addressee && addressee !== cardNumber) return undefined;
   message = undefined;
+  if (await wasUsed(notification?.messageId)) return undefined;
   return getInAppState({ notification, isVorna: true }).routes[0].params.params;
+}
+
+/**
+ * Whether the message was used at an earlier start; stores that it is used now. Android gives the same
+ * message again whenever the app is started from the recent apps.
+ */
+async function wasUsed(messageId: string | undefined): Promise<boolean> {
+  if (!messageId) return false;
+  try {
+    const used = (await getItem(USED))?.split(' ') ?? [];
+    if (used.includes(messageId)) return true;
+    await setItem(USED, [messageId, ...used].slice(0, IDS_KEPT).join(' '));
+  } catch {
+    // It's better to open a message twice than never.
+  }
+  return false;
 }

@@ -11,7 +11,7 @@ import { useFavourites } from './useFavourites';
 
 /** The favourites of the active card, in the old interface. */
 export const Favorites = () => {
-  const { navigate } = useNavigation();
+  const { returnTo } = useNavigation();
   const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites();
   return (
     <Screen fullScreen bgcolor={theme.palette.background.greyLight}>
@@ -21,7 +21,7 @@ export const Favorites = () => {
           back
           label="Farmácias favoritas"
           accessibilityLabel="voltar"
-          customizedBack={() => navigate('authorized-network/map')}
+          customizedBack={() => returnTo('authorized-network/map')}
         />
       </Box>
       {hasFailed && establishments.length === 0 ? (

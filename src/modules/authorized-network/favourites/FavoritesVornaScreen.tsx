@@ -11,9 +11,9 @@ import { useFavourites } from './useFavourites';
 
 /** The favourites of the active card, in the new interface. */
 export const FavoritesVornaScreen = () => {
-  const { navigate } = useNavigation();
+  const { returnTo } = useNavigation();
   const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites();
-  const leave = () => navigate('authorized-network/map-vorna');
+  const leave = () => returnTo('authorized-network/map-vorna');
 
   if (hasFailed && establishments.length === 0) {
     return (

@@ -7,7 +7,7 @@ import { useNavigation, useRoute } from '@/services/navigation';
 /** Tells the user to confirm the new e-mail address. */
 export const EmailSentMessage = () => {
   const { email } = useRoute<'profile/email-sent'>().params ?? {};
-  const { navigate } = useNavigation();
+  const { returnTo } = useNavigation();
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <StatusBar hidden />
@@ -20,7 +20,7 @@ export const EmailSentMessage = () => {
         color="primary"
         size="large"
         fullWidth
-        onPress={() => navigate('profile/personal-info')}
+        onPress={() => returnTo('profile/personal-info')}
       >
         OK, ENTENDI
       </TheButton>
