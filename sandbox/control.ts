@@ -107,8 +107,11 @@ export const controlRoutes: Route[] = [
       const { events, waiting } = world;
       const message: PushMessage = { messageId, ...rest };
       if (when === 'foreground') events.emit('push', message);
-      else if (when === 'background') waiting.background.push(message);
-      else waiting.opening = message;
+      else if (when === 'opens') waiting.opening = message;
+      else {
+        waiting.background.push(message);
+        events.emit('background');
+      }
     },
   ),
 

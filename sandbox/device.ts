@@ -23,17 +23,23 @@ function sendNews({ response, headers }: Request, world: World): void {
 
   // When a browser connects again, it names the last news that it got. A start of the app has none.
   const isStart = headers['last-event-id'] === undefined;
-  tell({ state: world.device, stored: takeStored(world), ...(isStart && takeMessages(waiting)) });
+  tell({
+    state: world.device,
+    stored: takeStored(world),
+    ...takeBackground(waiting),
+    ...(isStart && { openingMessage: takeOpening(waiting) }),
+  });
 
   const onState = () => tell({ state: world.device });
   const onStored = () => tell({ stored: takeStored(world) });
   const onPush = (message: DeviceNews['message']) => tell({ message });
+  const onBackground = () => tell(takeBackground(waiting));
   const onPress = (pressed: DeviceNews['pressed']) => tell({ pressed });
   events.on('device', onState).on('reset', onState).on('stored', onStored);
-  events.on('push', onPush).on('press', onPress);
+  events.on('push', onPush).on('background', onBackground).on('press', onPress);
   response.once('close', () => {
     events.off('device', onState).off('reset', onState).off('stored', onStored);
-    events.off('push', onPush).off('press', onPress);
+    events.off('push', onPush).off('background', onBackground).off('press', onPress);
   });
 
   function tell(news: DeviceNews) {
@@ -48,11 +54,16 @@ function takeStored({ waiting }: World): DeviceNews['stored'] {
   return stored;
 }
 
-function takeMessages(waiting: World['waiting']): DeviceNews {
-  const { background, opening } = waiting;
+function takeBackground(waiting: World['waiting']): DeviceNews {
+  const { background } = waiting;
   waiting.background = [];
+  return { backgroundMessages: background };
+}
+
+function takeOpening(waiting: World['waiting']): DeviceNews['openingMessage'] {
+  const { opening } = waiting;
   waiting.opening = null;
-  return { backgroundMessages: background, openingMessage: opening ?? undefined };
+  return opening ?? undefined;
 }
 
 function reportsIn(body: Buffer): DeviceReport[] {

@@ -1,9 +1,26 @@
+import { randomUUID } from 'node:crypto';
 import { HttpError, type Route } from './router';
 import type { World } from './world';
 
-/** Remote configuration, file storage and document store. Events and crashes come through device.ts. */
+/**
+ * Remote configuration, messaging tokens, file storage and document store. Events and crashes come
+ * through device.ts.
+ */
 export const firebaseRoutes: Route[] = [
   { method: 'GET', path: '/device/config', handle: (_, { config }) => ({ body: config }) },
+  {
+    method: 'POST',
+    path: '/device/messaging-token',
+    handle: (_, { messagingToken }) => ({ body: { token: messagingToken } }),
+  },
+  {
+    method: 'DELETE',
+    path: '/device/messaging-token/:token',
+    handle({ params }, world) {
+      if (params.token === world.messagingToken) world.messagingToken = randomUUID();
+      return { status: 204 };
+    },
+  },
   {
     method: 'PUT',
     path: '/device/storage/*',

@@ -24,6 +24,8 @@ export interface World {
   consents: Map<string, Set<string>>;
   /** The remote configuration. Every value is a text, as in the real service. */
   config: Record<string, string>;
+  /** The phone's messaging token. Messages for any other token are lost. */
+  messagingToken: string;
   /** The files that the app has uploaded to the cloud storage, by path. */
   files: Map<string, { type: string; content: Buffer }>;
   /** The results of the next facial checks. */
@@ -36,8 +38,9 @@ export interface World {
   waiting: {
     /** Entries to write into the phone's key-value store. Null removes an entry. */
     stored: Record<string, string | null>;
-    /** Push messages for the next start of the app: earlier ones, and the one that opens the app. */
+    /** Push messages that come while the app is in the background or closed. */
     background: PushMessage[];
+    /** The push message that opens the app at its next start. */
     opening: PushMessage | null;
   };
   /** Answers that a test or a developer has planned. */
@@ -64,6 +67,8 @@ interface WorldEvents {
   press: [key: 'back'];
   /** A push message arrives while the app is open. */
   push: [message: PushMessage];
+  /** `world.waiting.background` has a new message. */
+  background: [];
   /** A facial check has its result, which has to be sent over the socket. */
   liveness: [session: LivenessSession];
 }
@@ -114,6 +119,7 @@ const freshState = (
     ),
   ),
   config: remoteConfig(origin),
+  messagingToken: 'simulated-device-token',
   files: new Map(),
   liveness: { result: 'approved', by: 'socket' },
   livenessSessions: new Map(),

@@ -26,7 +26,7 @@ export class AppRun {
     this.engine.run(phone.build.script);
   }
 
-  /** Gives the app a message before it shows anything. */
+  /** Gives the app a message while the person doesn't use it, or before it shows anything. */
   async receiveInBackground(message: PushMessage): Promise<void> {
     if (this.phone.platform === 'ios')
       this.emit('rnfb_messaging_message_received_background', message);

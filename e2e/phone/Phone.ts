@@ -43,8 +43,13 @@ export class Phone {
   readonly stores = new Stores();
   app?: AppRun;
   state: 'active' | 'background' = 'active';
-  private pressing = Promise.resolve();
-  private opening?: DeviceNews['openingMessage'];
+  /** The token by which push messages reach the phone. It stays when the app ends. */
+  messagingToken?: string;
+  /** Ends when the app has got all presses and messages. */
+  private reacting = Promise.resolve();
+  private opening: DeviceNews['openingMessage'] | null = null;
+  /** The message that opened the app at its first start, or null. Undefined before that start. */
+  private firstOpening?: DeviceNews['openingMessage'] | null;
 
   constructor(
     readonly build: PhoneBuild,
@@ -75,9 +80,13 @@ export class Phone {
   /** Starts the app. If it is running, ends it first. */
   async start(): Promise<void> {
     this.app?.end();
+    this.app = undefined;
     this.clock.clear();
-    const { backgroundMessages = [], openingMessage } = await this.device.connect();
-    this.opening = openingMessage;
+    const { backgroundMessages = [], openingMessage = null } = await this.device.connect();
+    this.firstOpening ??= openingMessage;
+    // Android keeps the app among the recent apps, together with the message that first opened it.
+    const kept = this.platform === 'android' ? this.firstOpening : null;
+    this.opening = openingMessage ?? kept;
     this.app = new AppRun(this);
     for (const message of backgroundMessages) await this.app.receiveInBackground(message);
     this.app.show();
@@ -86,7 +95,7 @@ export class Phone {
   /** Waits until the app has received all changes that the test has made to the phone. */
   async hear(): Promise<void> {
     await this.device.hear();
-    await this.pressing;
+    await this.reacting;
   }
 
   /** Moves the app to the background or to the front. */
@@ -99,8 +108,8 @@ export class Phone {
 
   /** Gives the message whose notification opened the app. Gives it only once, as real phones do. */
   takeOpeningMessage(): DeviceNews['openingMessage'] | null {
-    const { opening = null } = this;
-    this.opening = undefined;
+    const { opening } = this;
+    this.opening = null;
     return opening;
   }
 
@@ -119,11 +128,19 @@ export class Phone {
     this.network.close();
   }
 
-  private receive({ state, stored = {}, message, pressed }: DeviceNews): void {
+  private receive({ state, stored = {}, pressed, ...messages }: DeviceNews): void {
+    const { message, backgroundMessages = [] } = messages;
+    const { app } = this;
     for (const [name, value] of Object.entries(stored)) this.stores.put(name, value);
     if (state) this.network.tell();
     if (message) this.emit('rnfb_messaging_message_received', message);
-    if (pressed) this.pressing = this.pressing.then(() => this.pressBackKey());
+    // While the app is closed, `start` hands over these messages.
+    if (app) for (const each of backgroundMessages) this.react(() => app.receiveInBackground(each));
+    if (pressed) this.react(() => this.pressBackKey());
+  }
+
+  private react(action: () => Promise<void>): void {
+    this.reacting = this.reacting.then(action);
   }
 
   /** Presses Android's back key once the screen has stopped moving, as a person does. */

@@ -28,8 +28,10 @@ export const pushRoutes: Route[] = [
       const device = jsonBody(request);
       const problem = problemOf(device);
       if (problem) throw new HttpError(400, problem, refusal(problem));
-      for (const message of messagesFor(String(device.card), world)) {
-        world.events.emit('push', message);
+      if (device.deviceId === world.messagingToken) {
+        for (const message of messagesFor(String(device.card), world)) {
+          world.events.emit('push', message);
+        }
       }
       return { status: 201, body: { registered: true } };
     },

@@ -3,10 +3,8 @@ import { GeneralError } from '@/components/GeneralError';
 import { SafeArea } from '@/components/Screen';
 import { splashScreen } from '@/platform/splash-screen';
 import { FirebaseApp } from '@/services/firebase';
-import { saveNotification } from '@/services/notifications';
 import { within } from '@/services/timing';
 import { AppNavigator } from './AppNavigator';
-import { drainBackgroundNotifications } from './backgroundQueue';
 import { requestPushPermission } from './requestPushPermission';
 import { SharedContexts } from './SharedContexts';
 import { Splash } from './Splash';
@@ -31,9 +29,7 @@ export const AppContainer = () => {
     let isGone = false;
     const finish = (next: AppLoadState) => {
       if (isGone) return;
-      // Must run before the session's provider is mounted, because the provider empties the store first.
-      if (next === 'LOADED') drainBackgroundNotifications(saveNotification);
-      else splashScreen.hide();
+      if (next === 'ERROR') splashScreen.hide();
       setState(next);
     };
     within(LOAD_LIMIT, new FirebaseApp().load()).then(

@@ -6,10 +6,12 @@ import { BeneficiaryContextProvider } from '@/services/beneficiary';
 import { NotificationsStateProvider, saveNotification } from '@/services/notifications';
 import { ProfileContextProvider } from '@/services/profile';
 import { AuthenticationContextProvider } from '@/services/session';
+import { receiveBackgroundNotifications } from './backgroundQueue';
 
 /** The providers of the state that the screens share, the outermost first. */
 export const SharedContexts = ({ children }: PropsWithChildren) => {
   useEffect(() => pushMessaging.onMessage(saveNotification), []);
+  useEffect(() => receiveBackgroundNotifications(saveNotification), []);
   return (
     <NotificationsStateProvider>
       <AuthenticationContextProvider>

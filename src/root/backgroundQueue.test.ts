@@ -1,5 +1,9 @@
 import { getItem, setItem } from '@/services/storage';
-import { drainBackgroundNotifications, enqueueBackgroundNotification } from './backgroundQueue';
+import {
+  drainBackgroundNotifications,
+  enqueueBackgroundNotification,
+  receiveBackgroundNotifications,
+} from './backgroundQueue';
 
 const KEY = '@notifications_queue_v1';
 
@@ -23,6 +27,17 @@ test('a message that comes while the queue is emptied waits for the next time', 
   ]);
   expect(taken).toMatchObject([{ messageId: 'first' }]);
   expect(await drainBackgroundNotifications()).toMatchObject([{ messageId: 'second' }]);
+});
+
+test('the running app gets stored messages, then each new one', async () => {
+  const received: (string | undefined)[] = [];
+  await enqueueBackgroundNotification({ messageId: 'stored' });
+  const stop = receiveBackgroundNotifications(async ({ messageId }) => received.push(messageId));
+  await enqueueBackgroundNotification({ messageId: 'new' });
+  stop();
+  await enqueueBackgroundNotification({ messageId: 'later' });
+  expect(received).toEqual(['stored', 'new']);
+  expect(await drainBackgroundNotifications()).toMatchObject([{ messageId: 'later' }]);
 });
 
 test('one message that cannot be handed on does not hold up the others', async () => {

@@ -1,7 +1,7 @@
 import type { PushMessage } from '@/platform/push-messaging';
 import { getItem, removeItem, setItem } from '@/services/storage';
 
-/** A push message that came while the app was closed, kept until the next start. */
+/** A push message that came while the app was in the background or closed, kept until the app runs. */
 type QueuedNotification = {
   uuid?: string;
   messageId?: string;
@@ -10,24 +10,41 @@ type QueuedNotification = {
   receivedAt: number;
 };
 
+type Receiver = (record: QueuedNotification) => Promise<unknown>;
+
+/** Sign-outs keep this entry. */
 const KEY = '@notifications_queue_v1';
 const CAPACITY = 50;
 
-/** Stores the message. If the store fails, the message is lost without an error. */
-export const enqueueBackgroundNotification = (message?: PushMessage | null): Promise<void> =>
-  inTurn(async () => {
+/** Gets the messages while the app runs. */
+let receiver: Receiver | undefined;
+
+/** Stores the message until the app runs. If the store fails, the message is lost without an error. */
+export async function enqueueBackgroundNotification(message?: PushMessage | null): Promise<void> {
+  await inTurn(async () => {
     const record = normalizeNotification(message);
     if (!record) return;
     const queue = [...toList(await getItem(KEY)), record];
     await setItem(KEY, JSON.stringify(queue.slice(-CAPACITY)));
   }).catch(() => undefined);
+  if (receiver) await drainBackgroundNotifications(receiver);
+}
 
 /**
- * Empties the queue and passes on its messages, the oldest first. Its first request to the store is the
- * read, so that the messages are read before the app's start deletes them.
+ * Passes on the stored messages, and from now on each new message at once. Gives a function that ends
+ * this.
  */
+export function receiveBackgroundNotifications(handler: Receiver): () => void {
+  receiver = handler;
+  void drainBackgroundNotifications(handler);
+  return () => {
+    receiver = undefined;
+  };
+}
+
+/** Empties the queue and passes on its messages, the oldest first. */
 export async function drainBackgroundNotifications(
-  handler?: (record: QueuedNotification) => Promise<unknown>,
+  handler?: Receiver,
 ): Promise<QueuedNotification[]> {
   const queue = await inTurn(take).catch(() => []);
   if (!handler) return queue;

@@ -21,12 +21,21 @@ export function firebaseModules(phone: Phone): Natives {
     };
     return { result, constants };
   };
+  const tokens = `${phone.sandbox}/device/messaging-token`;
   const messages = {
     getInitialNotification: async () => phone.takeOpeningMessage(),
     hasPermission: async () => (device.state.permissions === 'grant' ? 1 : 0),
     requestPermission: async () => (device.state.permissions === 'grant' ? 1 : 0),
-    getToken: async () => 'simulated-device-token',
-    deleteToken: async () => device.report('push-token-deleted'),
+    // Once there is a token, it is known without a connection. Deleting it always needs one.
+    async getToken() {
+      phone.messagingToken ??= (await (await send(tokens, { method: 'POST' })).json()).token;
+      return phone.messagingToken;
+    },
+    async deleteToken() {
+      if (!phone.messagingToken) return;
+      await send(`${tokens}/${phone.messagingToken}`, { method: 'DELETE' });
+      phone.messagingToken = undefined;
+    },
     ...quiet('completeNotificationProcessing signalBackgroundMessageHandlerSet'),
   };
   const send = async (address: string, init?: Parameters<typeof fetch>[1]) => {

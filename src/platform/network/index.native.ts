@@ -1,30 +1,24 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { isAirplaneModeEnabledAsync } from 'expo-network';
 import { Platform } from 'react-native';
-import type { Network, NetworkState, ReachabilityProbe } from './types';
+import { settings } from '@/settings';
+import type { Network, NetworkState } from './types';
 
-export type { NetworkState, ReachabilityProbe } from './types';
+// Runs before anybody listens, because it removes all listeners.
+NetInfo.configure({
+  reachabilityUrl: settings.CONNECTIVITY_PROBE_URL,
+  reachabilityMethod: 'GET',
+  reachabilityTest: async ({ status }) => status === 204,
+  reachabilityLongTimeout: 60_000,
+  reachabilityShortTimeout: 5_000,
+  reachabilityRequestTimeout: 15_000,
+});
 
 export const network: Network = {
-  configure(probe) {
-    // `configure` removes all listeners, so it is called only for a new probe.
-    if (probe === configured) return;
-    configured = probe;
-    NetInfo.configure({
-      reachabilityUrl: probe.url,
-      reachabilityMethod: 'GET',
-      reachabilityTest: async (answer) => answer.status === probe.status,
-      reachabilityLongTimeout: probe.reachableInterval,
-      reachabilityShortTimeout: probe.unreachableInterval,
-      reachabilityRequestTimeout: probe.timeout,
-    });
-  },
   getState: async () => toState(await NetInfo.fetch()),
   isInAirplaneMode: async () => Platform.OS === 'android' && isAirplaneModeEnabledAsync(),
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(toState(state))),
 };
-
-let configured: ReachabilityProbe | undefined;
 
 function toState({ isConnected, isInternetReachable }: NetInfoState): NetworkState {
   return { isConnected, isInternetReachable };

@@ -1,11 +1,7 @@
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Network, NetworkState } from './types';
 
-export type { ReachabilityProbe } from './types';
-
 export const network: Network = {
-  // Browsers check the connection by themselves.
-  configure() {},
   async getState() {
     const { online } = await simulatedDevice.getState();
     return toState(online && (globalThis.navigator?.onLine ?? true));

@@ -1,4 +1,5 @@
 import { simulatedDevice } from '@/platform/simulated-device';
+import { deviceSimulatorUrl } from '@/settings';
 import type { PushMessaging } from './types';
 
 export type { PushMessage } from './types';
@@ -10,32 +11,36 @@ export const pushMessaging: PushMessaging = {
   },
   requestPermission: () => pushMessaging.getPermission(),
   requestSystemPermission: async () => undefined,
+
   async getToken() {
-    await simulatedDevice.ready();
-    await handled;
-    return 'simulated-device-token';
+    if (!deviceSimulatorUrl) return 'simulated-device-token';
+    const answer = await fetch(tokens, { method: 'POST' });
+    return (await answer.json()).token;
   },
+
   async deleteToken() {
-    const { online } = await simulatedDevice.getState();
-    if (!online) throw new Error('SERVICE_NOT_AVAILABLE');
-    simulatedDevice.report('push-token-deleted');
+    if (!deviceSimulatorUrl) return;
+    await fetch(`${tokens}/${await pushMessaging.getToken()}`, { method: 'DELETE' });
   },
-  // The token of the simulated phone never changes.
+
+  // The sandbox never changes the token by itself.
   onTokenRefresh: () => () => undefined,
+
   onMessage(listener) {
     return simulatedDevice.subscribe(({ message }) => {
       if (message) listener(message);
     });
   },
+
   setBackgroundHandler(handler) {
-    handled = simulatedDevice.ready().then(async ({ backgroundMessages = [] }) => {
-      for (const message of backgroundMessages) await handler(message);
+    simulatedDevice.subscribe(({ backgroundMessages = [] }) => {
+      for (const message of backgroundMessages) void handler(message);
     });
   },
+
   async getOpeningMessage() {
     return (await simulatedDevice.ready()).openingMessage ?? null;
   },
 };
 
-/** Completes when the background handler has dealt with the messages that came before the app opened. */
-let handled: Promise<void> | undefined;
+const tokens = `${deviceSimulatorUrl}/messaging-token`;

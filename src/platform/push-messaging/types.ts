@@ -16,7 +16,10 @@ export type PushMessaging = {
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Messages that arrive while the app is open. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  /** Handles messages that arrive while the app is closed. Must be set before the app shows anything. */
+  /**
+   * Handles messages that arrive while the app is in the background or closed. Must be set before the app
+   * shows anything.
+   */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
   /** Gives the message whose notification the user pressed to open the app. */
   getOpeningMessage(): Promise<PushMessage | null>;

@@ -53,7 +53,7 @@ export type DeviceNews = {
   pressed?: 'back';
   /** A message that arrives while the app is open. */
   message?: PushMessage;
-  /** Messages that arrived while the app was closed. */
+  /** Messages that arrive while the app is in the background, or that arrived while it was closed. */
   backgroundMessages?: PushMessage[];
   /** The message that opened the app. */
   openingMessage?: PushMessage;

@@ -2,8 +2,7 @@ import { deviceInfo } from '@/platform/device-info';
 import { inAppMessages } from '@/platform/in-app-messages';
 import { pushMessaging } from '@/platform/push-messaging';
 import { remoteConfig } from '@/platform/remote-config';
-import { getMessagingToken } from '@/services/push/messagingToken';
-import { setItem } from '@/services/storage';
+import { loadMessagingToken } from '@/services/push/messagingToken';
 import { remoteConfigDefaults } from './defaults';
 import { getRemoteConfig, getRemoteConfigInvalidateCache } from './remoteValues';
 import { type FileOwner, uploadBytes, uploadFile } from './uploads';
@@ -30,21 +29,8 @@ export class FirebaseApp {
     return inAppMessages.setSuppressed(isSuppressed);
   }
 
-  /** Stores the phone's messaging token, also when it changes. Stores "error" if there is no token. */
-  async loadCloudMessaging() {
-    let isKnown = false;
-    const keep = (token: string) => {
-      isKnown = true;
-      keepToken(token);
-    };
-    try {
-      stopFollowingToken?.();
-      // A newly installed app on iOS gets its token a moment later.
-      stopFollowingToken = pushMessaging.onTokenRefresh(keep);
-      keep(await getMessagingToken());
-    } catch {
-      if (!isKnown) keepToken('error');
-    }
+  loadCloudMessaging() {
+    return loadMessagingToken();
   }
 
   remoteConfigDefaults() {
@@ -74,9 +60,3 @@ export class FirebaseApp {
     return uploadBytes(bytes, fileName, beneficiary, folder);
   }
 }
-
-let stopFollowingToken: (() => void) | undefined;
-
-const keepToken = (token: string) => {
-  setItem('fcm_token', token).catch(() => undefined);
-};

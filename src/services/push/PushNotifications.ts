@@ -3,24 +3,45 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import dayjs from 'dayjs';
 import { deviceInfo } from '@/platform/device-info';
 import type { BeneficiaryProfile } from '@/records/beneficiary';
+import { onSessionReset } from '@/services/session-reset';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { Device } from './Device';
+import { onMessagingToken } from './messagingToken';
 import type { RegistrationData } from './types';
 
 const FLAG = 'fcm_vorna';
 const REGISTRATION = 'push_server_data';
 
+/** Registers the phone for the signed-in person again. Undefined while nobody is signed in. */
+let registerAgain: (() => Promise<unknown>) | undefined;
+onSessionReset(() => {
+  registerAgain = undefined;
+});
+onMessagingToken(async () => {
+  // The last registration counts no longer, even if the next one fails.
+  await PushNotifications.destroy().catch(ignore);
+  await registerAgain?.().catch(ignore);
+});
+
 /** Tells the push server to which card this phone belongs. */
 export class PushNotifications {
   /**
-   * Registers the phone if it is not registered yet. Gives true if it is registered now. Throws only if
-   * the profile has no card, person or company.
+   * Registers the phone if it is not registered yet, and again whenever its messaging token changes. Gives
+   * true if it is registered now. Throws only if the profile has no card, person or company.
    */
   static async init(profile: BeneficiaryProfile, balanceAccountGroupsId?: string | null) {
     const notifications = new PushNotifications();
+    const register = async () =>
+      notifications.register(await notifications.registerData(profile), balanceAccountGroupsId);
+    registerAgain = register;
     const data = await notifications.registerData(profile);
+    return (await notifications.isRegistered(data).catch(ignore)) || register();
+  }
+
+  private async register(data: RegistrationData, balanceAccountGroupsId?: string | null) {
+    // No message would arrive without the token. The phone is registered as soon as it comes.
+    if (!data.token) return undefined;
     try {
-      if (await notifications.isRegistered(data)) return true;
       if (!(await new Device().register(data, balanceAccountGroupsId))) return undefined;
     } catch {
       return undefined;
@@ -28,9 +49,9 @@ export class PushNotifications {
     // Without a real token no message arrives, so the next start has to register again. After a sign-out
     // during the request, the stored token is another one, and nothing may be stored for this person.
     const isCurrent = (await getItem('fcm_token')) === data.token;
-    if (isCurrent && data.token && data.token !== 'error') {
+    if (isCurrent && data.token !== 'error') {
       setItem(FLAG, JSON.stringify({ isRegistered: true })).catch(ignore);
-      notifications.savePushServerRegister(data).catch(ignore);
+      this.savePushServerRegister(data).catch(ignore);
     }
     return true;
   }

@@ -1,24 +1,31 @@
 import { network } from '@/platform/network';
 import { pushMessaging } from '@/platform/push-messaging';
+import { createSignal } from '@/services/signal';
 import { getItem, removeItem, setItem } from '@/services/storage';
 import { within } from '@/services/timing';
 
+const TOKEN = 'fcm_token';
 /** Stored while an old token still has to be deleted, which is not possible without a connection. */
 const OUTDATED = 'messaging_token_outdated';
-
 /** Stores the profile id of the last person who signed in. The token brings this person's messages. */
 const OWNER = 'messaging_token_owner';
 
-/** After this time the app goes on with the old token, until it is online or starts again. */
+/** After this time the app goes on without the token, which is stored as soon as it comes. */
 const PATIENCE = 3_000;
 
-let isOutdated = false;
-let removal: Promise<unknown> | undefined;
+const changed = createSignal();
+/** Calls the listener whenever another token has been stored. */
+export const onMessagingToken = changed.subscribe;
+
+let removal: Promise<void> | undefined;
+let removals = 0;
 let stopWaiting: (() => void) | undefined;
+let stopFollowing: (() => void) | undefined;
 
 /** Deletes the token, so that the last person's messages no longer reach the phone. Runs in the background. */
 export function dropMessagingToken(): void {
-  removal ??= within(PATIENCE, remove())
+  stopWaiting?.();
+  removal ??= remove()
     .catch(waitForConnection)
     .finally(() => {
       removal = undefined;
@@ -36,25 +43,55 @@ export async function claimMessagingToken(profileId: string): Promise<void> {
   }
 }
 
-/** Gives the token by which messages reach this phone. First tries to delete an earlier session's token. */
-export async function getMessagingToken(): Promise<string> {
-  if (isOutdated || (await getItem(OUTDATED))) dropMessagingToken();
-  await removal;
-  // A signed-in person keeps the token, even if it is still the old one. While nobody is signed in, as at
-  // the app's start, the old token is still deleted as soon as there is a connection.
-  if (await getItem('token')) stopWaiting?.();
-  return pushMessaging.getToken();
+/**
+ * Stores the token by which messages reach this phone, also when it changes. Stores "error" if there is
+ * none. First tries to delete an earlier session's token.
+ */
+export async function loadMessagingToken(): Promise<void> {
+  await within(PATIENCE, load());
 }
 
+async function load() {
+  let isKnown = false;
+  const keep = (token: string) => {
+    isKnown = true;
+    return store(token);
+  };
+  try {
+    stopFollowing?.();
+    // A newly installed app on iOS gets its token a moment later.
+    stopFollowing = pushMessaging.onTokenRefresh(keep);
+    if (stopWaiting || (await getItem(OUTDATED))) dropMessagingToken();
+    await keep(await getToken());
+  } catch {
+    if (!isKnown) await store('error');
+  }
+}
+
+/** Gives a token that was not deleted on its way. If the old token can't be deleted, gives the old one. */
+async function getToken(): Promise<string> {
+  await removal;
+  const removalsBefore = removals;
+  const token = await pushMessaging.getToken();
+  return removals === removalsBefore ? token : getToken();
+}
+
+async function store(token: string) {
+  try {
+    if ((await getItem(TOKEN)) === token) return;
+    await setItem(TOKEN, token);
+    changed.tell();
+  } catch {
+    // The next start tries again.
+  }
+}
+
+/** Tries to delete the old token again after the next time without internet. */
 function waitForConnection() {
-  stopWaiting?.();
   let wasOffline = false;
-  const unsubscribe = network.subscribe(({ isConnected }) => {
-    if (!isConnected) wasOffline = true;
-    else if (wasOffline) {
-      stopWaiting?.();
-      dropMessagingToken();
-    }
+  const unsubscribe = network.subscribe(({ isInternetReachable }) => {
+    if (!isInternetReachable) wasOffline = true;
+    else if (wasOffline) void loadMessagingToken();
   });
   stopWaiting = () => {
     stopWaiting = undefined;
@@ -63,9 +100,9 @@ function waitForConnection() {
 }
 
 async function remove() {
-  isOutdated = true;
+  removals += 1;
   await setItem(OUTDATED, 'true').catch(() => undefined);
+  await removeItem(TOKEN).catch(() => undefined);
   await pushMessaging.deleteToken();
-  isOutdated = false;
   await removeItem(OUTDATED);
 }

@@ -1,6 +1,10 @@
 import { createHash } from 'node:crypto';
+import { pushMessaging } from '@/platform/push-messaging';
+import { resetSession } from '@/services/session-reset';
 import { getItem, setItem } from '@/services/storage';
+import { wait } from '@/services/timing';
 import { PushNotifications } from '.';
+import { loadMessagingToken } from './messagingToken';
 
 const profile = {
   beneficiary: {
@@ -72,6 +76,26 @@ it.each([
   const sent = answerPushServer();
   expect(await PushNotifications.init(profile)).toBe(true);
   expect(sent[1]?.body).not.toHaveProperty('balanceAccountGroupsId');
+});
+
+it('registers the phone when its token comes, and again when it changes', async () => {
+  localStorage.clear();
+  const sent = answerPushServer();
+  expect(await PushNotifications.init(profile)).toBeUndefined();
+  expect(sent).toEqual([]);
+  const getToken = jest.spyOn(pushMessaging, 'getToken');
+  for (const token of ['first', 'second', 'second']) {
+    getToken.mockResolvedValueOnce(token);
+    await loadMessagingToken();
+    await wait(0);
+  }
+  expect(sent.flatMap(({ body }) => body.deviceId ?? [])).toEqual(['first', 'second']);
+
+  resetSession();
+  getToken.mockResolvedValueOnce('after the sign-out');
+  await loadMessagingToken();
+  await wait(0);
+  expect(sent).toHaveLength(4);
 });
 
 it('registers the next person even if the answer for the last person comes late', async () => {

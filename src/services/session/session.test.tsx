@@ -12,7 +12,7 @@ import { isBiometrySwitchedOn, switchBiometry } from '@/services/biometrics';
 import { getClient } from '@/services/graphql';
 import { leaveSession, logout } from '@/services/leave-session';
 import { ProfileContextProvider, useProfileService } from '@/services/profile';
-import { getMessagingToken } from '@/services/push/messagingToken';
+import { loadMessagingToken } from '@/services/push/messagingToken';
 import { AuthenticationContextProvider, useAuthService } from '@/services/session';
 import { recordSession } from '@/services/session-recording';
 import { SnackBarContext, type Status, useStatus } from '@/services/status';
@@ -198,8 +198,8 @@ describe('a second person on the same phone', () => {
     expectNobody(app);
     // The messaging token that couldn't be deleted is deleted before the next person gets a new token.
     expect(deleteToken).toHaveBeenCalledTimes(1);
-    await getMessagingToken();
-    await getMessagingToken();
+    await loadMessagingToken();
+    await loadMessagingToken();
     expect(deleteToken).toHaveBeenCalledTimes(2);
     expect(await getItem('token')).toBeNull();
     expect(await getItem('refreshToken')).toBe('of ana');

@@ -14,6 +14,8 @@ const KEPT = {
   loginWithPassword: '4',
   messaging_token_outdated: 'true',
   messaging_token_owner: '7',
+  '@notifications_queue_v1': '[]',
+  opening_messages_used: 'id',
 };
 const LOST = {
   token: 'session',

@@ -14,6 +14,8 @@ const READ_ORDER = [
   'loginWithPassword',
   'messaging_token_outdated',
   'messaging_token_owner',
+  '@notifications_queue_v1',
+  'opening_messages_used',
 ] as const;
 
 type KeptKey = (typeof READ_ORDER)[number];
@@ -30,6 +32,8 @@ const WRITE_ORDER: readonly { key: KeptKey; evenEmpty?: true }[] = [
   { key: 'showLoginModal' },
   { key: 'messaging_token_outdated' },
   { key: 'messaging_token_owner' },
+  { key: '@notifications_queue_v1' },
+  { key: 'opening_messages_used' },
 ];
 
 /** Also kept with `keepsSession`: the session and the person's data that all profiles share. */
