@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
@@ -7,7 +7,7 @@ interface SectionTitleProps {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   /** A link at the right end, such as "Ver todos". */
-  action?: { label: string; onPress: () => void; accessibilityLabel?: string };
+  action?: { label: string; onPress: () => void; accessibilityLabel?: string; isBusy?: boolean };
 }
 
 export const SectionTitle = ({
@@ -29,13 +29,18 @@ export const SectionTitle = ({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={action.accessibilityLabel ?? action.label}
+        aria-busy={action.isBusy}
         onPress={action.onPress}
         hitSlop={14}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <VornaText kind="label" tone="link">
-          {action.label}
-        </VornaText>
+        {action.isBusy ? (
+          <ActivityIndicator size="small" color={theme.v2.palette.primaryVorna.key} />
+        ) : (
+          <VornaText kind="label" tone="link">
+            {action.label}
+          </VornaText>
+        )}
       </Pressable>
     )}
   </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SectionTitle } from '@/components/SectionTitle';
 import { VornaText } from '@/components/VornaText';
 import type { NearbyPharmacy } from '@/records/establishment';
-import { useNavigation } from '@/services/navigation';
+import { useNavigation, useWhenReady } from '@/services/navigation';
 import { theme } from '@/theme';
 import { CardPharmacy } from './CardPharmacy';
 import { EmptyState } from './EmptyState';
@@ -23,8 +23,9 @@ export const StoresNearby = () => {
   const [isHelpVisible, showHelp] = useState(false);
   const requestPermission = async () => showHelp(!(await nearby.requestPermission()));
 
-  const handleSeeMore = () => {
+  const [openList, isListAwaited] = useWhenReady(!nearby.isLoading, () => {
     if (!isPermitted) return requestPermission();
+    if (nearby.hasFailed) return;
     logAnalyticsNetwork('click_ver_mais_rede_preco', {
       user_id: userId,
       origem_tela: 'Home',
@@ -34,11 +35,15 @@ export const StoresNearby = () => {
       screen: 'pharmacy-list',
       params: { list: stores },
     });
+  });
+  const handleSeeMore = () => {
+    if (nearby.hasFailed) load();
+    openList();
   };
 
   return (
     <View style={styles.section}>
-      <SectionTitle action={{ label: 'Ver mais', onPress: handleSeeMore }}>
+      <SectionTitle action={{ label: 'Ver mais', onPress: handleSeeMore, isBusy: isListAwaited }}>
         Redes com melhor preço*
       </SectionTitle>
       {nearby.isLoading ? (

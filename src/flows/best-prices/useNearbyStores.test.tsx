@@ -3,6 +3,7 @@ import { RefreshControl } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { leaveSession } from '@/services/leave-session';
 import { wait } from '@/services/timing';
+import type { Held } from '../../../e2e/SandboxControl';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
 const home = {
@@ -20,6 +21,30 @@ test('a reload that fails says so, and can be tried again', async () => {
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   fireEvent.press(await screen.findByText('Algo deu errado'));
   await screen.findByText(note);
+});
+
+test('the page with all stores opens when they are loaded, and not without them', async () => {
+  await permissions.request(['location']);
+  const operation = 'Establishment_establishments';
+  const held: Held[] = [];
+  const { place } = await renderSignedIn('529.982.247-25', home, {
+    before: async (services) => {
+      held.push(
+        await services.hold({ operation, status: 500 }),
+        await services.hold({ operation }),
+      );
+    },
+  });
+  const press = async () =>
+    fireEvent.press(await screen.findByRole('button', { name: 'Ver mais' }));
+  await press();
+  expect(place().name).toBe('home-vorna-benefits/main');
+  await held[0]?.letGo();
+  await screen.findByText('Algo deu errado');
+  await press();
+  await held[1]?.letGo();
+  await waitFor(() => expect(place().name).toBe('pharmacy-list'));
+  expect(await screen.findByText(/^Encontre os melhores preços/)).toBeTruthy();
 });
 
 test('no stores are looked for around whoever has signed out', async () => {

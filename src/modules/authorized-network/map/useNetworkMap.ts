@@ -4,7 +4,7 @@ import type { Coordinates, MapHandle, Region } from '@/platform/map';
 import type { Establishment, FilterChoice } from '@/records/establishment';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFindEstablishments } from '@/services/establishments';
-import { useNavigation } from '@/services/navigation';
+import { useNavigation, useWhenReady } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { debounce, useLatest } from '@/services/timing';
 import { useEstablishments } from '../favourites/changes';
@@ -25,7 +25,7 @@ export function useNetworkMap(openList: (results: Results) => void) {
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
   const { addError, removeErrors } = useStatus();
-  const { isFocused, update } = useNavigation();
+  const { update } = useNavigation();
   const find = useFindEstablishments();
   const [establishments, setEstablishments] = useEstablishments([]);
   const [region, setRegion] = useState<Region>();
@@ -100,25 +100,10 @@ export function useNetworkMap(openList: (results: Results) => void) {
     search(wantedRegion(), name);
   }
 
-  const [isListWanted, wantList] = useState(false);
   const isSearching = outcome === 'searching';
-  const latestOpenList = useLatest(openList);
-  useEffect(() => {
-    if (!isListWanted || isSearching || isFirstSearchDue) return;
-    wantList(false);
-    if (outcome !== 'failed' && isFocused()) {
-      latestOpenList.current({ establishments, distanceInKm });
-    }
-  }, [
-    isListWanted,
-    isSearching,
-    isFirstSearchDue,
-    outcome,
-    isFocused,
-    latestOpenList,
-    establishments,
-    distanceInKm,
-  ]);
+  const [waitForList, isListAwaited] = useWhenReady(!isSearching && !isFirstSearchDue, () => {
+    if (outcome !== 'failed') openList({ establishments, distanceInKm });
+  });
 
   const selectPin = useCallback((id: string) => {
     Keyboard.dismiss();
@@ -156,7 +141,7 @@ export function useNetworkMap(openList: (results: Results) => void) {
     cardNumber,
     isReady,
     /** Whether the map can't be used now. */
-    isBusy: !isReady || isSearching || isListWanted,
+    isBusy: !isReady || isSearching || isListAwaited,
     hasFailed: outcome === 'failed',
     /** Whether the last search found nothing, and the map still shows the place of that search. */
     isEmpty:
@@ -183,7 +168,7 @@ export function useNetworkMap(openList: (results: Results) => void) {
     showList() {
       closeDetails();
       if (outcome === 'failed') searchHere();
-      wantList(true);
+      waitForList();
     },
     applyFilter(choice: FilterChoice | undefined) {
       setFilter(choice);
