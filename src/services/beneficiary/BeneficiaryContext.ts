@@ -5,6 +5,7 @@ import type {
   Company,
   CompanyParameter,
 } from '@/records/beneficiary';
+import type { ParameterName } from './companyFlags';
 import { getAllStatus, getProfileStatus } from './profileStatus';
 
 export type BeneficiaryState = {
@@ -48,7 +49,7 @@ export type BeneficiaryActions = {
   saveIsBeneficiaryVorna: (isVorna: boolean) => void;
   saveIsPharmacyAuthorized: (isAuthorized: boolean) => void;
   /** The company's parameter with this name. If there is one, the feature is on, whatever its value. */
-  getFeatureFlag: (name: string) => CompanyParameter | undefined;
+  getFeatureFlag: (name: ParameterName) => CompanyParameter | undefined;
 };
 
 /** The signed-in person's profile, company and family in the benefit programme. */

@@ -1,5 +1,36 @@
 import type { Company } from '@/records/beneficiary';
 
+/**
+ * The names of a company's parameters. Whether a feature is on depends on how you ask for its parameter:
+ *
+ * - `getFeatureFlag`: it is on if the company has the parameter. Even the value "false" means "on".
+ * - the rules in `rules.ts`: it is on if the parameter has a value. Here, too, "false" means "on".
+ * - `isSwitchedOn`: it is on only if the value is "true". It also works before a profile is chosen.
+ *
+ * The companies rely on these differences, so ask for each parameter in the way that is already in use.
+ */
+export type ParameterName =
+  | 'allowRefund'
+  | 'allowThirdPartyPaymentAccount'
+  | 'DesbloqueioContaApp'
+  | 'ExigeToken'
+  | 'HabilitaClarityApp'
+  | 'HabilitaIntegraçãoPBMApp'
+  | 'HabilitaReconhecimentoFacialApp'
+  | 'HabilitaTavelmiraStoreApp'
+  | 'InterceptaLoginColetaBiometriaFacialApp'
+  | 'LimiteDiasEnvioChaveDanfe'
+  | 'LimiteDiasEnvioReceita'
+  | 'MeuBeneficioPersonalizado'
+  | 'NovaApiReceitas'
+  | 'PermiteDigitalizacaoApp'
+  | 'PermiteEnvioChaveDanfeApp'
+  | 'PermiteReembolso'
+  | 'requirePaymentAccount'
+  | 'UtilizaCartaoTemporario'
+  | 'ValidaBiometriaFacialEsqueciSenhaApp'
+  | 'ValidarMatriculaAppPortalBeneficiario';
+
 /** The ids of groups of companies, from the remote configuration. */
 export type GroupIds = readonly (string | number)[];
 
@@ -28,13 +59,13 @@ type Switch = { readonly name?: string | null; readonly value?: unknown };
 /** Whether a parameter is on for a person. If several companies have it, the last one decides. */
 export const isSwitchedOn = (
   profiles: readonly Employer[] | null | undefined,
-  name: string,
+  name: ParameterName,
 ): boolean =>
   (profiles ?? [])
     .flatMap((profile) => profile?.company?.parameters ?? [])
     .findLast((parameter) => parameter?.name === name)?.value === 'true';
 
-export const getParameter = (company: Company | null | undefined, name: string) =>
+export const getParameter = (company: Company | null | undefined, name: ParameterName) =>
   company?.parameters?.find((parameter) => parameter?.name === name) ?? undefined;
 
 const isListed = (company: Company | null | undefined, ids: GroupIds) =>

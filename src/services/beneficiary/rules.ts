@@ -2,7 +2,7 @@ import type { ExtractFeatureToggle } from '@/services/app-state';
 import { getJsonRC } from '@/services/firebase';
 import { useCompanyRules, useExtractRules } from './accessors';
 import { useBeneficiaryService } from './BeneficiaryContext';
-import { isSubsidized } from './companyFlags';
+import { isSubsidized, type ParameterName } from './companyFlags';
 
 // These rules are hooks, although some names don't begin with "use": they read shared state.
 
@@ -38,7 +38,8 @@ export const ShowSubsidized = () => {
 };
 
 /** Every value that is not empty means "on", even the text "false". */
-const useIsOn = (name: string) => Boolean(useCompanyRules().companyFeatureToggle[name]?.value);
+const useIsOn = (name: ParameterName) =>
+  Boolean(useCompanyRules().companyFeatureToggle[name]?.value);
 
 const useIsShown = (name: keyof ExtractFeatureToggle) =>
   Boolean(useExtractRules().extractFeatureToggle[name]);
