@@ -53,7 +53,7 @@ type DependentParams = { dependent: FamilyMember };
 /** The card to show, and the family's cards that the user can choose instead. */
 export type PharmacyCardParams = {
   card: FamilyCard;
-  /** Undefined if the user is a dependent, because dependents see only their own card. */
+  /** Undefined for dependents who may see only their own card. */
   holder?: FamilyCard;
   dependents: readonly FamilyCard[];
 };

@@ -4,7 +4,7 @@ import { allFirstLettersUpperCase } from '@/services/text';
 
 export type PurchaseOptions = { readonly prescriptionSendingDeadlineInDays?: number };
 
-/** The details of a purchase. Undefined while it is being processed and has no items yet. */
+/** The details of a purchase. Null while it is being processed and has no items yet. */
 export function formatUserExtractItem(
   purchase: StatementPurchase,
   { prescriptionSendingDeadlineInDays = 0 }: PurchaseOptions = {},

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { SearchProps, Typing } from '@/components/DebounceSearchInput';
 
 interface NameFieldHost {
-  /** Searches on this screen. An empty name searches for all establishments. */
+  /** Searches on this screen. Also called with an empty name, when the user empties the field. */
   searchTerm: (name: string) => void;
   /** Opens the screen with the results for a name. Undefined on that screen itself. */
   openResults?: (name: string) => void;

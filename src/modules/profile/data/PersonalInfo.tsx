@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { PageTitle } from '@/components/EditForm';
-import { Loading } from '@/components/Loading';
 import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
 import { cpfFormat, phoneFormat } from '@/services/brazil';
 import { formatDay } from '@/services/dates';
@@ -14,17 +12,7 @@ import { type DataRow, FormMyProfile } from './FormMyProfile';
 export const PersonalInfo = () => {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const { navigate } = useNavigation();
-  const [isReady, setIsReady] = useState(false);
   usePausedRecording();
-  useEffect(() => setIsReady(true), []);
-
-  if (!isReady) {
-    return (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
-  }
 
   const { name, phones, emails, identity, birth, gender } = beneficiary.person ?? {};
   const fields: DataRow[] = [
@@ -57,6 +45,5 @@ export const PersonalInfo = () => {
 };
 
 const styles = StyleSheet.create({
-  loading: { height: '80%', justifyContent: 'center' },
   page: { gap: 24, paddingHorizontal: 24, paddingBottom: 32 },
 });

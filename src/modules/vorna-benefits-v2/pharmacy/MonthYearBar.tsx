@@ -14,7 +14,7 @@ type Props = CycleTexts & {
   onNewer?: () => void;
 };
 
-/** The name of the shown cycle, and arrows to the next and the last one. */
+/** The name of the shown cycle, and arrows to the cycles before and after it. */
 export const MonthYearBar = ({ month, year, description, begin, end, onOlder, onNewer }: Props) => (
   <View style={styles.bar}>
     <Arrow Icon={ChevronLeft} label="Ciclo anterior" onPress={onOlder} />

@@ -30,7 +30,7 @@ export const PharmacyBenefit = ({ benefits }: { benefits: Benefits }) => {
     }, [reload]),
   );
 
-  // That is for the wallet's entries, which load anyway when their turn comes.
+  // Only the wallet's entries have changed. They are loaded when the user selects a balance of the wallet.
   useEffect(() => {
     if (isNeededToRefreshExtract) handleRefreshExtract(false);
   }, [isNeededToRefreshExtract, handleRefreshExtract]);

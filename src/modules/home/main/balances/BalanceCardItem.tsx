@@ -25,7 +25,7 @@ interface BalanceCardItemProps {
   modelCard?: ShownBalance['model'];
 }
 
-/** A card with a balance and its renewal. A press opens the statement. */
+/** A card with a balance, its renewal and a button that opens the statement. */
 export const BalanceCardItem = ({
   limit,
   limitListWidth = false,
