@@ -12,6 +12,7 @@ import {
 import { useFieldInSight } from '@/components/FormScroll';
 import { type HeaderProps, ScreenHeader } from '@/components/Header';
 import { SafeArea, SafeAreaBottom, useKeyboardHeight } from '@/components/Screen';
+import { useAnotherTry } from '@/services/status';
 import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
@@ -63,6 +64,7 @@ export const Page = ({
   useFieldInSight(page, content);
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollRef, () => page.current);
   const paddingBottom = useKeyboardHeight();
+  const refresh = useAnotherTry(onRefresh ?? doNothing);
   const bar = header && (
     <View style={styles.header}>
       <ScreenHeader {...header} />
@@ -91,7 +93,7 @@ export const Page = ({
               onRefresh && (
                 <RefreshControl
                   refreshing={isRefreshing}
-                  onRefresh={onRefresh}
+                  onRefresh={refresh}
                   tintColor={palette.primaryVorna.key}
                   colors={[palette.primaryVorna.key]}
                 />
@@ -120,6 +122,8 @@ export const Page = ({
     </View>
   );
 };
+
+const doNothing = () => undefined;
 
 /** Whether a part of the content is hidden behind the footer. */
 function useContentBeneath() {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudDocuments } from '@/platform/cloud-documents';
+import { setItem } from '@/services/storage';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
+import { turns } from '../../../../test/turns';
 
 const openTab = (login: string, before?: Parameters<typeof renderSignedIn>[2]) =>
   renderSignedIn(login, { name: 'home-vorna-benefits', params: { screen: 'more/main' } }, before);
@@ -47,6 +49,25 @@ test('a deletion is asked for, and a failure says so', async () => {
     email: 'ana.moreira@example.com',
     dataSolicitacao: expect.stringMatching(/Z$/),
   });
+});
+
+test('who signs in next is told nothing of a deletion', async () => {
+  let answer = () => {};
+  const add = jest.spyOn(cloudDocuments, 'add').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await openTab('529.982.247-25');
+  fireEvent.press(await screen.findByText('Excluir conta'));
+  fireEvent.press(await screen.findByText('Quero excluir minha conta'));
+  await waitFor(() => expect(add).toHaveBeenCalled());
+  await setItem('sso_profile_data', JSON.stringify({ id: 'somebody-else' }));
+  await act(async () => {
+    answer();
+    await turns();
+  });
+  expect(screen.queryByText('Solicitação enviada')).toBeNull();
 });
 
 test('a deletion that gets nowhere without a connection is not called sent', async () => {

@@ -28,8 +28,9 @@ export const MoreMainScreen = () => {
   const navigation = useNavigation();
   const settings = useSettings();
   const [sheet, setSheet] = useState<'cards' | 'deletion' | 'exit'>();
+  // A sheet closes only itself, because the user may have opened another one meanwhile.
   const show = (name: typeof sheet) => (isVisible: boolean) =>
-    setSheet(isVisible ? name : undefined);
+    setSheet((open) => (isVisible ? name : open === name ? undefined : open));
 
   // Updates the entry for the activation of cards, which may have changed meanwhile.
   useFocusEffect(

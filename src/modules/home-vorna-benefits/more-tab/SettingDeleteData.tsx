@@ -11,7 +11,7 @@ type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 /** Lets the user ask the company to delete the account. Its employees handle each request. */
 export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
   const { addInfo, addError } = useStatus();
-  const [request, isSending] = useExclusive(async () => {
+  const sendRequest = async () => {
     try {
       await requestDeletion();
       setIsVisible(false);
@@ -19,7 +19,8 @@ export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
     } catch {
       addError({ message: FAILURE });
     }
-  });
+  };
+  const [request, isSending] = useExclusive(sendRequest, { lock: 'account-deletion' });
 
   return (
     <BottomSheet show={isVisible} onClose={() => setIsVisible(false)} customBorderTopRadius={32}>
