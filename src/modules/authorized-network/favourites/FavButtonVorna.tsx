@@ -24,10 +24,12 @@ export const FavButtonVorna = ({
   const id = idEstablishment ?? '';
   const isFavourite = Boolean(bookmarked);
   const save = useSaveFavourite('vorna');
-  const [press, isBusy] = useExclusive(async () => {
+  const change = async () => {
     const bookmark = { cardNumber: cardNumber ?? '', idEstablishment: id, remove: isFavourite };
     if (await save(bookmark)) tellFavourite({ id, isBookmarked: !isFavourite });
-  });
+  };
+  // The establishment may have another heart, in the list or in its details.
+  const [press, isBusy] = useExclusive(change, { lock: `favourite-${id}` });
 
   return (
     <Pressable

@@ -54,11 +54,7 @@ export function useShop() {
     useCallback(() => (hasFailed ? removeErrors : undefined), [hasFailed, removeErrors]),
   );
 
-  const retry = () => {
-    removeErrors();
-    initialize();
-  };
-  return { address, hasFailed, retry };
+  return { address, hasFailed, retry: initialize };
 }
 
 /** Gives temporary card numbers if the company uses them. */
