@@ -13,6 +13,11 @@ export interface AppPage {
   /** Starts the app. If it is open, closes it first. */
   open(): Promise<void>;
   press(name: Name): Promise<void>;
+  /**
+   * Taps a control twice quickly, without a look at what the first tap has changed. Browsers tap at the
+   * same place. Phones have no places here, so `behind` names what lies there after the first tap.
+   */
+  pressTwice(name: Name, options?: { behind?: Name }): Promise<void>;
   fill(label: Name, text: string): Promise<void>;
   /** Waits until the text can be read on the screen. */
   sees(text: Name): Promise<void>;
@@ -85,7 +90,6 @@ export interface Found extends Finder {
   nth(index: number): Found;
   waitFor(options?: { state?: 'visible' | 'hidden' | 'attached' | 'detached' }): Promise<void>;
   click(): Promise<void>;
-  dblclick(): Promise<void>;
   fill(text: string): Promise<void>;
   pressSequentially(text: string): Promise<void>;
   count(): Promise<number>;

@@ -3,3 +3,9 @@ export const toMilliseconds = (time: number | string): number =>
   typeof time === 'number'
     ? time
     : time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0) * 1000;
+
+/**
+ * How long a person looks at the screen before each press, in milliseconds. Meanwhile screens and sheets
+ * finish opening or closing.
+ */
+export const GLANCE = 450;

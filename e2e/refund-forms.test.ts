@@ -66,7 +66,7 @@ test('without a connection or a camera the forms keep their values, and lists ca
   await connect(sandbox, true);
   await app.press('Tentar novamente');
   // A double tap must not open the list again.
-  await app.control('Bahia').dblclick();
+  await app.pressTwice('Bahia');
   await app.press(/Selecione a cidade/);
   await app.press('Ilhéus');
   // A new state removes the chosen city.

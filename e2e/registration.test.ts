@@ -16,7 +16,7 @@ const helena = {
 test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => {
   await begin(app, igor);
   await app.fill('Campo E-mail. É Obrigatório.', igor.email);
-  await app.control('continuar').dblclick();
+  await app.pressTwice('continuar');
   await app.sees('Enviamos um email para você.');
   await expectCreations(sandbox, 1);
   await app.press('Fechar');

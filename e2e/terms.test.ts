@@ -20,7 +20,7 @@ test('asks for the terms after sign-in, once', async ({ app, sandbox }) => {
   // If the acceptance can't be stored, the person sees an error and can try again.
   await sandbox.control('answer', { path: receiptPath, status: 500 });
   await app.press(agreement);
-  await app.control('Aceitar').dblclick();
+  await app.pressTwice('Aceitar');
   await app.sees('Houve um erro interno, tente novamente mais tarde!');
   await app.press('Aceitar');
   await app.sees('Olá, Eduardo');

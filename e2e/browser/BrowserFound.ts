@@ -1,12 +1,15 @@
 import type { Locator } from 'playwright-core';
 import type { Found, Name, Role } from '../AppPage';
 import type { BrowserPage } from './BrowserPage';
+import { isTapIgnored } from './ignoredTaps';
 
 /** Whether only endless animations are running. Layers that are closing would still catch a press. */
 const isAtRest = () =>
   document
     .getAnimations()
     .every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY);
+
+const noPlace = { x: 0, y: 0, width: 0, height: 0 };
 
 /** Something on the page in a browser. The page's time passes while a test waits for it. */
 export class BrowserFound implements Found {
@@ -40,14 +43,21 @@ export class BrowserFound implements Found {
     await this.app.until(isThere[state], `${this.what}, ${state}`);
   }
 
+  /** Presses as a person does: once nothing moves, and again if the app has ignored the first tap. */
   async click(): Promise<void> {
-    await this.comeToRest();
-    await this.app.during(this.locator.click());
+    do {
+      await this.comeToRest();
+      await this.app.during(this.locator.click());
+    } while (await this.app.tab.evaluate(isTapIgnored));
   }
 
-  async dblclick(): Promise<void> {
+  /** Taps twice at the same place, without a look in between. */
+  async tapTwice(): Promise<void> {
     await this.comeToRest();
-    await this.app.during(this.locator.dblclick());
+    // Brings it into view first, because no time may pass between the taps.
+    await this.app.during(this.locator.hover());
+    const { x, y, width, height } = (await this.locator.boundingBox()) ?? noPlace;
+    await this.app.tab.mouse.dblclick(x + width / 2, y + height / 2);
   }
 
   async fill(text: string): Promise<void> {

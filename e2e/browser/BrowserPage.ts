@@ -2,7 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { CDPSession, Frame, Locator, Page, Request, Worker } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
-import { toMilliseconds } from '../duration';
+import { GLANCE, toMilliseconds } from '../duration';
 import { BrowserFound } from './BrowserFound';
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
@@ -12,9 +12,6 @@ const PATIENCE = 120_000;
 
 /** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 500;
-
-/** How long screens and sheets take to open or close. */
-const TRANSITION = 350;
 
 /** Whether a connection stays open as long as the app. */
 const isLasting = (request: Request) =>
@@ -83,6 +80,7 @@ export class BrowserPage implements AppPage {
   }
 
   press = (name: Name) => this.control(name).click();
+  pressTwice = (name: Name) => this.control(name).tapTwice();
   fill = (label: Name, text: string) => this.field(label).fill(text);
 
   sees = (text: Name) => this.text(text).waitFor();
@@ -183,8 +181,8 @@ export class BrowserPage implements AppPage {
     while (!(await Promise.race([isDone, pause(100)]))) await this.pass();
   }
 
-  /** Lets screens and sheets finish opening or closing. */
-  rest = () => this.runFor(TRANSITION);
+  /** Lets time pass for a look at the screen. */
+  rest = () => this.runFor(GLANCE);
 
   /** Stops waiting for the requests of a frame, except for the request for its next page. */
   private giveUp(frame: Frame, next?: Request): void {

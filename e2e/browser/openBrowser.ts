@@ -4,6 +4,7 @@ import type { World } from '../../sandbox/world';
 import { namesKept, provideBrowser } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
 import { BrowserPage } from './BrowserPage';
+import { watchTaps } from './ignoredTaps';
 
 /** Reads the answers to all requests. Otherwise the browser would not tell that a request has ended. */
 const readAllAnswers = () => {
@@ -40,6 +41,7 @@ export async function openBrowser(
       });
       await context.addInitScript(namesKept);
       await context.addInitScript(readAllAnswers);
+      await context.addInitScript(watchTaps);
       const now = Date.now();
       await context.clock.install({ time: now });
       await context.clock.pauseAt(now);

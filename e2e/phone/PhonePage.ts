@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { AppPage, Name } from '../AppPage';
-import { toMilliseconds } from '../duration';
+import { GLANCE, toMilliseconds } from '../duration';
 import type { AppRun } from './AppRun';
 import { inFront, isWithinReach } from './front';
 import type { Phone } from './Phone';
@@ -9,7 +9,6 @@ import { PhoneFound, Search } from './Search';
 import { fits, isSilent, labelOf, pressable, roleOf } from './semantics';
 import { press } from './touch';
 import { isDocument } from './views/documents';
-import { TRANSITION } from './views/screens';
 import { isWebView } from './views/webPages';
 
 /** Tests wait this long only if something never happens. The limit is long because machines can be busy. */
@@ -50,6 +49,12 @@ export class PhonePage implements AppPage {
     const button = choice();
     if (button) dialogs.press(button);
     else await control.click();
+  }
+
+  async pressTwice(name: Name, { behind = name }: { behind?: Name } = {}): Promise<void> {
+    await this.press(name);
+    this.control(behind).tap();
+    await this.react();
   }
 
   fill = (label: Name, text: string) => this.field(label).fill(text);
@@ -135,8 +140,8 @@ export class PhonePage implements AppPage {
   /** Lets the app react to an action. */
   react = () => this.phone.clock.runFor(10);
 
-  /** Lets screens and sheets finish opening or closing. */
-  rest = () => this.phone.clock.runFor(TRANSITION);
+  /** Lets time pass for a look at the screen. */
+  rest = () => this.phone.clock.runFor(GLANCE);
 
   inside = (view: ViewNode) => inFront([view]).slice(1);
   isWithinReach = (view: ViewNode) => isWithinReach(this.app.screen, view);

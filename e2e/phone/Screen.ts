@@ -40,6 +40,8 @@ export class Screen {
   private shown = new Map<number, ViewNode>();
   private readonly commits: Commit[] = [];
   private readonly commands: Command[] = [];
+  /** The view that the app has chosen to react to the finger on the screen. */
+  responder?: ViewNode;
   private handleEvent?: (instance: unknown, type: string, payload: unknown) => void;
 
   constructor(
@@ -138,7 +140,9 @@ export class Screen {
       getBoundingClientRect: () => [0, 0, 390, 50],
       hasPointerCapture: () => false,
       setNativeProps: nothing,
-      setIsJSResponder: nothing,
+      setIsJSResponder: (view: ViewNode, isResponder: boolean) => {
+        this.responder = isResponder ? view : undefined;
+      },
       sendAccessibilityEvent: nothing,
       configureNextLayoutAnimation: nothing,
       unstable_DefaultEventPriority: 32,

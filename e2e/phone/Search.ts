@@ -80,8 +80,23 @@ export class PhoneFound extends Search implements Found {
     await this.app.until(() => this.exists() === shouldExist, `${this.what}, ${state}`);
   }
 
-  click = () => this.touch(1);
-  dblclick = () => this.touch(2);
+  /** Presses as a person does: once nothing moves, and again if the app has ignored the first tap. */
+  async click(): Promise<void> {
+    let isTaken = false;
+    while (!isTaken) {
+      await this.app.until(() => this.ready() !== undefined, `${this.what}, ready to be pressed`);
+      await this.app.rest();
+      // The view may be gone by now.
+      isTaken = this.tap();
+    }
+    await this.app.react();
+  }
+
+  /** Taps at once. Gives false if nothing could react. */
+  tap(): boolean {
+    const view = this.ready();
+    return view !== undefined && this.app.touch(view);
+  }
 
   async fill(text: string): Promise<void> {
     await this.waitFor();
@@ -99,18 +114,6 @@ export class PhoneFound extends Search implements Found {
   isDisabled = async () => Boolean(this.one().props.accessibilityState?.disabled);
   isVisible = async () => this.exists();
   textContent = async () => textOf(this.one());
-
-  private async touch(times: number): Promise<void> {
-    let view: ViewNode | undefined;
-    while (!view) {
-      await this.app.until(() => this.ready() !== undefined, `${this.what}, ready to be pressed`);
-      // A person presses only when nothing moves. After that time the view may be gone, so search again.
-      await this.app.rest();
-      view = this.ready();
-    }
-    for (let time = 0; time < times; time += 1) this.app.touch(view);
-    await this.app.react();
-  }
 
   private one(): ViewNode {
     const [view] = this.all();

@@ -3,6 +3,7 @@ import { type PropsWithChildren, Suspense, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TapGuard } from '@/components/LayerHost';
 import { Loading } from '@/components/Loading';
 import { SnackBarProvider } from '@/components/SnackBar';
 import { Biometry } from '@/flows/biometry';
@@ -20,29 +21,31 @@ export const AppFrame = ({ children }: PropsWithChildren) => {
 
   return (
     <GestureRoot style={styles.fill}>
-      <ThemeProvider>
-        <SafeAreaProvider>
-          <ForceUpdate>
-            <ErrorBoundary>
-              <ApolloProvider client={client}>
-                {/* Android shows white signs by default, which can't be seen on our white screens. */}
-                <StatusBar barStyle={Platform.OS === 'ios' ? 'default' : 'dark-content'} />
-                <Portal.Host>
-                  <SnackBarProvider>
-                    <Suspense fallback={<Loading />}>
-                      <Biometry>
-                        <FocusControlProvider>
-                          <WithdrawallModalProvider>{children}</WithdrawallModalProvider>
-                        </FocusControlProvider>
-                      </Biometry>
-                    </Suspense>
-                  </SnackBarProvider>
-                </Portal.Host>
-              </ApolloProvider>
-            </ErrorBoundary>
-          </ForceUpdate>
-        </SafeAreaProvider>
-      </ThemeProvider>
+      <TapGuard>
+        <ThemeProvider>
+          <SafeAreaProvider>
+            <ForceUpdate>
+              <ErrorBoundary>
+                <ApolloProvider client={client}>
+                  {/* Android shows white signs by default, which can't be seen on our white screens. */}
+                  <StatusBar barStyle={Platform.OS === 'ios' ? 'default' : 'dark-content'} />
+                  <Portal.Host>
+                    <SnackBarProvider>
+                      <Suspense fallback={<Loading />}>
+                        <Biometry>
+                          <FocusControlProvider>
+                            <WithdrawallModalProvider>{children}</WithdrawallModalProvider>
+                          </FocusControlProvider>
+                        </Biometry>
+                      </Suspense>
+                    </SnackBarProvider>
+                  </Portal.Host>
+                </ApolloProvider>
+              </ErrorBoundary>
+            </ForceUpdate>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </TapGuard>
     </GestureRoot>
   );
 };

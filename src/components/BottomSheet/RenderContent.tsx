@@ -5,7 +5,6 @@ import { useProgress } from '@/components/motion';
 import { useInsets, useKeyboardHeight, usePinned } from '@/components/Screen';
 import { useTheme } from '@/theme';
 import { BottomSheetHeader } from './BottomSheetHeader';
-import { RISE_TIME, TapGuard } from './TapGuard';
 
 export interface RenderContentProps {
   show?: boolean;
@@ -27,7 +26,9 @@ export interface RenderContentProps {
   align?: FlexAlignType;
 }
 
+/** How far and how long a sheet rises, in points and milliseconds. */
 const RISE = 60;
+const RISE_TIME = 280;
 
 /** The body of the sheet, drawn while it is shown. */
 export const RenderContent = ({
@@ -93,7 +94,6 @@ const Body = ({
           {children}
         </ScrollView>
       </FocusTrap>
-      <TapGuard />
     </Animated.View>
   );
 };

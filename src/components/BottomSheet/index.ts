@@ -1,2 +1,1 @@
 export { BottomSheet } from './BottomSheet';
-export { TapGuard } from './TapGuard';

@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
-import { useInFront } from '@/components/LayerHost';
 import { useProgress } from '@/components/motion';
 import { theme } from '@/theme';
 
@@ -34,26 +33,23 @@ export const Dialog = ({
   style,
   backdropStyle,
   children,
-}: DialogProps) => {
-  useInFront(isVisible);
-  return (
-    <Modal
-      visible={isVisible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      onShow={onShow}
-    >
-      <FocusTrap isLeaving={!isVisible} style={[styles.backdrop, backdropStyle]}>
-        <Card slidesIn={slidesIn} style={style}>
-          {children}
-        </Card>
-      </FocusTrap>
-    </Modal>
-  );
-};
+}: DialogProps) => (
+  <Modal
+    visible={isVisible}
+    transparent
+    animationType="fade"
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={onClose}
+    onShow={onShow}
+  >
+    <FocusTrap isLeaving={!isVisible} style={[styles.backdrop, backdropStyle]}>
+      <Card slidesIn={slidesIn} style={style}>
+        {children}
+      </Card>
+    </FocusTrap>
+  </Modal>
+);
 
 const Card = ({
   slidesIn,

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useInFront } from '@/components/LayerHost';
 import { LayerContent } from './LayerContent';
 import type { FocusTrapProps } from './types';
 
@@ -9,14 +10,17 @@ export const FocusTrap = ({
   isLeaving = false,
   style,
   children,
-}: FocusTrapProps) => (
-  <View
-    accessibilityViewIsModal
-    accessibilityLabel={label}
-    onAccessibilityEscape={onEscape}
-    pointerEvents={isLeaving ? 'none' : 'auto'}
-    style={style}
-  >
-    <LayerContent isLeaving={isLeaving}>{children}</LayerContent>
-  </View>
-);
+}: FocusTrapProps) => {
+  useInFront(!isLeaving);
+  return (
+    <View
+      accessibilityViewIsModal
+      accessibilityLabel={label}
+      onAccessibilityEscape={onEscape}
+      pointerEvents={isLeaving ? 'none' : 'auto'}
+      style={style}
+    >
+      <LayerContent isLeaving={isLeaving}>{children}</LayerContent>
+    </View>
+  );
+};

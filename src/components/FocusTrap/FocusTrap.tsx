@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useInFront } from '@/components/LayerHost';
 import { useLatest } from '@/services/timing';
 import { LayerContent } from './LayerContent';
 import type { FocusTrapProps } from './types';
@@ -22,6 +23,7 @@ export const FocusTrap = ({
 }: FocusTrapProps) => {
   const area = useRef<View & HTMLElement>(null);
   const latest = useLatest(onEscape);
+  useInFront(!isLeaving);
 
   useEffect(() => {
     if (area.current) area.current.inert = isLeaving;

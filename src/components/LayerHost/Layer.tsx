@@ -1,7 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect } from 'react';
 import { Portal } from 'react-native-paper';
-import { useInFront } from './front';
 import { LayerContext } from './LayerHost';
 
 interface LayerProps {
@@ -16,7 +15,6 @@ export const Layer = ({ open, children }: LayerProps) => {
   const route = use(NavigationRouteContext);
   const enter = use(LayerContext);
   useEffect(() => (open ? enter() : undefined), [open, enter]);
-  useInFront(open);
 
   return (
     <Portal>

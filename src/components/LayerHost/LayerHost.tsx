@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { useScreenChanges } from './screenChanges';
 
 /** Call it when a layer opens, and call the function that it gives when the layer closes. */
 export const LayerContext = createContext<() => () => void>(() => () => undefined);
@@ -11,6 +12,7 @@ export const LayerContext = createContext<() => () => void>(() => () => undefine
  */
 export const LayerHost = ({ children }: PropsWithChildren) => {
   const [open, setOpen] = useState(0);
+  useScreenChanges();
   const enter = useCallback(() => {
     setOpen((count) => count + 1);
     return () => setOpen((count) => count - 1);

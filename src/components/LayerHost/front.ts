@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { createSignal } from '@/services/signal';
+import { holdTaps } from './taps';
 
 /** Everything that is open above the screens now: sheets and dialogs. */
 const open = new Set<object>();
@@ -51,8 +52,10 @@ export function useFreeFront(isWanted: boolean): boolean {
 function enter() {
   const entry = {};
   open.add(entry);
+  holdTaps();
   return () => {
     open.delete(entry);
+    holdTaps();
     if (open.size > 0) return;
     freeSince = Date.now();
     freed.tell();

@@ -1,3 +1,6 @@
 export { useFreeFront, useInFront } from './front';
 export { Layer } from './Layer';
 export { LayerHost } from './LayerHost';
+export { tabListeners } from './screenChanges';
+export { TapGuard } from './TapGuard';
+export { areTapsHeld, holdTaps } from './taps';

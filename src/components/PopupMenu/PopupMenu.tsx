@@ -1,6 +1,7 @@
 import { type ComponentProps, useCallback } from 'react';
 import { Menu } from 'react-native-paper';
 import { useBackButton } from '@/components/Header';
+import { useInFront } from '@/components/LayerHost';
 
 interface PopupMenuProps extends Omit<ComponentProps<typeof Menu>, 'visible' | 'anchor'> {
   /** The place on the screen where the menu opens. Without it the menu is closed. */
@@ -12,6 +13,7 @@ interface PopupMenuProps extends Omit<ComponentProps<typeof Menu>, 'visible' | '
 export const PopupMenu = ({ place, ...menu }: PopupMenuProps) => {
   // The library's menu closes for Android's back key, but the screen would get the key, too.
   useBackButton(useCallback(() => place !== undefined, [place]));
+  useInFront(place !== undefined);
   // Not mounted while closed, because the library's closed menu takes the focus in browsers.
   return place && <Menu {...menu} visible anchor={place} />;
 };

@@ -1,4 +1,5 @@
 import { Switch, type SwitchProps } from 'react-native';
+import { areTapsHeld } from '@/components/LayerHost';
 import { theme } from '@/theme';
 
 interface ToggleProps extends Omit<SwitchProps, 'trackColor' | 'thumbColor'> {
@@ -7,9 +8,11 @@ interface ToggleProps extends Omit<SwitchProps, 'trackColor' | 'thumbColor'> {
 }
 
 /** The on/off switch of the new interface. */
-export const Toggle = ({ isFixed = false, ...toggle }: ToggleProps) => (
+export const Toggle = ({ isFixed = false, onValueChange, ...toggle }: ToggleProps) => (
   <Switch
     {...toggle}
+    // On phones the system's switch changes by itself, whatever `TapGuard` says.
+    onValueChange={(isOn) => (areTapsHeld() ? undefined : onValueChange?.(isOn))}
     trackColor={{
       false: palette.neutral[400],
       true: isFixed ? palette.primaryVorna[200] : palette.primaryVorna.key,

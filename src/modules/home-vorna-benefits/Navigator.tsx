@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { tabListeners } from '@/components/LayerHost';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import type { HomeVornaBenefitsParams } from '@/routes/home-vorna-benefits';
@@ -16,6 +17,7 @@ export const HomeVornaBenefitsNavigator = () => {
     <>
       <Tab.Navigator
         tabBar={(bar) => <HomeTabBar {...bar} />}
+        screenListeners={tabListeners}
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => (
           <ScreenLayout>

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { tabListeners } from '@/components/LayerHost';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import type { HomeParams } from '@/routes/home';
@@ -13,6 +14,7 @@ export const HomeNavigator = () => {
   return (
     <Tab.Navigator
       tabBar={(bar) => <HomeTabBar {...bar} />}
+      screenListeners={tabListeners}
       screenOptions={({ route }) => tabOptions(route.name)}
       screenLayout={({ children }) => (
         <ScreenLayout>

@@ -1,10 +1,11 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BottomSheet, TapGuard } from '@/components/BottomSheet';
+import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { useAccessibilityFocus } from '@/components/Header';
 import { DocumentIcon } from '@/components/icons';
+import { holdTaps } from '@/components/LayerHost';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { settings } from '@/settings';
@@ -26,6 +27,7 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
   const close = () => setIsVisible(false);
 
   useEffect(() => {
+    holdTaps();
     if (step === 2) focusTitle();
   }, [step, focusTitle]);
 
@@ -98,7 +100,6 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
             </>
           )}
         </View>
-        <TapGuard key={step} />
       </View>
     </BottomSheet>
   );

@@ -1,7 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { Dimensions, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { TapGuard } from '@/components/BottomSheet';
 import { FocusTrap } from '@/components/FocusTrap';
 import { useInsets } from '@/components/Screen';
 import { theme } from '@/theme';
@@ -86,7 +85,6 @@ export const InvitationPage = ({
           </Pressable>
         </View>
       </View>
-      <TapGuard />
     </FocusTrap>
   );
 };

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { TapGuard } from '@/components/BottomSheet';
 import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
@@ -34,7 +33,6 @@ export const OptionPage = <Item extends Option>({
       ) : (
         <LoadFailure text="Não foi possível carregar a lista" onRetry={onRefresh} />
       )}
-      <TapGuard />
     </Screen>
   );
 };

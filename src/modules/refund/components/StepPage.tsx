@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TapGuard } from '@/components/BottomSheet';
 import { FormScroll } from '@/components/FormScroll';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeAreaBottom, Screen } from '@/components/Screen';
-import { useIsFocused } from '@/services/navigation';
 
 interface StepPageProps {
   title: string;
@@ -27,7 +25,6 @@ export const StepPage = ({
   footer,
   children,
 }: StepPageProps) => {
-  const isInFront = useIsFocused();
   return (
     <Screen fullScreen>
       <FormScroll
@@ -51,7 +48,6 @@ export const StepPage = ({
         />
         {children}
       </FormScroll>
-      {isInFront && <TapGuard />}
     </Screen>
   );
 };

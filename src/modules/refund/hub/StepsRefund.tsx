@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
-import { TapGuard } from '@/components/BottomSheet';
 import { RNCard } from '@/components/RNCard';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { ImagePicker } from '@/flows/prescription-picker';
 import { useIsRequiredPaymentAccount } from '@/services/beneficiary';
-import { useIsFocused, useNavigation, useRoute } from '@/services/navigation';
+import { useNavigation, useRoute } from '@/services/navigation';
 import { acceptedRequestOf, uploadInvoicePhoto } from '@/services/refund';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
@@ -26,7 +25,6 @@ export const StepsRefund = () => {
   const { currentRefund, getCurrentRefundFromDatabase } = useCurrentRefund();
   const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
   const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
-  const isInFront = useIsFocused();
   const [isPicking, setIsPicking] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
@@ -129,7 +127,6 @@ export const StepsRefund = () => {
         </SafeAreaBottom>
       </SafeArea>
       <RefundConfirmExit isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
-      {isInFront && <TapGuard />}
     </Screen>
   );
 };

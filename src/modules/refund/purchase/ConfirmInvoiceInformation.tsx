@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { TapGuard } from '@/components/BottomSheet';
 import { Hr } from '@/components/Hr';
 import { SafeAreaBottom, Screen, useInsets } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
@@ -72,7 +71,6 @@ export const ConfirmInvoiceInformation = () => {
           }}
         />
       </SafeAreaBottom>
-      <TapGuard />
     </Screen>
   );
 };
