@@ -137,7 +137,6 @@ export function useNetworkMap(openList: (results: Results) => void) {
     },
     /** The region in which a search by name looks. Undefined until the map has reported its region. */
     region: region && wantedRegion(),
-    establishments,
     cardNumber,
     isReady,
     /** Whether the map can't be used now. */
@@ -149,7 +148,6 @@ export function useNetworkMap(openList: (results: Results) => void) {
       establishments.length === 0 &&
       isNear(shown, searched, longitudeDelta / 4),
     filter,
-    distanceInKm,
     selected,
     /** The properties of `NetworkPins`. */
     pins: { establishments, region: shown, selected, onPress: selectPin },
