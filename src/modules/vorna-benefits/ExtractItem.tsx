@@ -36,7 +36,7 @@ export const ExtractItem = memo(function ExtractItem({
       </View>
       <View style={styles.price}>
         <TheText color="textSecondary" style={text}>
-          {price == null ? '' : formatCurrency(Number(price))}
+          {price == null ? '' : formatCurrency(price)}
         </TheText>
       </View>
     </View>

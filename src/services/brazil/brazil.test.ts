@@ -90,6 +90,14 @@ it.each([
 it('writes and reads amounts in reais', () => {
   expect(formatCurrency(1234.5)).toBe('R$\u00a01.234,50');
   expect([-0, -0.004].map(formatCurrency)).toEqual(['R$\u00a00,00', 'R$\u00a00,00']);
+  expect(['12,50', '1.234,5', '12.5', 'x', 'R$ 1,00', ''].map(formatCurrency)).toEqual([
+    'R$\u00a012,50',
+    'R$\u00a01.234,50',
+    'R$\u00a012,50',
+    '',
+    '',
+    '',
+  ]);
   expect(formatForAccessibility('-1234.5')).toBe('-R$ 1.234,50 ');
   expect(['1.234.567,89', '10', 'R$ 10,00', ''].map(unMaskCurrency)).toEqual([
     '1234567.89',

@@ -49,7 +49,7 @@ const Summary = ({
 }: AccountStatement) => {
   const value = incentiveStatus(status)?.isInAnalysis
     ? 'Em análise'
-    : incentiveValue != null && formatCurrency(Number(incentiveValue));
+    : incentiveValue != null && formatCurrency(incentiveValue);
   const expiry = isApproved(status) && formatDate(incentiveExpirationDate);
   const title = historicTitle(status);
   return (

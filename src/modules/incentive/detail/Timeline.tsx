@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import type { AccountStatement } from '@/records/wallet';
-import { parseISODate } from '@/services/dates';
+import { readDate } from '@/services/dates';
 import { theme } from '@/theme';
 import {
   historicTitle,
@@ -28,7 +28,7 @@ export const Timeline = ({ historic, incentiveStatus, description }: AccountStat
           <View style={styles.texts}>
             <VornaText kind="action">{historicTitle(status, incentiveStatus)}</VornaText>
             <VornaText kind="secondary" tone="quiet">
-              {createdAt && ` ${parseISODate(createdAt).format('DD/MM/YYYY - HH:mm')}`}
+              {` ${readDate(createdAt)?.format('DD/MM/YYYY - HH:mm') ?? ''}`}
             </VornaText>
             {position === 0 && description && reasonColor && (
               <VornaText kind="secondary" style={{ color: reasonColor }}>

@@ -23,7 +23,7 @@ export const ExtractHeaderItem = ({ item }: { item: HeaderCard }) => {
         Saldo disponível:
       </TheText>
       <TheText color="white" weight="bold" align="center" style={styles.balance}>
-        {item.balance == null ? '' : ` ${formatCurrency(Number(item.balance))}`}
+        {item.balance == null ? '' : ` ${formatCurrency(item.balance)}`}
       </TheText>
       <View style={styles.divider}>
         <Divider />
