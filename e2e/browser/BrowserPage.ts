@@ -125,6 +125,7 @@ export class BrowserPage implements AppPage {
   now = () => this.time;
 
   async leaveAndReturn(): Promise<void> {
+    await this.hear();
     for (const visibilityState of ['hidden', 'visible']) {
       await this.tab.evaluate((value) => {
         Object.defineProperty(document, 'visibilityState', { value, configurable: true });

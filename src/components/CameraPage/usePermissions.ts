@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { type Permission, permissions } from '@/platform/permissions';
+import { useReturnToApp } from '@/services/timing';
 
 /**
  * Asks once for the permissions that are not granted yet. Gives true or false for each permission, in
- * the same order, or an empty list until the answers are known.
+ * the same order, or an empty list until the answers are known. The user may have changed them in the
+ * phone's settings, so they are read again when the user returns to the app.
  */
 export function usePermissions(asked: readonly Permission[]): readonly boolean[] {
   const [granted, setGranted] = useState<readonly boolean[]>([]);
@@ -18,6 +20,14 @@ export function usePermissions(asked: readonly Permission[]): readonly boolean[]
       isGone = true;
     };
   }, []);
+
+  useReturnToApp(async () => {
+    const statuses = await permissions.check(asked).catch(() => []);
+    // Until the first answer, the dialog that asks for it may be open.
+    if (statuses.length > 0 && granted.length > 0) {
+      setGranted(statuses.map((status) => status === 'granted'));
+    }
+  });
 
   return granted;
 }

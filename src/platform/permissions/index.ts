@@ -11,17 +11,14 @@ export const locationPermissions: readonly Permission[] = ['location'];
 export const permissions: Permissions = {
   async check(asked) {
     const { permissions: answer } = await simulatedDevice.getState();
-    const granted = answer === 'grant' ? readGranted() : [];
+    const granted = answer === 'grant' ? readAsked() : [];
     return asked.map((name) => (granted.includes(name) ? 'granted' : 'denied'));
   },
   async request(asked) {
     const { permissions: answer } = await simulatedDevice.getState();
-    if (answer === 'grant') {
-      const granted = new Set([...readGranted(), ...asked]);
-      localStorage.setItem(REMEMBERED, [...granted].join(' '));
-      // An open map listens to these news and now shows the user's position.
-      simulatedDevice.tell({});
-    }
+    localStorage.setItem(REMEMBERED, [...new Set([...readAsked(), ...asked])].join(' '));
+    // An open map listens to these news and now shows the user's position.
+    if (answer === 'grant') simulatedDevice.tell({});
     return asked.map((): PermissionStatus => (answer === 'grant' ? 'granted' : 'denied'));
   },
 };
@@ -29,4 +26,4 @@ export const permissions: Permissions = {
 /** The key has the secure prefix because the app may not delete what the system remembers. */
 const REMEMBERED = `${SECURE_PREFIX}permissions`;
 
-const readGranted = () => localStorage.getItem(REMEMBERED)?.split(' ') ?? [];
+const readAsked = () => localStorage.getItem(REMEMBERED)?.split(' ') ?? [];
