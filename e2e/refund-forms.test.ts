@@ -57,7 +57,13 @@ test('without a connection or a camera the forms keep their values, and lists ca
   await app.sees('Não tenho acesso à sua câmera');
   await app.press('Cancelar');
   await app.press('Preencher manualmente');
-  await app.press('Continuar');
+  await app.press('Voltar');
+  await app.press('Ok, vamos lá');
+  await app.press('Ir para ajustes');
+  // The person allows the camera there, and comes back.
+  const code = `https://nfce.example/qrcode?p=35261258193046000154${'0'.repeat(24)}`;
+  await sandbox.control('device', { permissions: 'grant', code });
+  await app.leaveAndReturn();
 
   await app.sees(/Farmácia não cadastrada/);
   await connect(sandbox, false);
@@ -75,6 +81,7 @@ test('without a connection or a camera the forms keep their values, and lists ca
   await app.press('Continuar');
   await app.sees('Cidade é um campo obrigatório');
   assert.equal(await app.field('CNPJ').inputValue(), '58.193.046/0001-54');
+  assert.equal(await app.field('Número do Cupom').inputValue(), '77');
 });
 
 androidTest(

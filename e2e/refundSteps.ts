@@ -80,6 +80,11 @@ export async function describePrescription(app: AppPage, ...places: number[]): P
 /** Fills in a whole request with one product and one prescription, so that it can be sent. */
 export async function fillIn(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await giveReasonAndReceipt(app, sandbox);
+  await fillInPurchase(app, sandbox);
+}
+
+/** Fills in the last two steps. */
+export async function fillInPurchase(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await readReceipt(app, sandbox);
   await addProduct(app, 'Dipirela', '875');
   await closePurchase(app);

@@ -7,6 +7,7 @@ import {
   dayBefore,
   describePrescription,
   fillIn,
+  fillInPurchase,
   giveReasonAndReceipt,
   openRefunds,
   startRefund,
@@ -187,6 +188,43 @@ androidTest(
     ]);
   },
 );
+
+test('a receipt is claimed once if no answer comes, and the request goes on after the app was ended', async ({
+  app,
+  sandbox,
+}) => {
+  await signedIn(app, beatriz);
+  await openRefunds(app);
+  await startRefund(app, /Beatriz/);
+  await giveReasonAndReceipt(app, sandbox);
+  await signedIn(app, beatriz);
+  await openRefunds(app);
+  await startRefund(app, /Beatriz/);
+  await app.sees('Anexado');
+  await fillInPurchase(app, sandbox);
+
+  const loseAnswer = async () => {
+    const held = await sandbox.hold({ operation: 'Refund_requestRefund' });
+    await app.press('Pedir Reembolso');
+    await held.asked();
+    await app.page.clock.runFor(31_000);
+    await app.sees('Algo deu errado!');
+  };
+  await loseAnswer();
+  await app.press('TENTAR NOVAMENTE');
+  await app.press('OK, ENTENDI');
+
+  await startRefund(app, /Beatriz/);
+  await giveReasonAndReceipt(app, sandbox);
+  await fillInPurchase(app, sandbox);
+  await loseAnswer();
+  await signedIn(app, beatriz);
+  await openRefunds(app);
+  await sandbox.asked('Refund_registerUrls', 2);
+  await startRefund(app, /Beatriz/);
+  await app.sees('Motivos');
+  assert.equal((await requests(sandbox)).length, 2);
+});
 
 type Prescription = {
   hasPrescription: boolean;

@@ -11,6 +11,8 @@ export type RefundBeneficiary = {
 };
 
 export type PaymentAccount = {
+  /** "DONE" if the person has given the account for this request. */
+  readonly status?: Text;
   /** The id of the bank account, if the gateway knows it already. */
   readonly id?: Text;
   readonly name?: Text;
@@ -105,13 +107,16 @@ type RefundPrescriber = {
  * status is "NONE", "EDIT" or "DONE"; only the last one counts as complete.
  */
 export type CurrentRefund = {
-  readonly uuid?: Text;
+  readonly uuid: string;
   readonly status?: Text;
   readonly errorLog?: Text;
   /** Given by the gateway once it has accepted the request. */
   readonly requestId?: Text;
+  /** The profile of the person who was signed in when the request was begun. */
+  readonly owner?: Text;
   readonly source?: Text;
   readonly createAt?: Text;
+  /** When the request was last sent. Empty if the gateway can't have accepted it. */
   readonly requestTimestamp?: Text;
   readonly paymentAccount?: PaymentAccount | null;
   readonly beneficiary: RefundBeneficiary;

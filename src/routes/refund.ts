@@ -43,12 +43,6 @@ export type RefundParams = ParamsOf<
     /** The addresses of the documents, and the title above them. */
     'refund/refund-details-receipt-list': { urls: readonly string[]; title?: string };
     'refund/refund-details-receipt-image': { uri: string; showPictureFromUrl: boolean };
-    'refund/steps-refund':
-      | {
-          /** Whether the user has just entered the bank data. */
-          paymentAccountUpdated?: boolean;
-        }
-      | undefined;
     /** `path` is the place of the receipt's picture on the phone. */
     'refund/invoice-picture-confirm': { path: string };
     'refund/invoice-picture': { path: string };

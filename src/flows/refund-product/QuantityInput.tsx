@@ -17,6 +17,7 @@ export const QuantityInput = ({ quantity, onChange }: QuantityInputProps) => {
   const { width } = useWindowDimensions();
   const step = (by: number, limit: number, Icon: typeof Plus, accessibilityLabel: string) => (
     <Pressable
+      testID={`QuantityInput-${by > 0 ? 'plus' : 'minus'}Button`}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       aria-disabled={quantity === limit}

@@ -69,6 +69,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
       <View style={styles.inputs}>
         <View style={{ width: width * 0.52 }}>
           <TextFieldCleanComponent
+            testID="SelectQuantityProductNew-priceInput"
             variant="outlined"
             label="Valor unitário pago"
             accessibilityLabel="Digite o valor unitário pago"
@@ -88,6 +89,7 @@ const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 
         {total}
       </TheText>
       <TheButton
+        testID="SelectQuantityProductNew-addButton"
         fullWidth
         size="large"
         color="primary"

@@ -16,10 +16,22 @@ export async function signOut(
   navigation?: Pick<Navigation, 'reset'>,
   options?: LogoutOptions,
 ): Promise<boolean> {
-  const leave = () =>
+  const leave = () => {
+    // The back key that closes the app ends the session, too, but the person may come back at once.
+    if (!options?.keepsMessages) void forgetRefund();
     navigation?.reset({ index: 0, routes: [{ name: 'onboarding', params: ends[end] }] });
+  };
   return logout(leave, options).then(
     () => true,
     () => false,
   );
 }
+
+/**
+ * Deletes the refund request that the person was filling in. If the session ends by itself, it stays, and
+ * the same person can go on with it.
+ */
+const forgetRefund = () =>
+  import('@/services/refund')
+    .then(({ deleteCurrentRefund }) => deleteCurrentRefund())
+    .catch(() => undefined);

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
 import type { CurrentRefund } from '@/records/refund';
+import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFocusEffect } from '@/services/navigation';
-import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
+import { readRefund } from '@/services/refund';
 
 type State = { readonly currentRefund: Partial<CurrentRefund>; readonly loading: boolean };
 
@@ -10,13 +11,15 @@ type State = { readonly currentRefund: Partial<CurrentRefund>; readonly loading:
  * if it can't be read, it is empty.
  */
 export function useCurrentRefund() {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const owner = beneficiary.profile?.id;
   const [state, setState] = useState<State>({ currentRefund: {}, loading: true });
 
   const getCurrentRefundFromDatabase = useCallback(async () => {
-    const currentRefund = formatCurrentRefund(await getCurrentRefund());
+    const currentRefund = await readRefund(owner);
     setState({ currentRefund, loading: false });
     return currentRefund;
-  }, []);
+  }, [owner]);
 
   useFocusEffect(
     useCallback(() => {

@@ -8,5 +8,7 @@ export function useHeldScreen(isHeld: boolean) {
   useEffect(() => {
     navigation?.setOptions({ gestureEnabled: !isHeld });
   }, [navigation, isHeld]);
-  useBackButton(useCallback(() => isHeld, [isHeld]));
+  useBackButton(
+    useCallback(() => isHeld && (navigation?.isFocused() ?? true), [isHeld, navigation]),
+  );
 }

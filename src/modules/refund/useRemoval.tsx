@@ -12,13 +12,12 @@ export function useRemoval<Item extends object>(
   remove: (item: Item) => Promise<boolean>,
   reload: () => Promise<unknown>,
 ) {
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   const [item, askToRemove] = useState<Item>();
   const close = () => askToRemove(undefined);
   const [confirm] = useExclusive(async () => {
     close();
     if (!item) return;
-    removeErrors();
     if (!(await remove(item))) addError({ message: REFUND_FAILURE });
     await reload();
   });

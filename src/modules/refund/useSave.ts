@@ -12,10 +12,9 @@ export function useSave<Args extends unknown[]>(
   then: (...args: Args) => void,
 ) {
   const { isFocused } = useNavigation();
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   return useExclusive(async (...args: Args) => {
     if (!isFocused()) return;
-    removeErrors();
     if (!(await save(...args))) return addError({ message: REFUND_FAILURE });
     if (isFocused()) then(...args);
   });

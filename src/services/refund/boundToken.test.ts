@@ -41,6 +41,15 @@ test('a binding counts for its card and its session, for an hour', async () => {
   expect(await isSessionBound('111')).toBe(false);
 });
 
+test('a binding from when the clock was ahead ends when the clock is put right', async () => {
+  const sent = answerOperations(answer);
+  jest.setSystemTime(new Date('2027-01-01T17:00:00Z'));
+  await bind('111').bound;
+  jest.setSystemTime(new Date('2027-01-01T12:00:00Z'));
+  expect((await bind('111').bound).isStored).toBe(false);
+  expect(sent).toHaveLength(2);
+});
+
 test('after a failed binding the next one tries again', async () => {
   answerOperations(() => ({ errors: [{ message: 'Forbidden' }] }));
   await expect(bind('111').bound).rejects.toThrow('Forbidden');

@@ -70,7 +70,9 @@ async function readBoundToken(subject: string): Promise<BoundRefundToken | undef
   try {
     const stored: Partial<BoundRefundToken> = JSON.parse((await getItem(KEY)) ?? '{}') ?? {};
     const { tokenValidUntil = '' } = stored;
-    const isValid = Date.now() < Date.parse(tokenValidUntil) && stored.subject === subject;
+    const left = Date.parse(tokenValidUntil) - Date.now();
+    // More than an hour is left if the phone's clock was ahead and has been put right.
+    const isValid = left > 0 && left <= HOUR && stored.subject === subject;
     return isValid ? { ...stored, tokenValidUntil } : undefined;
   } catch {
     return undefined;

@@ -1,4 +1,3 @@
-export { acceptedRequestOf } from './acceptedRequests';
 export { isSessionBound, renewBinding } from './boundToken';
 export {
   handleRefundFailSendDocument,
@@ -14,14 +13,21 @@ export {
   uploadInvoicePhoto,
   uploadPrescriptionRefund,
 } from './photos';
+export { isPrescriptionTooOld } from './prescriptionAge';
 export { addRefundProduct, isCoveredBy, removeRefundProduct } from './products';
 export {
+  beginTry,
   deleteCurrentRefund,
+  endTry,
   formatCurrentRefund,
   getCurrentRefund,
-  getIncompleteRefunds,
+  getUnsettledRefunds,
+  isRefund,
   keepAcceptedRequest,
+  readRefund,
   setRefundSent,
+  startRefund,
 } from './record';
-export { saveInvoiceData, saveMotive, savePaymentAccountInfo, startRefund } from './saves';
+export { saveInvoiceData, saveMotive, savePaymentAccountInfo } from './saves';
 export { useRefund } from './useRefund';
+export { useScreenParameters } from './useScreenParameters';

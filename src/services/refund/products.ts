@@ -6,12 +6,22 @@ type NewProduct = Omit<RefundProduct, 'prescriptionUUID' | 'totalValue'> & {
   readonly unitValue: number;
 };
 
-/** Adds a product to the purchase of the current refund. Says whether it was saved. */
+/**
+ * Adds a product to the purchase of the current refund. Says whether it was saved. The step of the
+ * prescriptions is open again, because one of them may cover the product.
+ */
 export const addRefundProduct = ({ quantity, unitValue, ...product }: NewProduct) =>
   changeRefund((refund) => {
     const totalValue = unitValue * quantity;
     const added = { ...product, prescriptionUUID: [], quantity, unitValue, totalValue };
-    return withProducts({ ...refund }, [...productsOf(refund), added]);
+    const { prescriptionsPhoto } = refund ?? {};
+    return withProducts(
+      {
+        ...refund,
+        prescriptionsPhoto: prescriptionsPhoto && { ...prescriptionsPhoto, status: 'EDIT' },
+      },
+      [...productsOf(refund), added],
+    );
   });
 
 /** Removes the product at this position of the shown list, which may have the same product twice. */
@@ -27,7 +37,10 @@ export const removeRefundProduct = (product: RefundProduct, place: number) =>
     );
   });
 
-/** Puts the products into the refund and updates its total and the products of each prescription. */
+/**
+ * Puts the products into the refund and updates its total and its prescriptions. A prescription without
+ * products is open again, and so is its step.
+ */
 export function withProducts(
   { invoiceData, prescriptionsPhoto }: RefundChanges,
   products: readonly RefundProduct[],
@@ -39,6 +52,12 @@ export function withProducts(
     unitValue: toCents(product.unitValue ?? 0),
     totalValue: toCents(product.totalValue ?? 0),
   }));
+  const prescriptions = prescriptionsPhoto?.prescriptions?.map((prescription) => {
+    const covered = rounded.filter((product) => isCoveredBy(product, prescription.uuid));
+    const status = covered.length > 0 ? prescription.status : 'EDIT';
+    return { ...prescription, status, products: covered };
+  });
+  const isOpen = prescriptions?.some(({ status }) => status !== 'DONE');
   return {
     invoiceData: {
       ...invoiceData,
@@ -47,10 +66,8 @@ export function withProducts(
     },
     prescriptionsPhoto: prescriptionsPhoto && {
       ...prescriptionsPhoto,
-      prescriptions: prescriptionsPhoto.prescriptions?.map((prescription) => ({
-        ...prescription,
-        products: rounded.filter((product) => isCoveredBy(product, prescription.uuid)),
-      })),
+      status: isOpen ? 'EDIT' : prescriptionsPhoto.status,
+      prescriptions,
     },
   };
 }

@@ -3,19 +3,19 @@ import type { RefundPrescription } from '@/records/refund';
 import { RefundSchema, select } from '@/services/database';
 import {
   addRefundProduct,
+  beginTry,
   deleteCurrentRefund,
   deletePrescription,
+  endTry,
   finishPrescriptions,
   formatCurrentRefund,
   getCurrentRefund,
-  getIncompleteRefunds,
-  keepAcceptedRequest,
+  getUnsettledRefunds,
   removeRefundProduct,
   saveInvoiceData,
   saveMotive,
   savePaymentAccountInfo,
   savePrescriptionPhotoDetail,
-  setRefundSent,
   startRefund,
   uploadInvoicePhoto,
   uploadPrescriptionRefund,
@@ -23,6 +23,9 @@ import {
 
 const ana = { name: 'ANA', id: '201011', cardNumber: '111' };
 const miguel = { name: 'MIGUEL', id: '201021', cardNumber: '222' };
+
+/** Begins a request of Ana, who is signed in. */
+const start = (beneficiary = ana) => startRefund({ owner: ana.id, beneficiary });
 
 const purchase = {
   status: 'EDIT',
@@ -47,7 +50,8 @@ const photos = async () => (await current()).prescriptionsPhoto?.prescriptions ?
 
 beforeEach(async () => {
   jest.spyOn(cloudStorage, 'uploadFile').mockResolvedValue();
-  await startRefund(ana);
+  await deleteCurrentRefund();
+  await start();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -68,22 +72,27 @@ const complete = async (prescription: RefundPrescription, ...ids: string[]) =>
     },
   });
 
-test('a new request takes the place of one that was left, and leaves those that were sent', async () => {
-  await saveMotive({ id: '11', description: 'Sem cartão', status: 'DONE' });
-  await startRefund(miguel, { id: '8801', name: 'ANA' });
+test('a request is gone on with by who has begun it, for the same person only', async () => {
+  const reason = { id: '11', description: 'Sem cartão', status: 'DONE' };
+  const account = { name: 'ANA', id: '8801' };
+  await saveMotive(reason);
+  const newCard = { ...ana, cardNumber: '333' };
+  await startRefund({ owner: ana.id, beneficiary: newCard, paymentAccount: account });
   expect(await current()).toMatchObject({
-    beneficiary: miguel,
-    paymentAccount: { id: '8801' },
-    motive: {},
+    beneficiary: newCard,
+    paymentAccount: account,
+    motive: reason,
   });
+  await savePaymentAccountInfo({ name: 'ANA', id: '8802' });
+  await startRefund({ owner: ana.id, beneficiary: ana, paymentAccount: account });
+  expect((await current()).paymentAccount).toMatchObject({ id: '8802', status: 'DONE' });
 
-  await setRefundSent('SENT');
-  expect((await current()).beneficiary).toEqual({});
-  await startRefund(ana);
-  await deleteCurrentRefund();
-  const kept = (await select(RefundSchema)) ?? [];
-  expect(kept.map(({ status }) => status)).toContain('SENT');
-  expect(kept.some(({ status }) => status === 'CREATING')).toBe(false);
+  await start(miguel);
+  expect(await current()).toMatchObject({ beneficiary: miguel, motive: {} });
+  // Miguel has an account of his own, and signs in on the same phone.
+  await saveMotive(reason);
+  await startRefund({ owner: miguel.id, beneficiary: miguel });
+  expect((await current()).motive).toEqual({});
 });
 
 test.each([
@@ -158,25 +167,72 @@ test('prescriptions cover whole products, free them again, and open the step wit
 test('an upload that ends after its request was left is in no other one', async () => {
   const uploads = [uploadInvoicePhoto('/nota.png'), uploadPrescriptionRefund('/receita.png')];
   const failures = uploads.map((upload) => expect(upload).rejects.toThrow());
-  await startRefund(miguel);
+  await start(miguel);
   await Promise.all(failures);
   const { invoicePhoto } = await current();
   expect([invoicePhoto, await photos()]).toEqual([{}, []]);
 });
 
-test('a request that was accepted changes no more, and is left by nobody before it is complete', async () => {
-  const { uuid = '' } = (await getCurrentRefund()) ?? {};
-  await keepAcceptedRequest(uuid, '59000');
-  expect(await saveMotive({ id: '11', description: 'Sem cartão', status: 'DONE' })).toBe(false);
+test('a request that may have been accepted changes no more, and is not lost when it is left', async () => {
+  const { uuid = '' } = await current();
+  const reason = { id: '11', description: 'Sem cartão', status: 'DONE' };
+  expect(await beginTry(uuid)).toBe(true);
+  expect(await saveMotive(reason)).toBe(false);
   await expect(uploadInvoicePhoto('/nota.png')).rejects.toThrow();
-  expect((await current()).motive).toEqual({});
+  await endTry(uuid);
+  expect(await saveMotive(reason)).toBe(true);
 
-  await startRefund(miguel);
-  await deleteCurrentRefund();
-  expect(await current()).toMatchObject({ beneficiary: {} });
-  expect(await getIncompleteRefunds()).toMatchObject([{ beneficiary: ana, requestId: '59000' }]);
-  await setRefundSent('SENT', uuid);
-  expect(await getIncompleteRefunds()).toEqual([]);
+  await beginTry(uuid);
+  await start(miguel);
+  expect(await getUnsettledRefunds(miguel.id)).toEqual([]);
+  expect(await getUnsettledRefunds(ana.id)).toMatchObject([{ uuid, motive: reason }]);
+  // The gateway doesn't have it, and the user has given it up.
+  await endTry(uuid);
+  expect(await getUnsettledRefunds(ana.id)).toEqual([]);
+  expect(await beginTry(uuid)).toBe(false);
+});
+
+test('a corrected purchase opens its prescriptions again, so that no medicine is without its own', async () => {
+  const dated = (day: string) => ({
+    ...purchase,
+    status: 'DONE',
+    info: { ...purchase.info, purchaseDate: new Date(`${day}T00:00:00`).toISOString() },
+  });
+  const statuses = async () => {
+    const { prescriptionsPhoto } = await current();
+    return [prescriptionsPhoto?.status, ...(await photos()).map(({ status }) => status)];
+  };
+  await saveInvoiceData(dated('2026-12-30'));
+  await addRefundProduct({ ...losartan, quantity: 1, unitValue: 10 });
+  await addRefundProduct({ ...dipyrone, quantity: 1, unitValue: 5 });
+  const prescription = await uploadPrescriptionRefund('/receita.png');
+  await complete(prescription, '1', '2');
+  await finishPrescriptions();
+
+  // The price of one of two medicines is corrected, then that of the only one.
+  const correct = async (product: typeof losartan) => {
+    await removeRefundProduct({ ...product, prescriptionUUID: [] }, 0);
+    const afterRemoval = await statuses();
+    await addRefundProduct({ ...product, quantity: 1, unitValue: 11 });
+    return [afterRemoval, await statuses()];
+  };
+  expect(await correct(losartan)).toEqual([
+    ['DONE', 'DONE'],
+    ['EDIT', 'DONE'],
+  ]);
+  await finishPrescriptions();
+  expect(await correct(dipyrone)).toEqual([
+    ['EDIT', 'EDIT'],
+    ['EDIT', 'EDIT'],
+  ]);
+  await complete(prescription, '1', '2');
+  await finishPrescriptions();
+
+  // The prescription is of 1 December 2026.
+  await saveInvoiceData(dated('2027-12-01'), 365);
+  expect(await statuses()).toEqual(['DONE', 'DONE']);
+  await saveInvoiceData(dated('2027-12-02'), 365);
+  expect(await statuses()).toEqual(['EDIT', 'EDIT']);
 });
 
 test('a receipt without a number keeps its prescriptions', async () => {

@@ -1,4 +1,4 @@
-import type { CurrentRefund } from '@/records/refund';
+import type { CurrentRefund, PaymentAccount, RefundBeneficiary } from '@/records/refund';
 import {
   type ChangesOf,
   type RecordOf,
@@ -8,16 +8,12 @@ import {
   withKey,
 } from '@/services/database';
 import { uuid } from '@/services/text';
-import { acceptedRequestOf, rememberAcceptedRequest } from './acceptedRequests';
 
 export type RefundRecord = RecordOf<typeof RefundSchema>;
 export type RefundChanges = ChangesOf<typeof RefundSchema>;
 
 /** Selects the request that the user is filling in. */
 const CURRENT = { filter: 'status = $0', values: ['CREATING'] };
-
-/** Selects accepted requests for which the gateway doesn't know the documents yet. */
-const INCOMPLETE = { filter: 'requestId != $0 AND status != $1', values: [null, 'SENT'] };
 
 /**
  * Changes the current record, or creates one. It reads and writes in one transaction, so that changes
@@ -26,43 +22,87 @@ const INCOMPLETE = { filter: 'requestId != $0 AND status != $1', values: [null, 
 export const changeRefund = (change: (refund: RefundRecord | undefined) => RefundChanges) =>
   write(async (writer) => {
     const [refund] = await writer.find(RefundSchema, CURRENT);
-    if (acceptedRequestOf(refund)) throw new Error('The request was accepted already');
+    if (refund?.requestTimestamp) throw new Error('The request may have been accepted already');
     await writer.save(RefundSchema, { ...change(refund), uuid: refund?.uuid ?? uuid() });
   });
 
-/** Starts a new record and deletes all that were never sent, which may be another person's. */
-export const replaceRefund = (start: RefundChanges) =>
+type Beginning = {
+  /** The profile of the signed-in person. */
+  readonly owner: string;
+  readonly beneficiary: RefundBeneficiary;
+  readonly paymentAccount?: PaymentAccount | null;
+};
+
+/**
+ * Goes on with the request that the same person has begun for the same beneficiary. If there is none,
+ * begins a new one and deletes all others that were never sent.
+ */
+export const startRefund = (beginning: Beginning) =>
   write(async (writer) => {
-    await removeCurrent(writer);
-    await writer.create(RefundSchema, { ...start, uuid: uuid() });
+    const [refund] = await writer.find(RefundSchema, CURRENT);
+    if (!refund || refund.requestId || !isSamePerson(refund, beginning)) {
+      await removeCurrent(writer);
+      return writer.create(RefundSchema, { ...beginning, uuid: uuid() });
+    }
+    if (refund.requestTimestamp) return;
+    // The card may have been replaced meanwhile, and the bank account may have become known.
+    const { beneficiary, paymentAccount } = beginning;
+    const account = refund.paymentAccount?.status ? refund.paymentAccount : paymentAccount;
+    await writer.save(RefundSchema, { uuid: refund.uuid, beneficiary, paymentAccount: account });
   });
+
+const isSamePerson = (refund: RefundRecord, { owner, beneficiary }: Beginning) =>
+  refund.owner === owner && refund.beneficiary?.id === beneficiary.id;
 
 export const deleteCurrentRefund = () => write((writer) => removeCurrent(writer));
 
-/** Deletes the current record, unless the gateway has accepted it and still needs its documents. */
+/** Deletes the current record, but keeps a request that the gateway may have accepted. */
 const removeCurrent = async (writer: Writer) => {
-  await writer.update(RefundSchema, INCOMPLETE, { status: 'ACCEPTED' });
+  const tried = { filter: 'status = $0 AND requestTimestamp != $1', values: ['CREATING', null] };
+  await writer.update(RefundSchema, tried, { status: 'LEFT' });
   await writer.remove(RefundSchema, CURRENT);
 };
 
-/** Notes that the record was accepted, in memory as well, in case writing fails. */
-export const keepAcceptedRequest = (recordUuid: string, requestId: string) => {
-  rememberAcceptedRequest(recordUuid, requestId);
-  return write((writer) =>
-    writer.update(RefundSchema, withKey(RefundSchema, recordUuid), { requestId }),
-  );
-};
+/**
+ * Notes that the request is being sent. From then on it can't be changed, because the gateway may accept
+ * it although no answer comes. Gives false if it could not be noted: then the request must not be sent.
+ */
+export const beginTry = (recordUuid: string) =>
+  write(async (writer) => {
+    if (!(await writer.get(RefundSchema, recordUuid))) throw new Error('The request was left');
+    await writer.update(RefundSchema, withKey(RefundSchema, recordUuid), {
+      requestTimestamp: new Date(),
+    });
+  });
 
-/** Sets the status of the current record, or of the one with this `uuid`. */
-export const setRefundSent = (status: string, recordUuid?: string) => {
-  const selection = recordUuid ? withKey(RefundSchema, recordUuid) : CURRENT;
-  return write((writer) => writer.update(RefundSchema, selection, { status }));
-};
+/** Notes that the gateway has not accepted the request. Deletes it if the user has given it up. */
+export const endTry = (recordUuid: string) =>
+  write(async (writer) => {
+    const record = withKey(RefundSchema, recordUuid);
+    await writer.update(RefundSchema, record, { requestTimestamp: null });
+    await writer.remove(RefundSchema, {
+      filter: 'uuid = $0 AND status = $1',
+      values: [recordUuid, 'LEFT'],
+    });
+  });
 
-/** Accepted requests whose documents are not registered yet, for example because the app was closed. */
-export const getIncompleteRefunds = async () => {
-  const refunds = await withDatabase((database) => database.find(RefundSchema, INCOMPLETE));
-  return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund)));
+export const keepAcceptedRequest = (recordUuid: string, requestId: string) =>
+  write((writer) => writer.update(RefundSchema, withKey(RefundSchema, recordUuid), { requestId }));
+
+export const setRefundSent = (status: string, recordUuid: string) =>
+  write((writer) => writer.update(RefundSchema, withKey(RefundSchema, recordUuid), { status }));
+
+/**
+ * The requests of a person that the gateway has accepted or may have accepted, but that are not complete,
+ * for example because the app was closed.
+ */
+export const getUnsettledRefunds = async (owner: string): Promise<CurrentRefund[]> => {
+  const selection = {
+    filter: 'owner = $0 AND requestTimestamp != $1 AND status != $2',
+    values: [owner, null, 'SENT'],
+  };
+  const refunds = await withDatabase((database) => database.find(RefundSchema, selection));
+  return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund))).filter(isRefund);
 };
 
 /** Gives a copy of the current record, or an empty record. Gives undefined if it can't be read. */
@@ -79,7 +119,7 @@ type Copy<Value> = Value extends Date
     ? { readonly [Name in keyof Value]: Copy<Value[Name]> }
     : Value;
 
-/** Copies a record and rounds amounts to cents, because they are stored in single precision. */
+/** Copies a record and rounds amounts to cents, because most of them are stored in single precision. */
 const copyOf = (refund: RefundRecord | undefined): Partial<Copy<RefundRecord>> =>
   JSON.parse(
     JSON.stringify(refund ?? {}, (_, value) =>
@@ -88,6 +128,19 @@ const copyOf = (refund: RefundRecord | undefined): Partial<Copy<RefundRecord>> =
   );
 
 export const toCents = (value: number) => Number(value.toFixed(2));
+
+/**
+ * Reads the current record for the screens. It is empty if another person has begun it, whose session has
+ * ended by itself.
+ */
+export async function readRefund(owner: string | null | undefined) {
+  const refund = formatCurrentRefund(await getCurrentRefund());
+  return refund.owner && refund.owner !== owner ? formatCurrentRefund({}) : refund;
+}
+
+/** Whether there is a request. Without one, its parts are empty. */
+export const isRefund = (refund: Partial<CurrentRefund>): refund is CurrentRefund =>
+  Boolean(refund.uuid);
 
 /** Adds empty values for missing parts. Gives undefined if the record could not be read. */
 export function formatCurrentRefund(

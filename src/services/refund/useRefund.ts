@@ -2,13 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import type { CompanyFeatureToggle } from '@/services/app-state';
 import { useCompanyRules } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
-import type { ResultOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { type BindingOptions, type BoundRefundToken, bindSession } from './boundToken';
-import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
 import { handleRefundFailBindToken } from './events';
 import { REFUND_FAILURE } from './failure';
+import { useScreenParameters } from './useScreenParameters';
 
 /** When a failure was last shown, in milliseconds since 1970. */
 let shownAt = 0;
@@ -23,18 +21,10 @@ export function useRefund() {
   const client = useApolloClient();
   const { saveCompanyFeatureToggle } = useCompanyRules();
   const { addError } = useStatus();
-  const getParameters = useNetworkFallbackQuery(QUERY_REFUND_SCREEN_PARAMETER);
+  const { areKnown: areParametersKnown, loadParameters } = useScreenParameters();
   const [isTokenBounded, setIsTokenBounded] = useState(false);
   const [tokenData, setTokenData] = useState<BoundRefundToken>();
   const [refundScreenParametersParsed, setParameters] = useState<CompanyFeatureToggle>();
-
-  const loadParameters = useCallback(async () => {
-    const { data } = await getParameters({ variables: {} }).catch(() => ({ data: undefined }));
-    const parameters = data ? formatScreenParameter(data) : {};
-    setParameters(parameters);
-    saveCompanyFeatureToggle(parameters);
-    setIsTokenBounded(true);
-  }, [getParameters, saveCompanyFeatureToggle]);
 
   /** Gives whether the session is bound; what the screens may offer follows. */
   const bindToken = useCallback(
@@ -47,7 +37,10 @@ export function useRefund() {
         saveCompanyFeatureToggle(allowRefund(Boolean(token.accessToken)));
         setTokenData(token);
         if (!isStored) setIsTokenBounded(true);
-        loadParameters();
+        loadParameters().then((parameters) => {
+          setParameters(parameters);
+          setIsTokenBounded(true);
+        });
         return true;
       } catch {
         setIsTokenBounded(true);
@@ -62,26 +55,15 @@ export function useRefund() {
     [client, loadParameters, saveCompanyFeatureToggle, addError],
   );
 
-  return { bindToken, tokenData, isTokenBounded, refundScreenParametersParsed };
+  return {
+    bindToken,
+    tokenData,
+    isTokenBounded,
+    refundScreenParametersParsed,
+    areParametersKnown,
+  };
 }
 
 const allowRefund = (value: boolean): CompanyFeatureToggle => ({
   allowRefund: { name: 'allowRefund', value, description: 'Can use refund', type: 'BOOLEAN' },
-});
-
-const formatScreenParameter = ({
-  Refund_screenParameters: parameters,
-}: ResultOf<typeof QUERY_REFUND_SCREEN_PARAMETER>): CompanyFeatureToggle => ({
-  requirePaymentAccount: {
-    name: 'requirePaymentAccount',
-    value: parameters?.requirePaymentAccount,
-    description: 'Check if is required the payment account',
-    type: 'BOOLEAN',
-  },
-  allowThirdPartyPaymentAccount: {
-    name: 'allowThirdPartyPaymentAccount',
-    value: parameters?.allowThirdPartyPaymentAccount,
-    description: 'Checks whether the user can register an account for someone other than its owner',
-    type: 'BOOLEAN',
-  },
 });

@@ -12,6 +12,7 @@ import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { ContinueButton } from '../components/ContinueButton';
 import { formFieldLook } from '../components/fieldLook';
+import { NumberField } from '../components/NumberField';
 import { PickerRow } from '../components/PickerRow';
 import { StepPage } from '../components/StepPage';
 import { validateBankInformation } from '../models/bankAccount';
@@ -20,11 +21,13 @@ import { digitsOnly } from '../purchase/purchaseFields';
 interface BankFormProps {
   /** The account with which the form is filled at first. */
   bankInformation: PaymentAccount | null | undefined;
+  /** Whether the last change is still being sent. */
+  isBusy: boolean;
   onSubmitSuccess: (account: PaymentAccount) => void;
 }
 
 /** The form for a bank account. The bank is chosen on another screen. */
-export const BankForm = ({ bankInformation, onSubmitSuccess }: BankFormProps) => {
+export const BankForm = ({ bankInformation, isBusy, onSubmitSuccess }: BankFormProps) => {
   const { addWarning } = useStatus();
   const submit = ({ agencyDigit, accountDigit, ...account }: BankValues) => {
     const { error, messages } = validateBankInformation(account);
@@ -50,7 +53,11 @@ export const BankForm = ({ bankInformation, onSubmitSuccess }: BankFormProps) =>
         <StepPage
           title="Dados bancários"
           footer={
-            <ContinueButton disabled={invalid || validating} onPress={() => void handleSubmit()} />
+            <ContinueButton
+              loading={isBusy}
+              disabled={isBusy || invalid || validating}
+              onPress={() => void handleSubmit()}
+            />
           }
         >
           <Fields bankInformation={bankInformation} />
@@ -77,14 +84,12 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
         placeholder="Digite um nome"
         maxLength={80}
       />
-      <FormField
-        {...formFieldLook}
+      <NumberField
         name="document"
         testID="formRefundBankForm-input-document"
         label="CPF*"
         mask={maskCpf}
         maxLength={14}
-        keyboardType="number-pad"
       />
       <PickerRow
         name="bank"
@@ -99,12 +104,12 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
         }
       />
       <View style={styles.row}>
-        <NumberField name="agency" label="Agência" placeholder="00000" maxLength={5} />
-        <NumberField name="agencyDigit" label="Digito" placeholder="00000" maxLength={1} />
+        <AccountField name="agency" label="Agência" placeholder="00000" maxLength={5} />
+        <AccountField name="agencyDigit" label="Digito" placeholder="00000" maxLength={1} />
       </View>
       <View style={styles.row}>
-        <NumberField name="account" label="Conta" placeholder="00000" maxLength={10} />
-        <NumberField name="accountDigit" label="Dígito" maxLength={1} />
+        <AccountField name="account" label="Conta" placeholder="00000" maxLength={10} />
+        <AccountField name="accountDigit" label="Dígito" maxLength={1} />
       </View>
       {!isForAnybody && (
         <MessageBox
@@ -117,23 +122,20 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
   );
 };
 
-interface NumberFieldProps {
+interface AccountFieldProps {
   name: keyof BankValues;
   label: string;
   placeholder?: string;
   maxLength: number;
 }
 
-const NumberField = ({ name, maxLength, ...field }: NumberFieldProps) => (
+const AccountField = ({ name, maxLength, ...field }: AccountFieldProps) => (
   <View style={maxLength > 1 ? styles.number : styles.digit}>
-    <FormField
-      {...formFieldLook}
+    <NumberField
+      {...field}
       name={name}
       testID={`formRefundBankForm-input-${name}`}
-      mask={digitsOnly}
       maxLength={maxLength}
-      keyboardType="number-pad"
-      {...field}
     />
   </View>
 );

@@ -31,6 +31,8 @@ export interface InvoiceProductProps {
   onRemove?: () => void;
   canCheck?: boolean;
   onCheck?: (check: { value: ChoiceEvent; item: InvoiceProductItem }) => void;
+  /** Closes the check box. */
+  disabled?: boolean;
   /** Adds a border. */
   isCard?: boolean;
 }
@@ -53,6 +55,7 @@ export const InvoiceProduct = memo(function InvoiceProduct({
   onRemove,
   canCheck = false,
   onCheck,
+  disabled = false,
   isCard = false,
 }: InvoiceProductProps) {
   const { width } = useWindowDimensions();
@@ -64,6 +67,7 @@ export const InvoiceProduct = memo(function InvoiceProduct({
             testID="InvoiceProduct-checkButton"
             accessibilityLabel="habilitar item"
             color="primary"
+            disabled={disabled}
             input={{ name: 'terms', checked: item.checked }}
             onChange={(value) => onCheck?.({ value, item })}
           />

@@ -22,6 +22,7 @@ export const DocumentLink = ({
   <SkeletonContent isLoading={isLoading} layout={[{ key: label, width, height: 20 }]}>
     {urls.length > 0 && (
       <Pressable
+        testID="DocumentLink-onPress"
         accessibilityRole="button"
         accessibilityLabel={label}
         hitSlop={14}

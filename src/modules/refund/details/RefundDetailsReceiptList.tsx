@@ -22,6 +22,7 @@ export const RefundDetailsReceiptList = () => {
         {urls.map((uri, place) => (
           <Col key={uri} xs={6} style={styles.cell}>
             <Pressable
+              testID="RefundDetailsReceiptList-onPress"
               accessibilityRole="button"
               accessibilityLabel={`cupom fiscal ${place + 1}`}
               onPress={() =>

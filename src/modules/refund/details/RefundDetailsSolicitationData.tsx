@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
+import { useAnotherTry } from '@/services/status';
 import type { CompleteRefund } from '../models/requests';
 import { DocumentLink } from './DocumentLink';
 import type { useRefundPictures } from './useRefundPictures';
@@ -17,54 +18,57 @@ export const RefundDetailsSolicitationData = ({
   refund,
   documents: { pictures, isLoading, load },
   onPress,
-}: SolicitationDataProps) => (
-  <View testID="componentRefundDetailsSolicitationData" style={styles.section}>
-    <View>
-      <TheText weight="bold" color="textSecondary">
-        Motivo do pedido de reembolso
-      </TheText>
-      <TheText color="darkgrey">{refund.motive || 'Não informado'}</TheText>
-    </View>
-    <View style={styles.facts}>
-      <TheText color="textSecondary" style={styles.name}>
-        {refund.establishmentName}
-      </TheText>
-      <TheText color="darkgrey">CNPJ: {refund.establishmentCnpj}</TheText>
-      <View style={styles.row}>
-        <TheText color="darkgrey">Cidade: {refund.establishmentCity}</TheText>
-        <TheText color="darkgrey">UF: {refund.establishmentStateAbbrev}</TheText>
-      </View>
-      <TheText color="darkgrey">Bairro: {refund.establishmentNeighborhood}</TheText>
-      <TheText color="darkgrey">Data: {refund.purchaseAt}</TheText>
-      <View style={[styles.row, styles.apart]}>
-        <TheText color="darkgrey">N Cupom: {refund.receiptNumber}</TheText>
-        <DocumentLink
-          label="Cupom Fiscal"
-          width={80}
-          isLoading={isLoading}
-          urls={pictures?.purchase}
-          onPress={onPress}
-        />
-      </View>
-    </View>
-    {!pictures && !isLoading && (
+}: SolicitationDataProps) => {
+  const tryAgain = useAnotherTry(load);
+  return (
+    <View testID="componentRefundDetailsSolicitationData" style={styles.section}>
       <View>
-        <TheText variant="body2" color="darkgrey">
-          Não foi possível carregar os documentos.
+        <TheText weight="bold" color="textSecondary">
+          Motivo do pedido de reembolso
         </TheText>
-        <TheButton
-          testID="RefundDetailsSolicitationData-retryButton"
-          variant="text"
-          color="primary"
-          fullWidth
-          onPress={load}
-        >
-          Tentar novamente
-        </TheButton>
+        <TheText color="darkgrey">{refund.motive || 'Não informado'}</TheText>
       </View>
-    )}
-  </View>
-);
+      <View style={styles.facts}>
+        <TheText color="textSecondary" style={styles.name}>
+          {refund.establishmentName}
+        </TheText>
+        <TheText color="darkgrey">CNPJ: {refund.establishmentCnpj}</TheText>
+        <View style={styles.row}>
+          <TheText color="darkgrey">Cidade: {refund.establishmentCity}</TheText>
+          <TheText color="darkgrey">UF: {refund.establishmentStateAbbrev}</TheText>
+        </View>
+        <TheText color="darkgrey">Bairro: {refund.establishmentNeighborhood}</TheText>
+        <TheText color="darkgrey">Data: {refund.purchaseAt}</TheText>
+        <View style={[styles.row, styles.apart]}>
+          <TheText color="darkgrey">N Cupom: {refund.receiptNumber}</TheText>
+          <DocumentLink
+            label="Cupom Fiscal"
+            width={80}
+            isLoading={isLoading}
+            urls={pictures?.purchase}
+            onPress={onPress}
+          />
+        </View>
+      </View>
+      {!pictures && !isLoading && (
+        <View>
+          <TheText variant="body2" color="darkgrey">
+            Não foi possível carregar os documentos.
+          </TheText>
+          <TheButton
+            testID="RefundDetailsSolicitationData-retryButton"
+            variant="text"
+            color="primary"
+            fullWidth
+            onPress={tryAgain}
+          >
+            Tentar novamente
+          </TheButton>
+        </View>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   section: { gap: 16, paddingHorizontal: 24 },

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { FormField } from '@/components/FormField';
 import { useRefundState } from '@/services/app-state';
 import { useNavigation } from '@/services/navigation';
-import { useStatus } from '@/services/status';
+import { useAnotherTry, useStatus } from '@/services/status';
 import { formFieldLook } from '../components/fieldLook';
+import { NumberField } from '../components/NumberField';
 import { PickerRow } from '../components/PickerRow';
-import { digitsOnly, maskCnpj, maskDay } from '../purchase/purchaseFields';
+import { maskCnpj, maskDay } from '../purchase/purchaseFields';
 
 /** The fields for a pharmacy and a purchase. Has to be inside a form. */
 export const EstablishmentForm = () => {
@@ -13,23 +14,22 @@ export const EstablishmentForm = () => {
   const { addWarning } = useStatus();
   const [{ state, city }] = useRefundState();
 
-  const openCities = () => {
+  const openStates = useAnotherTry(() => navigate('refund/ufs', { ufID: state?.id ?? null }));
+  const openCities = useAnotherTry(() => {
     if (state?.name) {
       return navigate('refund/cities', { ufName: state.name, cityId: city?.id ?? null });
     }
     addWarning({ message: 'Selecione uma UF antes de prosseguir' });
-  };
+  });
 
   return (
     <View style={styles.fields}>
-      <FormField
-        {...formFieldLook}
+      <NumberField
         name="cnpj"
         testID="EstablishmentForm-cnpj-input"
         label="CNPJ"
         mask={maskCnpj}
         maxLength={18}
-        keyboardType="number-pad"
       />
       <FormField
         {...formFieldLook}
@@ -45,7 +45,7 @@ export const EstablishmentForm = () => {
         captionLabel="selecione o estado"
         value={`${state?.description ?? ''} - ${state?.name ?? ''}`}
         valueLabel={state?.name ? `estado selecionado ${state.name}` : 'nenhum estado selecionado'}
-        onPress={() => navigate('refund/ufs', { ufID: state?.id ?? null })}
+        onPress={openStates}
       />
       <PickerRow
         name="city"
@@ -62,23 +62,18 @@ export const EstablishmentForm = () => {
         label="Bairro"
         maxLength={45}
       />
-      <FormField
-        {...formFieldLook}
+      <NumberField
         name="couponDate"
         testID="EstablishmentForm-couponDate-input"
         label="Data da Compra"
         mask={maskDay}
         maxLength={10}
-        keyboardType="number-pad"
       />
-      <FormField
-        {...formFieldLook}
+      <NumberField
         name="couponNumber"
         testID="EstablishmentForm-couponNumber-input"
         label="Número do Cupom"
-        mask={digitsOnly}
         maxLength={10}
-        keyboardType="number-pad"
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { MulherGeometrica } from '@/components/illustrations';
 import { MessageScreen } from '@/components/MessageScreen';
-import { useRefundSending } from '../sending/useRefundSending';
+import { NOT_SENT, useRefundSending } from '../sending/useRefundSending';
 import { RefundConfirmExit } from './RefundConfirmExit';
 
 /** Says that the request was not sent completely. The next attempt continues where this one ended. */
@@ -15,7 +15,7 @@ export const ErrorRefund = () => {
       <MessageScreen
         svg={<MulherGeometrica />}
         title="Algo deu errado!"
-        message="Houve um problema no envio do seu pedido de reembolso. Verifique sua Conexão com a internet e tente enviar novamente."
+        message={NOT_SENT}
         mainAction={sendRefund}
         mainActionMessage={isSending ? 'ENVIANDO' : 'TENTAR NOVAMENTE'}
         mainActionTestID="ErrorRefund-retryButton"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { RNCard } from '@/components/RNCard';
@@ -7,12 +7,12 @@ import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { ImagePicker } from '@/flows/prescription-picker';
 import { useIsRequiredPaymentAccount } from '@/services/beneficiary';
-import { useNavigation, useRoute } from '@/services/navigation';
-import { acceptedRequestOf, uploadInvoicePhoto } from '@/services/refund';
-import { useStatus } from '@/services/status';
+import { useIsFocused, useNavigation } from '@/services/navigation';
+import { isRefund, uploadInvoicePhoto } from '@/services/refund';
 import { theme } from '@/theme';
 import { configSteps } from '../models/configSteps';
-import { useLoadingDocument } from '../receipt/useLoadingDocument';
+import { LoadingDocument } from '../receipt/LoadingDocument';
+import { useDocumentUpload } from '../receipt/useDocumentUpload';
 import { useRefundSending } from '../sending/useRefundSending';
 import { useCurrentRefund } from '../useCurrentRefund';
 import { RefundConfirmExit } from './RefundConfirmExit';
@@ -20,18 +20,25 @@ import { StepItem } from './StepItem';
 
 /** The steps of a request, and the button that sends it. */
 export const StepsRefund = () => {
-  const { navigate, goBack, isFocused } = useNavigation();
-  const { addError } = useStatus();
-  const { currentRefund, getCurrentRefundFromDatabase } = useCurrentRefund();
+  const { navigate, goBack } = useNavigation();
+  const { currentRefund, loading, getCurrentRefundFromDatabase } = useCurrentRefund();
   const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
-  const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
+  const [upload, isUploading] = useDocumentUpload(uploadInvoicePhoto, getCurrentRefundFromDatabase);
+  const isInFront = useIsFocused();
   const [isPicking, setIsPicking] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
   const isSending = sendingDocuments || sendingRefund;
-  // An accepted request can't be changed. Only the addresses of its documents still have to be sent.
-  const isSettled = isSending || acceptedRequestOf(currentRefund) !== undefined;
-  const needsAccount = useNeedsAccount() && !isSettled;
+  // A request that was sent can't be changed, even if no answer came: the gateway may have accepted it.
+  const isSettled = isSending || Boolean(currentRefund.requestTimestamp);
+  const isAccountRequired = useIsRequiredPaymentAccount();
+  const needsAccount = isAccountRequired && !isSettled && !currentRefund.paymentAccount?.status;
+
+  // The request may have been sent while a push message had opened another screen.
+  const isGone = !loading && currentRefund.beneficiary !== undefined && !isRefund(currentRefund);
+  useEffect(() => {
+    if (isGone && isInFront) navigate('refund/my-refunds');
+  }, [isGone, isInFront, navigate]);
 
   const path = currentRefund.invoicePhoto?.path;
   const steps = configSteps(currentRefund, {
@@ -43,22 +50,13 @@ export const StepsRefund = () => {
 
   const isOff = isSending || !steps.every(({ completed }) => completed);
 
-  const attachReceipt = async (picked: string | null) => {
+  const attachReceipt = (picked: string | null) => {
     setIsPicking(false);
-    if (!picked) return;
-    setActiveLoading(true);
-    try {
-      await uploadInvoicePhoto(picked);
-    } catch {
-      // People who have left the screen don't need this message.
-      if (isFocused()) addError({ message: 'Erro ao anexar comprovante' });
-    }
-    await getCurrentRefundFromDatabase();
-    setActiveLoading(false);
+    if (picked) void upload(picked);
   };
 
   if (isPicking) return <ImagePicker active onPicture={attachReceipt} />;
-  if (activeLoading) return LoadingDocumentView();
+  if (isUploading) return <LoadingDocument />;
   return (
     <Screen fullScreen statusBarColor="transparent" bgcolor={theme.palette.background.greyLight}>
       <SafeArea>
@@ -130,13 +128,6 @@ export const StepsRefund = () => {
     </Screen>
   );
 };
-
-/** Whether the user still has to give a bank account because the company pays into one. */
-function useNeedsAccount() {
-  const isRequired = useIsRequiredPaymentAccount();
-  const { params } = useRoute<'refund/steps-refund'>();
-  return isRequired && !params?.paymentAccountUpdated;
-}
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingVertical: 16, gap: 16 },

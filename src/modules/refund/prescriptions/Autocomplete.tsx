@@ -13,6 +13,7 @@ interface AutocompleteProps<Item> {
   placeholder: string;
   value: string;
   loading?: boolean;
+  disabled?: boolean;
   suggestions?: readonly Item[];
   /** A text for screen readers. They say it before the name of each suggestion. */
   suggestionLabel: string;
@@ -26,6 +27,7 @@ export const Autocomplete = <Item extends { readonly name: string | null }>({
   placeholder,
   value,
   loading = false,
+  disabled = false,
   suggestions = [],
   suggestionLabel,
   onChange,
@@ -52,9 +54,10 @@ export const Autocomplete = <Item extends { readonly name: string | null }>({
       <TextFieldCleanComponent
         ref={input}
         {...fieldLook()}
+        testID="Autocomplete-input"
         label={loading ? 'carregando...' : label}
         placeholder={placeholder}
-        disabled={loading}
+        disabled={loading || disabled}
         value={value}
         onChange={type}
         onFocus={open}
@@ -65,7 +68,7 @@ export const Autocomplete = <Item extends { readonly name: string | null }>({
             accessibilityRole="button"
             accessibilityLabel={isShown ? 'Fechar a lista' : label}
             hitSlop={14}
-            disabled={loading}
+            disabled={loading || disabled}
             onPress={() => (isShown ? input.current?.blur() : input.current?.focus())}
           >
             <Chevron size={20} color={theme.palette.primary.main} />

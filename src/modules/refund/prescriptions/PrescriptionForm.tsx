@@ -22,19 +22,27 @@ interface PrescriptionFormProps {
 /** Asks for the prescriber of a prescription and the products that it covers. */
 export const PrescriptionForm = ({ prescription, onSubmitSuccess }: PrescriptionFormProps) => {
   const form = usePrescriptionForm(prescription, onSubmitSuccess);
+  // What is changed while the prescriber is being looked up would be lost.
+  const disabled = form.isSubmitting;
   return (
     <View testID="PrescriptionForm-component" style={styles.form}>
       <View style={styles.card}>
         <SectionHeader label="Dados da Receita" />
-        <UfsInput value={form.uf.description ?? ''} onChange={form.onChangeUf} />
+        <UfsInput
+          value={form.uf.description ?? ''}
+          disabled={disabled}
+          onChange={form.onChangeUf}
+        />
         <View>
           <TheText>Tipo</TheText>
           <View accessibilityRole="radiogroup" style={styles.councils}>
             {form.councils.map((council) => (
               <TheRadio
                 key={council}
+                testID={`PrescriptionForm-council-${council}`}
                 label={council}
                 color="primary"
+                disabled={disabled}
                 input={{ checked: council === form.council }}
                 onChange={() => form.setCouncil(council)}
               />
@@ -48,6 +56,7 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
           accessibilityLabel="Número do conselho"
           placeholder="Digite um nome"
           maxLength={80}
+          disabled={disabled}
           value={form.medicalAdviceNumber}
           onChange={form.setMedicalAdviceNumber}
         />
@@ -60,6 +69,7 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
           keyboardType="number-pad"
           autoCapitalize="none"
           maxLength={10}
+          disabled={disabled}
           value={form.prescriptionDate}
           onChange={(text) => form.setPrescriptionDate(maskDay(text))}
         />
@@ -72,6 +82,7 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
                 key={place}
                 item={{ ...itemOf(product), checked: isCoveredBy(product, prescription.uuid) }}
                 canCheck
+                disabled={disabled}
                 onCheck={form.updateCheckedList}
               />
             ))}

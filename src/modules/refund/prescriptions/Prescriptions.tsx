@@ -10,6 +10,7 @@ import type { RefundPrescription } from '@/records/refund';
 import { useNavigation } from '@/services/navigation';
 import { deletePrescription, finishPrescriptions } from '@/services/refund';
 import { StepPage } from '../components/StepPage';
+import { LoadingDocument } from '../receipt/LoadingDocument';
 import { useCurrentRefund } from '../useCurrentRefund';
 import { useRemoval } from '../useRemoval';
 import { useSave } from '../useSave';
@@ -29,7 +30,7 @@ export const Prescriptions = () => {
   const isAllCovered =
     invoiceData?.products.every(({ prescriptionUUID }) => prescriptionUUID.length > 0) ?? false;
 
-  const { activeLoading, LoadingDocumentView, isPicking, pick, onPicture } = useNewPrescription();
+  const { isUploading, isPicking, pick, onPicture } = useNewPrescription();
   const { askToRemove, sheet } = useRemoval(removePrescription, getCurrentRefundFromDatabase);
   const [finish] = useSave(finishPrescriptions, () => navigate('refund/steps-refund'));
 
@@ -38,7 +39,7 @@ export const Prescriptions = () => {
     if (beneficiary && !hasSome) pick();
   }, [currentRefund]);
 
-  if (activeLoading) return LoadingDocumentView();
+  if (isUploading) return <LoadingDocument />;
   if (loading) {
     return <Loading centered />;
   }

@@ -1,5 +1,6 @@
 import type { ChosenState } from '@/records/refund';
 import { readDay } from '@/services/dates';
+import { isPrescriptionTooOld } from '@/services/refund';
 
 export type PrescriptionValues = {
   /** "DD/MM/YYYY". */
@@ -25,16 +26,10 @@ export function findProblem(
   if (!prescriptionDate) return 'Por favor entre com a data da receita.';
   const date = readDay(prescriptionDate);
   if (!date) return 'Por favor entre com uma data válida na data da receita.';
-  if (date > new Date() || isTooOld(date, purchaseDate, oldest)) {
+  if (date > new Date() || isPrescriptionTooOld(date, purchaseDate, oldest)) {
     return `A receita deve ter no máximo ${oldest} dias e não pode ser mais recente que a data atual.`;
   }
   if (!uf.id || !uf.name || !uf.description) return 'Nenhum estado foi selecionado.';
   if (!medicalAdviceNumber) return 'Número de conselho inválido.';
   return hasProducts ? undefined : 'Nenhum produto foi selecionado.';
-}
-
-function isTooOld(date: Date, purchaseDate: string | null | undefined, oldest: number) {
-  const limit = new Date(date);
-  limit.setDate(limit.getDate() + oldest);
-  return Boolean(purchaseDate) && new Date(purchaseDate ?? '') > limit;
 }

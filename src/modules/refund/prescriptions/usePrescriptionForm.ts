@@ -14,6 +14,7 @@ import type { FederativeUnit } from '../establishment/useRefundStatesEffects';
 import { useCurrentRefund } from '../useCurrentRefund';
 import { useLookup } from '../useLookup';
 import { findProblem } from './prescriptionChecks';
+import { useOldestPrescription } from './useOldestPrescription';
 
 type Council = 'CRM' | 'CRO' | 'CRN';
 
@@ -23,9 +24,10 @@ export function usePrescriptionForm(
   onSubmitSuccess: (details: PrescriptionDetails) => Promise<void>,
 ) {
   const { isFocused } = useNavigation();
-  const { addError, addWarning, removeErrors } = useStatus();
+  const { addError, addWarning } = useStatus();
   const [{ company }] = useBeneficiaryService();
   const { currentRefund } = useCurrentRefund();
+  const oldest = useOldestPrescription();
   const ask = useLookup(QUERY_PRESCRIBER);
 
   const [prescriptionDate, setPrescriptionDate] = useState(
@@ -55,7 +57,6 @@ export function usePrescriptionForm(
 
   const [submit, isSubmitting] = useExclusive(async () => {
     if (!isFocused()) return;
-    removeErrors();
     const problem = findProblem(
       {
         prescriptionDate,
@@ -65,7 +66,7 @@ export function usePrescriptionForm(
       },
       {
         purchaseDate: currentRefund.invoiceData?.info.purchaseDate,
-        oldest: company?.group?.id === WITH_LONG_TREATMENTS ? 730 : 365,
+        oldest,
       },
     );
     if (problem) return addWarning({ message: problem });
@@ -110,9 +111,8 @@ export function usePrescriptionForm(
 const all: readonly Council[] = ['CRM', 'CRO', 'CRN'];
 const withoutNutritionists = all.slice(0, 2);
 
-// Groups of companies that have their own rules.
+/** The group of companies that also accept nutritionists. */
 const WITH_NUTRITIONISTS = '279';
-const WITH_LONG_TREATMENTS = '282';
 
 /** The products that the prescription can cover. A tick counts for all entries of the same product. */
 function useProductList(uuid: string | null = '', products: readonly RefundProduct[] = []) {

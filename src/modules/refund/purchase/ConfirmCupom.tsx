@@ -14,7 +14,7 @@ export const ConfirmCupom = () => {
   const { navigate } = useNavigation();
   const purchase = useKeptPurchase();
   const [typed, setTyped] = useState<Partial<CouponValues>>({});
-  const values = { ...useStoredPurchase(), ...typed };
+  const values = { ...useStoredPurchase(purchase.info?.cnpj), ...typed };
   const back = () => navigate('refund/purchase-information');
   useBackKey(back);
 

@@ -8,6 +8,7 @@ import { saveInvoiceData } from '@/services/refund';
 import { theme } from '@/theme';
 import { ContinueButton } from '../components/ContinueButton';
 import { InvoiceProduct, itemOf } from '../components/InvoiceProduct';
+import { useOldestPrescription } from '../prescriptions/useOldestPrescription';
 import { useCurrentRefund } from '../useCurrentRefund';
 import { useSave } from '../useSave';
 import { InvoiceHeader } from './InvoiceHeader';
@@ -18,8 +19,9 @@ export const ConfirmInvoiceInformation = () => {
   const { invoiceData } = useCurrentRefund().currentRefund;
   const { establishment, products = [], info } = invoiceData ?? {};
   const { top } = useInsets();
+  const oldest = useOldestPrescription();
   const [finish] = useSave(
-    () => saveInvoiceData({ ...invoiceData, status: 'DONE' }),
+    () => saveInvoiceData({ ...invoiceData, status: 'DONE' }, oldest),
     () => navigate('refund/steps-refund'),
   );
 

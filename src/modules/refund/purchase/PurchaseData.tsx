@@ -1,38 +1,38 @@
 import { StyleSheet, View } from 'react-native';
-import { FormField } from '@/components/FormField';
-import { formFieldLook } from '../components/fieldLook';
-import { digitsOnly, maskCnpj, maskDay } from './purchaseFields';
+import { NumberField } from '../components/NumberField';
+import { maskCnpj, maskDay } from './purchaseFields';
+
+interface PurchaseDataProps {
+  /** Closes the fields while the purchase is being looked up. */
+  disabled: boolean;
+}
 
 /** The fields that identify a purchase. Has to be inside a form. */
-export const PurchaseData = () => (
+export const PurchaseData = ({ disabled }: PurchaseDataProps) => (
   <View testID="PurchaseData-component" style={styles.fields}>
-    <FormField
-      {...formFieldLook}
+    <NumberField
       name="cnpj"
       testID="PurchaseData-cnpj-input"
       placeholder="CNPJ"
       mask={maskCnpj}
       maxLength={18}
-      keyboardType="number-pad"
       autoFocus
+      disabled={disabled}
     />
-    <FormField
-      {...formFieldLook}
+    <NumberField
       name="couponDate"
       testID="PurchaseData-couponDate-input"
       placeholder="Data da Compra"
       mask={maskDay}
       maxLength={10}
-      keyboardType="number-pad"
+      disabled={disabled}
     />
-    <FormField
-      {...formFieldLook}
+    <NumberField
       name="couponNumber"
       testID="PurchaseData-couponNumber-input"
       placeholder="Número do Cupom"
-      mask={digitsOnly}
       maxLength={10}
-      keyboardType="number-pad"
+      disabled={disabled}
     />
   </View>
 );

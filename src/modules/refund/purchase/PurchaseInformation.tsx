@@ -5,7 +5,7 @@ import { PurchaseCamera } from './PurchaseCamera';
 import { PurchaseIntroduction } from './PurchaseIntroduction';
 import { type Purchase, TypedPurchase } from './TypedPurchase';
 import { useRefundEstablishment } from './useRefundEstablishment';
-import { useStoredPurchase } from './useStoredPurchase';
+import { isSameCnpj, NO_PURCHASE, useStoredPurchase } from './useStoredPurchase';
 
 type View = 'introduction' | 'camera' | 'typed';
 
@@ -15,7 +15,7 @@ export const PurchaseInformation = () => {
   const { openManualy } = useRoute<'refund/purchase-information'>().params ?? {};
   const [view, show] = useState<View>(openManualy ? 'typed' : 'introduction');
   const [given, setGiven] = useState<Partial<Purchase>>();
-  const purchase = { ...useStoredPurchase(), ...given };
+  const purchase = { ...useStoredPurchase(given?.cnpj), ...given };
   const leave = () => navigate('refund/steps-refund');
   useBackKey(leave);
   const [find, isLoading] = useRefundEstablishment({
@@ -44,8 +44,10 @@ export const PurchaseInformation = () => {
     <PurchaseCamera
       isLoading={isLoading}
       onRead={(cnpj) => {
-        setGiven({ ...given, cnpj });
-        void find({ ...purchase, cnpj });
+        // Date and number of another pharmacy's receipt don't belong to this one.
+        const isSame = !purchase.cnpj || isSameCnpj(purchase.cnpj, cnpj);
+        setGiven({ ...(isSame && given), cnpj });
+        void find({ ...(isSame ? purchase : NO_PURCHASE), cnpj });
       }}
       close={() => show('introduction')}
       type={type}

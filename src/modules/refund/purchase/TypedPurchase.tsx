@@ -48,7 +48,7 @@ export const TypedPurchase = ({ purchase, isLoading, submit, back }: TypedPurcha
           </TheButton>
         }
       >
-        <PurchaseData />
+        <PurchaseData disabled={isLoading} />
       </StepPage>
     )}
   />

@@ -20,14 +20,13 @@ type Options = {
 /** Searches for the pharmacy and opens the screen that asks for the missing data. */
 export function useRefundEstablishment({ isRead, onUnanswered }: Options) {
   const { navigate, isFocused } = useNavigation();
-  const { addError, addWarning, removeErrors } = useStatus();
+  const { addError, addWarning } = useStatus();
   const { routeContext, saveRouteContext } = useRouteContext();
   const ask = useLookup(QUERY_GET_ESTABLISHMENT);
 
   return useExclusive(async (purchase: PurchaseValues) => {
     const { cnpj, couponDate, couponNumber } = purchase;
     if (!isFocused()) return;
-    removeErrors();
     const outcome = await ask({ cnpj });
     if (!outcome || !isFocused()) return;
     if (outcome.kind === 'unanswered') {

@@ -12,8 +12,10 @@ export const ReasonsNotFound = () => {
       message="Algo deu errado ao carregar a lista de motivos para reembolso. Verifique sua conexão com a internet e tente novamente."
       mainActionMessage="Tentar novamente"
       mainAction={goBack}
+      mainActionTestID="ReasonsNotFound-retryButton"
       secondaryActionMessage="VOLTAR"
       secondaryAction={goBack}
+      secondaryActionTestID="ReasonsNotFound-backButton"
     />
   );
 };

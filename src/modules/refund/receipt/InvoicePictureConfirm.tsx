@@ -3,20 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { ImagePicker } from '@/flows/prescription-picker';
-import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { uploadInvoicePhoto } from '@/services/refund';
 import { resumeRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
+import { LoadingDocument } from './LoadingDocument';
 import { ReceiptFile } from './ReceiptFile';
-import { useLoadingDocument } from './useLoadingDocument';
+import { ATTACHED, useDocumentUpload } from './useDocumentUpload';
 
 /** Shows a new receipt before it replaces the old one. */
 export const InvoicePictureConfirm = () => {
-  const { navigate, isFocused } = useNavigation();
-  const { addError, addSuccess } = useStatus();
+  const { navigate } = useNavigation();
+  const { addSuccess } = useStatus();
   const { path = '' } = useRoute<'refund/invoice-picture-confirm'>().params ?? {};
-  const { activeLoading, setActiveLoading, LoadingDocumentView } = useLoadingDocument();
+  const [upload, isUploading] = useDocumentUpload(uploadInvoicePhoto, () => {
+    navigate('refund/steps-refund');
+    addSuccess({ message: ATTACHED });
+  });
   const [isPicking, setIsPicking] = useState(false);
 
   const onPicture = (picked: string | null) => {
@@ -24,22 +27,13 @@ export const InvoicePictureConfirm = () => {
     if (picked) navigate('refund/invoice-picture-confirm', { path: picked });
   };
 
-  const [attach] = useExclusive(async () => {
+  const attach = () => {
     // The camera may have paused the recording.
     resumeRecording().catch(() => undefined);
-    setActiveLoading(true);
-    try {
-      await uploadInvoicePhoto(path);
-    } catch {
-      return addError({ message: 'Erro ao anexar comprovante' });
-    } finally {
-      setActiveLoading(false);
-    }
-    if (isFocused()) navigate('refund/steps-refund');
-    addSuccess({ message: 'Comprovante anexado com sucesso' });
-  });
+    void upload(path);
+  };
 
-  if (activeLoading) return LoadingDocumentView();
+  if (isUploading) return <LoadingDocument />;
   return (
     <Screen fullScreen>
       <SafeArea>

@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/components/motion';
 import { useInsets, usePinned } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
@@ -10,12 +10,13 @@ interface FloatButtonProps {
   label: string;
   /** Shows the label. Otherwise there is only a plus. */
   isWide: boolean;
-  disabled: boolean;
+  /** Shows that the press is being carried out. */
+  isBusy: boolean;
   onPress: () => void;
 }
 
 /** A button above the list. It gets smaller when the list is scrolled. */
-export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonProps) => {
+export const FloatButton = ({ label, isWide, isBusy, onPress }: FloatButtonProps) => {
   const { bottom } = useInsets();
   const tellHeight = usePinned();
   const isStill = useReducedMotion();
@@ -37,7 +38,8 @@ export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonPro
           testID="FloatButton-onPress"
           accessibilityRole="button"
           accessibilityLabel={label}
-          disabled={disabled}
+          accessibilityState={{ disabled: isBusy, busy: isBusy }}
+          disabled={isBusy}
           onPress={onPress}
           style={({ pressed }) => [
             styles.touch,
@@ -45,7 +47,9 @@ export const FloatButton = ({ label, isWide, disabled, onPress }: FloatButtonPro
             pressed && styles.pressed,
           ]}
         >
-          {isWide ? (
+          {isBusy ? (
+            <ActivityIndicator color={theme.palette.common.white} />
+          ) : isWide ? (
             <TheText variant="body2" weight="medium" color="white" numberOfLines={1}>
               {label.toUpperCase()}
             </TheText>

@@ -22,7 +22,7 @@ import { useRefunds } from './useRefunds';
 export const MyRefunds = () => {
   const { navigate, goBack } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
-  const { paymentAccount, loadAccount } = useAccountOnFile();
+  const { loadAccount, getAccount } = useLastAccount();
   const { refunds, loading, getRefundsFromApi } = useRefunds(loadAccount);
   const [isAtTop, setIsAtTop] = useState(true);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -33,28 +33,40 @@ export const MyRefunds = () => {
     getRefundsFromApi();
   }, [getRefundsFromApi]);
   useFocusEffect(load);
-  useRefundCompletion();
+  const whenCompleted = useRefundCompletion();
 
-  const [start, isStarting] = useSave(
-    ({ name, id, cardNumber }: RefundBeneficiary) =>
-      startRefund({ name, id, cardNumber }, paymentAccount),
-    () => {
-      setIsChoosing(false);
-      navigate('refund/instructions-refund');
-    },
-  );
   const holder = {
     name: beneficiary.person?.name ?? '',
     id: beneficiary.profile?.id ?? '',
     cardNumber: beneficiary.activeCard?.number ?? '',
   };
+  const [start, isStarting] = useSave(
+    async ({ name, id, cardNumber }: RefundBeneficiary) => {
+      // The last request may have been accepted although its answer was lost. Then a new one begins.
+      await whenCompleted();
+      return startRefund({
+        owner: holder.id,
+        beneficiary: { name, id, cardNumber },
+        paymentAccount: getAccount(),
+      });
+    },
+    () => {
+      setIsChoosing(false);
+      navigate('refund/instructions-refund');
+    },
+  );
   const dependents = withoutGaps(beneficiary.dependents);
 
   return (
     <Screen fullScreen statusBarColor="#EFEFEF">
       <SafeArea>
         <View style={styles.back}>
-          <BackButton align="flex-start" leftMargin={false} onPress={goBack} />
+          <BackButton
+            testID="MyRefunds-backButton"
+            align="flex-start"
+            leftMargin={false}
+            onPress={goBack}
+          />
         </View>
         {loading ? (
           <Loading centered />
@@ -69,7 +81,7 @@ export const MyRefunds = () => {
       <FloatButton
         label="pedir reembolso"
         isWide={isAtTop}
-        disabled={isStarting}
+        isBusy={isStarting}
         onPress={() => (dependents.length > 0 ? setIsChoosing(true) : start(holder))}
       />
       {isChoosing && (
@@ -85,17 +97,17 @@ export const MyRefunds = () => {
   );
 };
 
-/** The stored bank account for a new request, if the company asks for one. */
-function useAccountOnFile() {
+/** The bank account for a new request, if the company asks for one. */
+function useLastAccount() {
   const [{ beneficiary }] = useBeneficiaryService();
   const isRequired = useIsRequiredPaymentAccount();
-  const { paymentAccount, getPaymentAccountFromApi } = usePaymentAccount();
+  const { getPaymentAccountFromApi, getLastAccount } = usePaymentAccount();
   const id = beneficiary.profile?.id;
   const loadAccount = useCallback(() => {
     if (isRequired && id) getPaymentAccountFromApi(id);
   }, [isRequired, id, getPaymentAccountFromApi]);
   useFocusEffect(loadAccount);
-  return { paymentAccount: isRequired ? paymentAccount : undefined, loadAccount };
+  return { loadAccount, getAccount: () => (isRequired ? getLastAccount() : null) };
 }
 
 const styles = StyleSheet.create({

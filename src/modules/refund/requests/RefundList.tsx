@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 import { TheText } from '@/components/TheText';
 import { useNavigation } from '@/services/navigation';
+import { useAnotherTry } from '@/services/status';
 import type { RefundSummary } from '../models/requests';
 import { RefundListItem } from './RefundListItem';
 
@@ -18,6 +19,10 @@ interface RefundListProps {
 
 export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
   const { navigate } = useNavigation();
+  // Opens the details without the message that others could not be loaded.
+  const open = useAnotherTry((processNumber: string) =>
+    navigate('refund/refund-details', { processNumber }),
+  );
   const tell = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     onScrolled(isAtTop(nativeEvent));
 
@@ -36,10 +41,7 @@ export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
       }
       contentContainerStyle={styles.content}
       renderItem={({ item }) => (
-        <RefundListItem
-          refund={item}
-          onPress={() => navigate('refund/refund-details', { processNumber: item.processNumber })}
-        />
+        <RefundListItem refund={item} onPress={() => open(item.processNumber)} />
       )}
     />
   );

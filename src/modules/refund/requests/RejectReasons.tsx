@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
+import { useAnotherTry } from '@/services/status';
 import { formatRefund } from '../models/requests';
 import { useRefundRequest } from './useRefundRequest';
 
@@ -12,6 +13,8 @@ export const RejectReasons = ({ id }: { id: string }) => {
   useEffect(() => {
     if (id) getRefundFromApi(id);
   }, [id, getRefundFromApi]);
+
+  const tryAgain = useAnotherTry(() => getRefundFromApi(id));
 
   if (refundLoading) return <Loading size="small" />;
   return (
@@ -35,7 +38,7 @@ export const RejectReasons = ({ id }: { id: string }) => {
             testID="RejectReasons-retryButton"
             variant="text"
             color="primary"
-            onPress={() => getRefundFromApi(id)}
+            onPress={tryAgain}
           >
             Tentar novamente
           </TheButton>

@@ -14,11 +14,11 @@ const DAYS = 90;
  * session has been bound to the card, to repeat other requests that the gateway has refused before.
  */
 export function useRefunds(onBound: () => void) {
-  const latest = useLatest(onBound);
   const [{ beneficiary }] = useBeneficiaryService();
   const isSignedIn = Boolean(beneficiary.id);
   const cardNumber = beneficiary.activeCard?.number ?? '';
-  const { bindToken } = useRefund();
+  const { bindToken, areParametersKnown } = useRefund();
+  const latest = useLatest({ onBound, areParametersKnown });
   const { value, isLoading, ask } = useAnswer(question);
   const [isBinding, setIsBinding] = useState(true);
 
@@ -34,11 +34,12 @@ export function useRefunds(onBound: () => void) {
     };
     setIsBinding(true);
     ask({ filters });
-    const isNewlyBound =
-      !(await isSessionBound(cardNumber)) && (await bindToken({ variables: { cardNumber } }));
-    if (isNewlyBound) {
+    const isBound = await isSessionBound(cardNumber);
+    // The company's rules are loaded together with a binding. If that has failed, it's done again.
+    const isAsked = !isBound || !latest.current.areParametersKnown;
+    if (isAsked && (await bindToken({ variables: { cardNumber } })) && !isBound) {
       ask({ filters });
-      latest.current();
+      latest.current.onBound();
     }
     setIsBinding(false);
   }, [ask, bindToken, isSignedIn, cardNumber, latest]);

@@ -1,18 +1,19 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Beneficiary } from '@/records/beneficiary';
 import type { CurrentRefund } from '@/records/refund';
-import { withoutGaps } from '@/services/graphql';
+import { graphQLErrorsOf } from '@/services/graphql';
+import { watchRequests } from '@/services/graphql/requests';
 import {
-  acceptedRequestOf,
-  formatCurrentRefund,
-  getCurrentRefund,
-  getIncompleteRefunds,
+  beginTry,
+  endTry,
+  getUnsettledRefunds,
   handleRefundFailSendDocument,
   handleRefundFailSendRefund,
   keepAcceptedRequest,
   renewBinding,
   setRefundSent,
 } from '@/services/refund';
+import { wait } from '@/services/timing';
 import {
   MUTATION_ADD_DOCUMENT,
   MUTATION_REQUEST_REFUND,
@@ -22,65 +23,114 @@ import {
   prepareObjectToAskRefund,
   type RegisteredDocument,
 } from '../models/prepareObjectToAskRefund';
+import { findRequest } from './findRequest';
 
-export type SendingStage = 'documents' | 'request';
-
-/** The result. A failure has the request's id if the gateway has accepted the request. */
 export type SendingOutcome =
-  { readonly isSent: true } | { readonly isSent: false; readonly refundId?: string };
+  | { readonly isSent: true }
+  | {
+      readonly isSent: false;
+      /** The request's id, if the gateway has accepted it without the addresses of its documents. */
+      readonly refundId?: string;
+      /** Whether the person first has to give a bank account. */
+      readonly isAccountMissing?: boolean;
+    };
+
+type Options = {
+  client: ApolloClient;
+  /** The card of the signed-in person. */
+  cardNumber: string | null | undefined;
+  /** Called when all documents are registered. */
+  onRegistered: () => void;
+};
 
 /**
- * Sends the current refund: registers its documents, sends the request, then the addresses of the
- * documents. If the request was accepted before, only the missing parts are sent.
+ * Sends a refund: registers its documents, sends the request, then the addresses of the documents. If an
+ * earlier try has sent the request already, only the missing parts are sent.
  */
-export async function sendRefund(
-  client: ApolloClient,
-  cardNumber: string | null | undefined,
-  onStage: (stage: SendingStage) => void,
-): Promise<SendingOutcome> {
-  const refund = formatCurrentRefund(await getCurrentRefund());
-  if (!isWhole(refund)) return { isSent: false };
+export async function sendRefund(refund: CurrentRefund, options: Options): Promise<SendingOutcome> {
+  const { client, cardNumber } = options;
   await renewBinding(client, cardNumber ?? '');
-
-  let refundId = acceptedRequestOf(refund);
-  if (!refundId) {
-    onStage('documents');
-    const documents = await registerDocuments(client, refund);
-    if (!documents) return { isSent: false };
-    onStage('request');
-    refundId = await requestRefund(client, refund, documents, cardNumber);
-    if (!refundId) return { isSent: false };
-    await keepAcceptedRequest(refund.uuid, refundId);
-  }
-  onStage('request');
-  if (!(await registerAddresses(client, refund, refundId))) {
-    logFailure();
-    return { isSent: false, refundId };
-  }
-  // If this fails, the request still counts as accepted, and the next request replaces its record.
-  await setRefundSent('SENT', refund.uuid);
-  return { isSent: true };
+  const refundId =
+    refund.requestId ??
+    (await findEarlierTry(client, refund)) ??
+    (await requestRefund(refund, options));
+  if (!refundId) return { isSent: false };
+  options.onRegistered();
+  if (await complete(client, refund, refundId)) return { isSent: true };
+  logFailure();
+  return { isSent: false, refundId };
 }
 
 /**
- * Sends the missing addresses of documents for requests that were accepted before. Only for this family,
- * because another person may have used the phone. Failures are repeated next time.
+ * Completes requests that the gateway has accepted although the phone could not finish them, for example
+ * because the app was closed. What fails is repeated next time.
  */
-export async function completeRefunds(client: ApolloClient, holder: Beneficiary) {
-  const family = [holder, ...withoutGaps(holder.dependents)].map(({ profile }) => profile?.id);
-  for (const refund of await getIncompleteRefunds()) {
-    const { requestId, beneficiary } = refund;
-    if (!isWhole(refund) || !requestId || !family.includes(beneficiary?.id ?? '')) continue;
-    await renewBinding(client, holder.activeCard?.number ?? '');
-    if (await registerAddresses(client, refund, requestId)) {
-      await setRefundSent('SENT', refund.uuid);
+export async function completeRefunds(client: ApolloClient, { profile, activeCard }: Beneficiary) {
+  for (const refund of await getUnsettledRefunds(profile?.id ?? '')) {
+    await renewBinding(client, activeCard?.number ?? '');
+    const refundId = refund.requestId ?? (await lookForTry(client, refund)).id;
+    if (refundId) await complete(client, refund, refundId);
+  }
+}
+
+/** How long to wait before the gateway's list is asked for again. */
+const PAUSE = 5_000;
+
+/**
+ * Finds the request that an earlier try has sent, if its answer was lost. While the gateway may still be
+ * working on it, waits: a second request would be a second claim. Fails if it can't find out.
+ */
+async function findEarlierTry(client: ApolloClient, refund: CurrentRefund) {
+  if (!refund.requestTimestamp) return undefined;
+  const hasLeft = watchRequests();
+  for (;;) {
+    const { id, isFinal } = await lookForTry(client, refund).catch((failure) => {
+      logFailure();
+      throw failure;
+    });
+    if (id || isFinal) return id;
+    await wait(PAUSE);
+    if (hasLeft()) throw new Error('The session has ended');
+  }
+}
+
+/** Looks for a request whose answer was lost, and notes what has become of it. */
+async function lookForTry(client: ApolloClient, refund: CurrentRefund) {
+  const found = await findRequest(client, refund);
+  if (found.id) await keepAcceptedRequest(refund.uuid, found.id);
+  else if (found.isFinal) await endTry(refund.uuid);
+  return found;
+}
+
+/** Registers the documents and sends the request. Gives its id, or undefined if one of them fails. */
+async function requestRefund(
+  refund: CurrentRefund,
+  { client, cardNumber, onRegistered }: Options,
+): Promise<string | undefined> {
+  const documents = await registerDocuments(client, refund);
+  if (!documents) return undefined;
+  onRegistered();
+  const hasLeft = watchRequests();
+  if ((await beginTry(refund.uuid)) && !hasLeft()) {
+    const variables = { request: prepareObjectToAskRefund(refund, documents), cardNumber };
+    try {
+      const { data } = await client.mutate({ mutation: MUTATION_REQUEST_REFUND, variables });
+      const { id } = data?.Refund_requestRefund ?? {};
+      if (id) {
+        await keepAcceptedRequest(refund.uuid, id);
+        return id;
+      }
+    } catch (failure) {
+      if (isRefusal(failure)) await endTry(refund.uuid);
     }
   }
+  logFailure();
+  return undefined;
 }
 
-type WholeRefund = CurrentRefund & { readonly uuid: string };
-
-const isWhole = (refund: Partial<CurrentRefund>): refund is WholeRefund => Boolean(refund.uuid);
+/** Whether the gateway has refused the request. After any other failure it may have accepted it. */
+const isRefusal = (failure: unknown) =>
+  graphQLErrorsOf(failure).some(({ statusCode = 500 }) => statusCode < 500);
 
 /** Registers the documents and gives their ids. Gives undefined if one of them fails. */
 async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {
@@ -111,28 +161,9 @@ async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {
   return complete.length === documents.length ? complete : undefined;
 }
 
-/** Sends the request and gives its id. */
-async function requestRefund(
-  client: ApolloClient,
-  refund: CurrentRefund,
-  documents: readonly RegisteredDocument[],
-  cardNumber: string | null | undefined,
-) {
-  const variables = { request: prepareObjectToAskRefund(refund, documents), cardNumber };
-  const { data } = await client
-    .mutate({ mutation: MUTATION_REQUEST_REFUND, variables })
-    .catch(nothing);
-  const { id } = data?.Refund_requestRefund ?? {};
-  if (!id) logFailure();
-  return id ?? undefined;
-}
-
-/** Sends the addresses of the documents. Every answer without an error is a success. */
-async function registerAddresses(
-  client: ApolloClient,
-  { beneficiary, invoicePhoto, prescriptionsPhoto }: CurrentRefund,
-  refundId: string,
-) {
+/** Sends the addresses of the documents, the last part of a request. Every answer without an error counts. */
+async function complete(client: ApolloClient, refund: CurrentRefund, refundId: string) {
+  const { beneficiary, invoicePhoto, prescriptionsPhoto } = refund;
   const request = {
     card: beneficiary.cardNumber ?? '',
     refundId,
@@ -142,6 +173,8 @@ async function registerAddresses(
   const { data } = await client
     .mutate({ mutation: MUTATION_REQUEST_REFUND_REGISTER_URLS, variables: { request } })
     .catch(nothing);
+  // If this can't be noted, the addresses are sent once more, which changes nothing.
+  if (data) await setRefundSent('SENT', refund.uuid);
   return Boolean(data);
 }
 

@@ -1,41 +1,67 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
+import { watchRequests } from '@/services/graphql/requests';
 import { useNavigation } from '@/services/navigation';
+import { isRefund, readRefund, useScreenParameters } from '@/services/refund';
+import { useStatus } from '@/services/status';
 import { useHeldScreen } from '../useHeldScreen';
-import { sending } from './sending';
 import { type SendingOutcome, sendRefund } from './sendRefund';
 
+export const SENT = 'Pedido enviado com sucesso!';
+export const NOT_SENT =
+  'Houve um problema no envio do seu pedido de reembolso. Verifique sua Conexão com a internet e tente enviar novamente.';
+
 /**
- * Sends the current refund and opens the screen with the result. The user can't leave the screen while
- * the refund is being sent.
+ * Sends the current refund and opens the screen with the result. The user can't go back meanwhile, but a
+ * push message may open another screen: then a message tells the result.
  */
 export function useRefundSending() {
   const client = useApolloClient();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
+  const { addError, addSuccess } = useStatus();
   const [{ beneficiary }] = useBeneficiaryService();
-  const stage = useSyncExternalStore(sending.subscribe, sending.stage);
-  const cardNumber = beneficiary.activeCard?.number;
-  useHeldScreen(stage !== undefined);
+  const { needsAccount } = useScreenParameters();
+  const [isRegistering, setIsRegistering] = useState(false);
 
-  const send = useCallback(async () => {
-    const turn = sending.begin();
-    if (!turn) return;
-    const outcome = await sendRefund(client, cardNumber, turn.show).catch(() => failed);
-    // The person may have signed out meanwhile.
-    if (!turn.end()) return;
-    if (outcome.isSent) return navigate('refund/refund-success');
-    const { refundId } = outcome;
-    navigate(
-      'refund/error-refund',
-      refundId ? { refundPictureError: 'Erro ao enviar o reembolso', refundId } : undefined,
-    );
-  }, [client, cardNumber, navigate]);
+  const send = async (): Promise<SendingOutcome> => {
+    const refund = await readRefund(beneficiary.profile?.id);
+    if (!isRefund(refund)) return failed;
+    if (!refund.requestTimestamp && !refund.paymentAccount?.status) {
+      const isMissing = await needsAccount();
+      if (isMissing !== false) return { isSent: false, isAccountMissing: isMissing };
+    }
+    const cardNumber = beneficiary.activeCard?.number;
+    return sendRefund(refund, { client, cardNumber, onRegistered: () => setIsRegistering(false) });
+  };
+
+  const [run, isSending] = useExclusive(
+    async () => {
+      const hasLeft = watchRequests();
+      setIsRegistering(true);
+      const outcome = await send().catch(() => failed);
+      setIsRegistering(false);
+      if (hasLeft()) return;
+      if (!isFocused()) {
+        return outcome.isSent ? addSuccess({ message: SENT }) : addError({ message: NOT_SENT });
+      }
+      if (outcome.isSent) return navigate('refund/refund-success');
+      if (outcome.isAccountMissing) return navigate('refund/bank-data');
+      const { refundId } = outcome;
+      navigate(
+        'refund/error-refund',
+        refundId ? { refundPictureError: 'Erro ao enviar o reembolso', refundId } : undefined,
+      );
+    },
+    { lock: 'refund' },
+  );
+  useHeldScreen(isSending);
 
   return {
-    sendRefund: send,
-    sendingDocuments: stage === 'documents',
-    sendingRefund: stage === 'request',
+    sendRefund: run,
+    sendingDocuments: isSending && isRegistering,
+    sendingRefund: isSending && !isRegistering,
   };
 }
 

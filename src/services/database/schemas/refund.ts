@@ -26,6 +26,8 @@ export const BeneficiarySchema = defineSchema({
 export const PaymentAccountScheme = defineSchema({
   name: 'PaymentAccount',
   fields: {
+    /** "DONE" if the person has given the account for this request. */
+    status: optional(text()),
     id: optional(text()),
     name: optional(text()),
     document: optional(text()),
@@ -166,9 +168,12 @@ export const RefundSchema = defineSchema({
     errorLog: optional(text()),
     /** The id that the gateway gives to the request when it accepts it. */
     requestId: optional(text()),
+    /** The profile of the person who was signed in when the request was begun. */
+    owner: optional(text()),
     source: withDefault(text(), 'MOBILE_APP'),
     beneficiary: optional(embedded(BeneficiarySchema)),
     createAt: withNewDefault(date(), () => new Date()),
+    /** When the request was last sent. Empty if the gateway can't have accepted it. */
     requestTimestamp: optional(date()),
     paymentAccount: optional(embedded(PaymentAccountScheme)),
     motive: optional(embedded(MotiveSchema)),

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { signOut } from '@/flows/sign-out';
+import { leaveSession } from '@/services/leave-session';
+import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
+import { wait } from '@/services/timing';
+import { fillRefund } from '../../../test/fillRefund';
+import { renderSignedIn } from '../../../test/renderSignedIn';
+import { turns } from '../../../test/turns';
+
+const ana = { name: 'ANA', id: '201011', cardNumber: '6371000002010100' };
+
+/** Opens the steps for Ana, who has filled them in before. Her company pays into a bank account. */
+async function openSteps(before?: Parameters<typeof renderSignedIn>[2]) {
+  const app = await renderSignedIn('529.982.247-25', { name: 'refund' }, before);
+  await screen.findByText('Reembolso');
+  await turns();
+  await act(() => fillRefund(app.world, ana.id, ana));
+  await start();
+  await screen.findByText('Drogaria Vida Boa', { exact: false });
+  return app;
+}
+
+/** Starts a request, or goes on with the last one. */
+async function start() {
+  await press('pedir reembolso');
+  await press(/^Ana Beatriz/);
+  await press('Li e concordo');
+}
+
+async function press(name: string | RegExp) {
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+  await turns();
+}
+
+test.each([
+  ['refund/my-refunds', 'Refund_refundRequests'],
+  ['refund/instructions-refund', 'Refund_termsOfAccept'],
+] as const)('%s asks nothing for whoever has signed out', async (screen, operation) => {
+  const { sandbox } = await renderSignedIn('529.982.247-25', {
+    name: 'refund',
+    params: { screen },
+  });
+  await waitFor(async () => expect(await sandbox.requests(operation)).not.toEqual([]));
+  await act(() => wait(500));
+  const asked = await sandbox.log('request');
+
+  await act(() => leaveSession());
+  await act(() => wait(300));
+  expect(await sandbox.log('request')).toEqual(asked);
+});
+
+test('whether a bank account is needed is asked until it is known', async () => {
+  const { sandbox, place } = await openSteps({
+    before: (services) =>
+      services.control('answer', { operation: 'Refund_Screen_Parameter', status: 500, times: 2 }),
+  });
+  await press('Pedir Reembolso');
+  await waitFor(() => expect(place().name).toBe('refund/error-refund'));
+  await press('TENTAR NOVAMENTE');
+  await waitFor(() => expect(place().name).toBe('refund/bank-data'));
+  expect(await sandbox.requests('Refund_requestRefund')).toEqual([]);
+});
+
+test('a bank account is given once for a request, and is in the next one', async () => {
+  const { sandbox } = await openSteps();
+  fireEvent.press(await screen.findByText('Preencher Dados Bancários'));
+  await screen.findByDisplayValue('118230');
+  fireEvent.changeText(screen.getByLabelText('Dígito'), '7');
+  await press('Continuar');
+  await screen.findByText('Pedir Reembolso');
+  const [update] = await sandbox.requests('Refund_updatePaymentAccount');
+  expect(update?.variables).toMatchObject({ bankAccount: { id: '8801' } });
+
+  // The gateway doesn't give the account for the next request.
+  await sandbox.control('answer', { operation: 'Refund_paymentAccount', status: 500, times: 9 });
+  await press('Sair do reembolso');
+  await press('Sair');
+  await start();
+  fireEvent.press(await screen.findByText('Pedir reembolso'));
+  expect(await screen.findByDisplayValue('7')).toBeEnabled();
+});
+
+test('a sign-out deletes what was filled in', async () => {
+  await openSteps();
+  await act(() => signOut('welcome'));
+  await waitFor(async () =>
+    expect(formatCurrentRefund(await getCurrentRefund()).motive).toEqual({}),
+  );
+});
+
+test('a form is closed while it is looked up, so that nothing typed meanwhile is lost', async () => {
+  const { sandbox } = await openSteps();
+  await press(/^Anexado, Fotos receita/);
+  await press('Editar imagem');
+  const held = await sandbox.hold({ operation: 'Refund_prescriber' });
+  const medicine = () => screen.findByRole('checkbox', { name: 'habilitar item' });
+  expect(await medicine()).toBeEnabled();
+  await press('Continuar');
+  expect(await medicine()).toBeDisabled();
+  expect(screen.getByLabelText('Data da receita')).toBeDisabled();
+  await held.letGo();
+  await screen.findByText('Receitas prontas para enviar');
+});

@@ -1,0 +1,48 @@
+import { useCallback } from 'react';
+import type { CompanyFeatureToggle } from '@/services/app-state';
+import { useCompanyRules } from '@/services/beneficiary';
+import { useNetworkFallbackQuery } from '@/services/graphql';
+import type { ResultOf } from '@/services/graphql/schemas';
+import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
+
+/** Loads the company's rules about bank accounts, which the screens then read as its other rules. */
+export function useScreenParameters() {
+  const { companyFeatureToggle, saveCompanyFeatureToggle } = useCompanyRules();
+  const run = useNetworkFallbackQuery(QUERY_REFUND_SCREEN_PARAMETER);
+  const known = companyFeatureToggle.requirePaymentAccount;
+
+  /** Gives the rules. They are missing if they could not be loaded. */
+  const loadParameters = useCallback(async (): Promise<CompanyFeatureToggle> => {
+    const { data } = await run({ variables: {} }).catch(() => ({ data: undefined }));
+    const parameters = data ? formatScreenParameter(data) : {};
+    saveCompanyFeatureToggle(parameters);
+    return parameters;
+  }, [run, saveCompanyFeatureToggle]);
+
+  return {
+    areKnown: known !== undefined,
+    loadParameters,
+    /** Whether a request needs a bank account. Undefined if that can't be found out. */
+    async needsAccount() {
+      const rule = known ?? (await loadParameters()).requirePaymentAccount;
+      return rule && Boolean(rule.value);
+    },
+  };
+}
+
+const formatScreenParameter = ({
+  Refund_screenParameters: parameters,
+}: ResultOf<typeof QUERY_REFUND_SCREEN_PARAMETER>): CompanyFeatureToggle => ({
+  requirePaymentAccount: {
+    name: 'requirePaymentAccount',
+    value: parameters?.requirePaymentAccount,
+    description: 'Check if is required the payment account',
+    type: 'BOOLEAN',
+  },
+  allowThirdPartyPaymentAccount: {
+    name: 'allowThirdPartyPaymentAccount',
+    value: parameters?.allowThirdPartyPaymentAccount,
+    description: 'Checks whether the user can register an account for someone other than its owner',
+    type: 'BOOLEAN',
+  },
+});
