@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { cancelRequests } from '@/services/graphql/requests';
 import { settings } from '@/settings';
 import { postConsentReceipt, useOneTrustSendAgreements } from '.';
 
@@ -53,4 +54,17 @@ test('two presses give one receipt', async () => {
   expect(sent).toHaveLength(1);
   await act(() => mutateAsync({ identifier: '1' }));
   expect(sent).toHaveLength(2);
+});
+
+test('a sign-out cancels a receipt that is being sent', async () => {
+  let finish = (_: Response) => {};
+  answer = () =>
+    new Promise((done) => {
+      finish = done;
+    });
+  const receipt = { identifier: '1', requestInformation: 'place', purposeId: 'terms' };
+  const posted = postConsentReceipt(receipt);
+  cancelRequests();
+  await expect(posted).rejects.toThrow('The session has ended');
+  finish(new Response(null, { status: 204 }));
 });

@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig } from '@/platform/remote-config';
+import { cancelRequests } from '@/services/graphql/requests';
 import { getItem } from '@/services/storage';
 import { FirebaseApp, getJsonRC } from '.';
 
@@ -53,6 +55,14 @@ it.each([
 ])('refuses %p of %p: %s', async (path, beneficiary, text) => {
   await expect(new FirebaseApp().uploadToFirestore(path, beneficiary)).rejects.toBe(text);
   expect(cloudStorage.uploadFile).not.toHaveBeenCalled();
+});
+
+it('cancels uploads when the session ends', async () => {
+  jest.spyOn(cloudStorage, 'uploadFile').mockReturnValue(new Promise(() => undefined));
+  const upload = new FirebaseApp().uploadToFirestore('a.png', owner);
+  await waitFor(() => expect(cloudStorage.uploadFile).toHaveBeenCalled());
+  cancelRequests();
+  await expect(upload).rejects.toThrow('The session has ended');
 });
 
 it('reads remote values as JSON, with a default for what is none', () => {

@@ -1,4 +1,5 @@
 import { cloudStorage } from '@/platform/cloud-storage';
+import { inSession } from '@/services/graphql/requests';
 import { uuid } from '@/services/text';
 
 type UploadedFile = {
@@ -26,9 +27,8 @@ export const uploadFile = async (
   if (!localPath) return Promise.reject('Não foi informado arquivo!');
   const name = nameForUpload(fileName(localPath));
   const path = await storagePath(owner, folder, name);
-  await cloudStorage.setRetryTime(RETRY_TIME);
-  await cloudStorage.uploadFile(path, localPath);
-  return { name, bucketUrl: await cloudStorage.getDownloadUrl(path), localPath };
+  const bucketUrl = await inSession(store(path, () => cloudStorage.uploadFile(path, localPath)));
+  return { name, bucketUrl, localPath };
 };
 
 export const uploadBytes = async (
@@ -40,9 +40,15 @@ export const uploadBytes = async (
   if (!bytes) return Promise.reject('Não foi informado o buffer do arquivo!');
   const name = nameForUpload(givenName);
   const path = await storagePath(owner, folder, name);
+  const bucketUrl = await inSession(store(path, () => cloudStorage.uploadBytes(path, bytes)));
+  return { name, bucketUrl, localPath: null };
+};
+
+/** Uploads to the path and gives the address of the stored file. */
+const store = async (path: string, upload: () => Promise<void>) => {
   await cloudStorage.setRetryTime(RETRY_TIME);
-  await cloudStorage.uploadBytes(path, bytes);
-  return { name, bucketUrl: await cloudStorage.getDownloadUrl(path), localPath: null };
+  await upload();
+  return cloudStorage.getDownloadUrl(path);
 };
 
 /**

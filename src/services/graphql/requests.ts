@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { Subject, takeUntil, throwIfEmpty } from 'rxjs';
+import { firstValueFrom, from, type Observable, Subject, takeUntil, throwIfEmpty } from 'rxjs';
 
 const cancelled = new Subject<void>();
 
@@ -20,9 +20,18 @@ export function watchRequests(): () => boolean {
 /** Lets requests be cancelled, except those with `outlivesSession` in their context. */
 export const cancelLink = new ApolloLink((operation, forward) => {
   const answer = forward(operation);
-  if (operation.getContext().outlivesSession) return answer;
-  return answer.pipe(
+  return operation.getContext().outlivesSession ? answer : untilCancelled(answer);
+});
+
+/**
+ * Gives the result of work that is no request to a gateway, such as an upload. It is cancelled like a
+ * request, so that the next person isn't told how it ended.
+ */
+export const inSession = <Result>(work: Promise<Result>): Promise<Result> =>
+  firstValueFrom(untilCancelled(from(work)));
+
+const untilCancelled = <Answer>(answer: Observable<Answer>) =>
+  answer.pipe(
     takeUntil(cancelled),
     throwIfEmpty(() => new Error('The session has ended')),
   );
-});
