@@ -16,14 +16,22 @@ async function openPurchase(app: AppPage) {
   await app.sees('Detalhes da compra');
 }
 
-test('a purchase is rated, and the rating stays', async ({ app }) => {
+test('a purchase is rated, and the rating stays, also while it is being sent', async ({
+  app,
+  sandbox,
+}) => {
   await openPurchase(app);
+  const held = await sandbox.hold({ operation: 'Statement_ratePurchase' });
   await app.press('Bom');
   await app.press('Confirmar nota');
   await app.press('Voltar');
   await app.sees('Total gasto no mês');
   await app.press(purchase);
-  await app.page.getByRole('radio', { name: 'Bom', checked: true }).waitFor();
+  const rating = app.page.getByRole('radio', { name: 'Bom', checked: true });
+  await rating.waitFor();
+  await held.letGo();
+  await app.settle();
+  await rating.waitFor();
 });
 
 test('the QR code of an invoice is read and added to the purchase, and a wrong code is refused once', async ({

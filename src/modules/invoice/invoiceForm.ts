@@ -50,7 +50,11 @@ export const isKeyWrong = (typedKey: string) =>
 
 /** The invoice to send, or undefined if it is not complete. A complete service invoice comes first. */
 export function invoiceOf(fields: InvoiceFields, reading: InvoiceReading): Invoice | undefined {
-  const { cnpj, number, verificationCode, city, uf } = fields;
+  const { cnpj } = fields;
+  const number = fields.number.trim();
+  const verificationCode = fields.verificationCode.trim();
+  const city = fields.city.trim();
+  const uf = fields.uf.trim();
   if (number && verificationCode && city && uf) {
     return {
       kind: 'service',

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { documentPicker } from '@/platform/document-picker';
 import { browserFiles } from '@/platform/files/browserFiles';
@@ -35,6 +35,11 @@ async function open(changes: Partial<PurchaseDetailParams> = {}) {
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const sees = (text: string | RegExp) => screen.findByText(text);
+/** Presses the arrow of the open screen. The screens below have one, too. */
+const goBack = () => {
+  const arrow = screen.getAllByLabelText('Voltar').at(-1);
+  if (arrow) fireEvent.press(arrow);
+};
 
 test('a rating is sent, and one that fails gives the earlier mark back', async () => {
   const { sandbox } = await open();
@@ -109,6 +114,48 @@ test('an invoice is typed, refused, mended and accepted; the purchase knows it a
 
   await press('OK, ENTENDI');
   await sees('Nota fiscal enviada');
+  expect(place().name).toBe('extract/extract-detail');
+});
+
+test('an invoice is sent once, also if its form is left and opened again', async () => {
+  const { sandbox, place } = await open();
+  const fillIn = async () => {
+    await press('PREENCHER MANUALMENTE');
+    const field = await screen.findByLabelText('Número do Danf-e');
+    fireEvent.changeText(field, keyOf('65162565000110'));
+  };
+  await press('Enviar nota fiscal');
+  await fillIn();
+  const held = await sandbox.hold({ operation: 'TIP_saveInvoiceData' });
+  await press('CONTINUAR');
+  await held.asked();
+  goBack();
+  await waitFor(() => expect(place().name).toBe('invoice/index'));
+  await fillIn();
+  expect(screen.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
+
+  await held.letGo();
+  await sees('Nota Fiscal enviada com sucesso!');
+  expect(place().name).toBe('invoice/overview');
+  await press('CONTINUAR');
+  await press('OK, ENTENDI');
+  await sees('Nota fiscal enviada');
+  expect(await sandbox.requests('TIP_saveInvoiceData')).toHaveLength(1);
+});
+
+test('a prescription that is chosen for the purchase closes no other screen', async () => {
+  const { sandbox, place } = await open({ isFromSbe: true });
+  await press('Enviar receita');
+  await press('Receitas enviadas no Vezizuder Avovarav');
+  const held = await sandbox.hold({ operation: 'Prescription_bindPrescription' });
+  const [newest] = await screen.findAllByText('Avançar');
+  if (newest) fireEvent.press(newest);
+  await held.asked();
+  goBack();
+  await waitFor(() => expect(place().name).toBe('extract/extract-detail'));
+  await held.letGo();
+  await sees('Receita enviada');
+  await sees('Receita enviada com sucesso!');
   expect(place().name).toBe('extract/extract-detail');
 });
 

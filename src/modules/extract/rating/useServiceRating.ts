@@ -1,20 +1,25 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import type { PurchaseDetail } from '@/records/purchase';
+import { createAnswers } from '@/services/graphql';
 import { MUTATION_RATING_PURCHASES } from '@/services/statement';
-import { useStatus } from '@/services/status';
+import { useAnotherTry, useStatus } from '@/services/status';
 import type { RatingOption } from './ratingOptions';
 
-/** The rating of a purchase. A new rating shows at once, and disappears if it can't be sent. */
+/**
+ * The rating of a purchase. A new rating shows at once, also if the purchase is left and opened again while
+ * it is being sent. It disappears if it can't be sent.
+ */
 export function useServiceRating({ purchase, store, rate: given }: PurchaseDetail) {
   const client = useApolloClient();
-  const { addError, removeErrors } = useStatus();
-  const [recorded, setRecorded] = useState(given.level);
-  const accepted = useRef(given.level);
+  const { addError } = useStatus();
+  const key = `${purchase.purchaseCode}-${purchase.sequence}`;
+  const recorded = useSyncExternalStore(shown.subscribe, () => shown.get(key)) ?? given.level;
 
-  const rate = async (level: RatingOption['level']) => {
-    removeErrors();
-    setRecorded(level);
+  const rate = useAnotherTry(async (level: RatingOption['level']) => {
+    const show = shown.openForWriting();
+    const accept = accepted.openForWriting();
+    show(key, level);
     try {
       await client.mutate({
         mutation: MUTATION_RATING_PURCHASES,
@@ -28,12 +33,16 @@ export function useServiceRating({ purchase, store, rate: given }: PurchaseDetai
           rating: { level, source: 'MobileApp' },
         },
       });
-      accepted.current = level;
+      accept(key, level);
     } catch {
-      setRecorded((shown) => (shown === level ? accepted.current : shown));
+      if (shown.get(key) === level) show(key, accepted.get(key) ?? given.level);
       addError({ message: 'Não foi possível enviar sua nota. Tente novamente.', isVorna: true });
     }
-  };
+  });
 
   return { recorded, rate };
 }
+
+/** The ratings of this session by purchase. The statement has them only after it was loaded again. */
+const shown = createAnswers<string | null>();
+const accepted = createAnswers<string>();

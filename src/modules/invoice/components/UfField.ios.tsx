@@ -2,6 +2,12 @@ import { InvoiceField } from './InvoiceField';
 import type { UfFieldProps } from './UfField';
 
 /** The field for the state. On iPhones the user types it. */
-export const UfField = (field: UfFieldProps) => (
-  <InvoiceField label="UF" placeholder="UF" {...field} />
+export const UfField = ({ onChange, ...field }: UfFieldProps) => (
+  <InvoiceField
+    label="UF"
+    placeholder="UF"
+    autoCapitalize="characters"
+    onChange={(uf) => onChange(uf.toUpperCase())}
+    {...field}
+  />
 );

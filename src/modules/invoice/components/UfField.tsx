@@ -19,7 +19,7 @@ export const UfField = ({ value, onChange, hasBorder }: UfFieldProps) => {
   const [place, setPlace] = useState<{ x: number; y: number }>();
   const close = () => setPlace(undefined);
   return (
-    <View style={styles.block}>
+    <View>
       <TheText variant="body2" color="darkgrey">
         UFs
       </TheText>
@@ -73,8 +73,9 @@ const atOnce = { animation: { scale: 0 } };
 const { palette } = theme;
 
 const styles = StyleSheet.create({
-  block: { gap: 4 },
   field: {
+    // No gap of the parent, because the open menu would add another one.
+    marginTop: 4,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

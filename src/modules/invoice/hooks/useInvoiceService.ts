@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import type { PurchaseFacts } from '@/records/purchase';
 import type { InvoicedPurchase } from '@/routes/invoice';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
@@ -7,33 +8,42 @@ import { useStatus } from '@/services/status';
 import { MUTATION_SAVE_INVOICE, MUTATION_SAVE_INVOICE_SERVICE } from '../documents';
 import type { Invoice } from '../invoiceForm';
 
-/** Sends the invoice of a purchase and shows the result. */
+/** Sends the invoice of a purchase once, and tells the result. */
 export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
   const client = useApolloClient();
   const { isFocused, reset } = useNavigation();
-  const { addError, addSuccess, removeErrors } = useStatus();
+  const { addError, addSuccess } = useStatus();
 
-  return useExclusive(async (invoice: Invoice) => {
-    removeErrors();
-    const sale = {
-      authorizationNumber: Number(saleData?.authorizationId),
-      saleDate: saleData?.purchaseDate ?? '',
-    };
-    try {
-      if (!(await isAccepted(client, invoice, sale))) {
-        addError({ message: REFUSED, autoHideDuration: 3000 });
+  return useExclusive(
+    async (invoice: Invoice) => {
+      const sale = {
+        authorizationNumber: Number(saleData?.authorizationId),
+        saleDate: saleData?.purchaseDate ?? '',
+      };
+      try {
+        if (!(saleData && invoiced.has(saleData)) && !(await isAccepted(client, invoice, sale))) {
+          addError({ message: REFUSED, autoHideDuration: 3000 });
+          return;
+        }
+      } catch {
+        addError({ message: 'Ocorreu um erro ao enviar os dados da nota.' });
         return;
       }
-    } catch {
-      addError({ message: 'Ocorreu um erro ao enviar os dados da nota.' });
-      return;
-    }
-    onGoBack?.();
-    // Removes the earlier screens, so that every way back leads to the purchase.
-    if (isFocused()) reset({ index: 0, routes: [{ name: 'invoice/confirmation' }] });
-    else addSuccess({ message: 'Nota Fiscal enviada com sucesso!' });
-  });
+      if (saleData) invoiced.add(saleData);
+      onGoBack?.();
+      // Removes the earlier screens, so that every way back leads to the purchase.
+      if (isFocused()) reset({ index: 0, routes: [{ name: 'invoice/confirmation' }] });
+      else addSuccess({ message: 'Nota Fiscal enviada com sucesso!' });
+    },
+    { lock: `invoice-${saleData?.authorizationId}` },
+  );
 }
+
+/**
+ * Purchases whose invoice was accepted since the statement was loaded. The form of such a purchase may
+ * still be open, if it was opened again while the invoice was being sent.
+ */
+const invoiced = new WeakSet<PurchaseFacts>();
 
 const REFUSED =
   'Não foi possível validar a Nota Fiscal informada. Favor validar se a NF corresponde a compra selecionada e tente enviar novamente.';
