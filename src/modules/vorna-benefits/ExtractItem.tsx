@@ -14,7 +14,7 @@ interface ExtractItemProps {
   price: AccountStatement['transactionValue'];
 }
 
-/** An entry of the statement. The amount is struck through if it was not approved. */
+/** An entry of the statement. All its texts are struck through if it was not approved. */
 export const ExtractItem = memo(function ExtractItem({
   purchaseDate,
   description,

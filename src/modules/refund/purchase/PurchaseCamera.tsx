@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     maxWidth: 320,
     aspectRatio: 1,
     borderRadius: 16,
-    // The border keeps the button visible in front of white receipts.
+    // The border keeps the marker visible in front of white receipts.
     borderWidth: 2,
     borderColor: theme.palette.primary.main,
     backgroundColor: 'rgba(255, 255, 255, 0.24)',
