@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { Resvg } from '@resvg/resvg-js';
 import type { AppPage } from './AppPage';
 import { test } from './harness';
+import type { SandboxControl } from './SandboxControl';
 import { signedIn } from './signIn';
 
 const picture = (() => {
@@ -63,17 +64,11 @@ test('a person joins the incentive and asks once for each purchase of the pharma
   await app.control(purchase).waitFor({ state: 'hidden' });
 });
 
-test('a purchase without the benefit is sent with two documents', async ({ app, sandbox }) => {
+/** Opens the form for a purchase without the pharmacy benefit and fills it in. Starts at the shortcuts. */
+async function fillIn(app: AppPage, sandbox: SandboxControl): Promise<void> {
   await sandbox.control('device', { picture });
-  await signedIn(app);
-  await join(app);
   await app.press(/^Solicitação de incentivo/);
   await app.press('Solicitar via compra avulsa');
-  await app.press(/arquivo da receita médica/);
-  await app.press('Galeria');
-  await app.sees('Receita anexada');
-  await app.press('Excluir receita médica');
-  await app.press('Quero excluir');
   await app.press(/arquivo da receita médica/);
   await app.press('Galeria');
   await app.sees('Receita anexada');
@@ -81,6 +76,17 @@ test('a purchase without the benefit is sent with two documents', async ({ app, 
   await app.press('Galeria');
   await app.sees('Nota fiscal anexada');
   await app.fill('Estabelecimento', 'Farmácia da Esquina');
+}
+
+test('a purchase without the benefit is sent with two documents', async ({ app, sandbox }) => {
+  await signedIn(app);
+  await join(app);
+  await fillIn(app, sandbox);
+  await app.press('Excluir receita médica');
+  await app.press('Quero excluir');
+  await app.press(/arquivo da receita médica/);
+  await app.press('Galeria');
+  await app.sees('Receita anexada');
   await app.press('Enviar');
   await app.sees('Documentos enviados');
 
@@ -94,6 +100,52 @@ test('a purchase without the benefit is sent with two documents', async ({ app, 
   await app.press('Fechar');
   await app.press('Status do Incentivo');
   await app.sees(/^Farmácia da Esquina$/i);
+});
+
+const minute = 60_000;
+
+test('a receipt is requested once, although its answer is lost or the app is ended', async ({
+  app,
+  sandbox,
+}) => {
+  const operation = 'VornaWallet_requestIncentive';
+  const requests = async () => (await sandbox.requests(operation)).length;
+  await signedIn(app);
+  await join(app);
+  await fillIn(app, sandbox);
+
+  // The request arrives, but neither its answer nor that of the statement comes back.
+  const lost = await sandbox.hold({ operation });
+  await sandbox.control('answer', {
+    operation: 'VornaWallet_accountStatements',
+    skip: 1,
+    drop: true,
+  });
+  await app.press('Enviar');
+  await lost.asked();
+  await app.page.clock.runFor(minute);
+  await lost.letGo();
+  await app.sees(failed);
+  await app.press('Enviar');
+  await app.sees('Documentos enviados');
+  assert.equal(await requests(), 1);
+  await app.press('Fechar');
+
+  // The phone ends the app, so the user fills in the form once more.
+  await fillIn(app, sandbox);
+  const unanswered = await sandbox.hold({ operation });
+  await app.press('Enviar');
+  await unanswered.asked();
+  await signedIn(app);
+  await unanswered.letGo();
+  await app.press(/Vorna Tivaro/);
+  await fillIn(app, sandbox);
+  await app.press('Enviar');
+  await app.sees(/^Sua solicitação anterior, para Farmácia da Esquina, já foi enviada/);
+  assert.equal(await requests(), 2);
+  await app.press('Enviar');
+  await app.sees('Documentos enviados');
+  assert.equal(await requests(), 3);
 });
 
 test('a prescription that was sent before can be used for another purchase', async ({

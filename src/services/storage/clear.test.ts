@@ -4,6 +4,7 @@ import { setItem as plainSetItem } from '@/services/storage/plain';
 
 const KEPT = {
   incentive_terms_accepted: 'terms-1',
+  incentive_open_request: '{}',
   login_terms_accepted_v2: 'terms-2',
   biometryActive: 'true',
   biometryOwner: '7',

@@ -4,6 +4,7 @@ import { getItem, removeItem, setItem } from './plain';
 
 const READ_ORDER = [
   'incentive_terms_accepted',
+  'incentive_open_request',
   TERMS_STORAGE_KEYS.LOGIN_TERMS,
   'biometryActive',
   'biometryOwner',
@@ -28,6 +29,7 @@ const WRITE_ORDER: readonly { key: KeptKey; evenEmpty?: true }[] = [
   { key: 'refreshToken', evenEmpty: true },
   { key: 'incentive_terms_accepted', evenEmpty: true },
   { key: TERMS_STORAGE_KEYS.LOGIN_TERMS, evenEmpty: true },
+  { key: 'incentive_open_request' },
   { key: 'countLoginModal' },
   { key: 'showLoginModal' },
   { key: 'messaging_token_outdated' },
@@ -52,7 +54,7 @@ let lastClear: Promise<void> = Promise.resolve();
 
 /**
  * Empties the store, except for the data that a sign-out keeps: the settings for the sign-in, the accepted
- * terms, and the person whose push messages the phone gets.
+ * terms, the person whose push messages the phone gets, and a request for money that has no answer yet.
  */
 export function clear(options: ClearOptions = {}): Promise<void> {
   // Two clears never run at once: the second would read the kept values from an empty store.

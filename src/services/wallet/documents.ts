@@ -129,7 +129,7 @@ export const QUERY_VORNABENEFITS_ACCOUNT_HOLDER_DETAILS = businessGql(`
 `);
 
 export const QUERY_INCENTIVE_BALANCE_CURRENT_MONTH = businessGql(`
-  query {
+  query VornaWallet_incentiveBalanceByCurrentMonth {
     VornaWallet_incentiveBalanceByCurrentMonth {
       usedBalance
       balanceLimit

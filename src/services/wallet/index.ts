@@ -9,5 +9,6 @@ export { expectBalances, useVornaBenefitsBalance } from './useVornaBenefitsBalan
 export {
   askExtractAhead,
   type ExtractRequest,
+  readExtract,
   useVornaBenefitsExtract,
 } from './useVornaBenefitsExtract';

@@ -26,6 +26,14 @@ export function useVornaBenefitsExtract() {
   };
 }
 
+/** Loads the statement anew. It never gives a stored answer, and fails if there is none. */
+export async function readExtract(client: ApolloClient, request: ExtractRequest) {
+  const variables = variablesOf(request);
+  const { data } = await client.query({ query: QUERY, variables, fetchPolicy: 'no-cache' });
+  if (!data) throw new Error('The statement could not be read');
+  return question.read(data);
+}
+
 /** Sends the request before the screen that needs the statement opens. */
 export const askExtractAhead = (client: ApolloClient, request: ExtractRequest) =>
   ahead.ask(client, variablesOf(request));

@@ -64,6 +64,6 @@ export const questions: readonly Question[] = [
   },
   {
     question: 'Até quando posso enviar a solicitação?',
-    answer: 'O prazo é contado a partir da data da nota fiscal e está no regulamento do programa.',
+    answer: 'Até 60 dias depois da data da nota fiscal.',
   },
 ];

@@ -52,7 +52,7 @@ export const sections: readonly Section[] = [
           'a receita médica ou a nota fiscal está ilegível ou incompleta;',
           'o medicamento não faz parte do programa;',
           'a compra já foi solicitada;',
-          'o prazo para a solicitação terminou;',
+          'a solicitação foi enviada mais de 60 dias depois da data da nota fiscal;',
           'os dados da receita e da nota fiscal não correspondem.',
         ],
       },

@@ -2,7 +2,7 @@ import BadgePercent from 'lucide-react-native/icons/badge-percent';
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import Dumbbell from 'lucide-react-native/icons/dumbbell';
 import HandCoins from 'lucide-react-native/icons/hand-coins';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { Button } from '@/components/Button';
@@ -14,16 +14,15 @@ import { failureText } from '@/services/connectivity';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
-import { useIsOpen } from '@/services/timing';
 import { theme } from '@/theme';
 import { join } from './join';
 
 /** Presents the health incentive and lets people join it. */
 export const IncentiveInfo = () => {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { benefitType } = useRoute<'incentive/info'>().params ?? {};
-  const { addError, removeErrors } = useStatus();
-  const isOpen = useIsOpen();
+  const { addError, addSuccess } = useStatus();
+  const hasJoined = useRef(false);
   const { width } = useWindowDimensions();
   const [isAccepted, accept] = useState(false);
 
@@ -36,17 +35,23 @@ export const IncentiveInfo = () => {
       params,
     });
 
-  const [participate, isJoining] = useExclusive(async () => {
-    removeErrors();
-    try {
-      await join();
-    } catch (failure) {
-      const message = failureText(failure, 'Não foi possível concluir. Tente novamente.');
-      return addError({ message, isVorna: true });
-    }
-    if (!isOpen.current) return;
-    openBenefits({ ...(benefitType && { benefitType }), isIncentiveTermsAccepted: true });
-  });
+  const [participate, isJoining] = useExclusive(
+    async () => {
+      try {
+        if (!hasJoined.current) await join();
+      } catch (failure) {
+        const message = failureText(failure, 'Não foi possível concluir. Tente novamente.');
+        return addError({ message, isVorna: true });
+      }
+      hasJoined.current = true;
+      // The user may be reading the rules meanwhile.
+      if (!isFocused()) {
+        return addSuccess({ message: 'Agora você participa do Vorna Tivaro.', isVorna: true });
+      }
+      openBenefits({ ...(benefitType && { benefitType }), isIncentiveTermsAccepted: true });
+    },
+    { lock: 'incentive-joining' },
+  );
 
   return (
     <Page

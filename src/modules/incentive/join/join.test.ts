@@ -10,7 +10,8 @@ beforeEach(async () => {
   sent.length = 0;
   status = 204;
   globalThis.fetch = async (_, init) => {
-    sent.push(JSON.parse(String(init?.body)));
+    const stored = await getItem('incentive_terms_accepted');
+    sent.push({ ...JSON.parse(String(init?.body)), stored });
     return new Response(null, { status });
   };
   await setItem('sso_profile_data', JSON.stringify({ email: 'ana@example.com' }));
@@ -23,8 +24,10 @@ test.each([
   if (before) await setItem('incentive_terms_accepted', before);
   await join();
   expect(await getItem('incentive_terms_accepted')).toBe(after);
+  // The e-mail is stored only after the receipt: until then the person has not joined.
   expect(sent).toMatchObject([
     {
+      stored: before,
       identifier: 'ana@example.com',
       requestInformation: settings.ONE_TRUST_HEALTH_INCENTIVE_TOKEN,
       purposes: [{ Id: settings.ONE_TRUST_HEALTH_INCENTIVE_ID }],

@@ -15,7 +15,8 @@ import { MUTATION_SEND_INCENTIVE_PHARMACY_DATA } from '../documents';
 import { requestHeader } from '../request/header';
 import { NO_LABEL, useSending } from '../request/useSending';
 import { PharmacyIncentiveList } from './PharmacyIncentiveList';
-import { requestOf } from './purchases';
+import { purchaseAlreadySent, requestOf } from './purchases';
+import { readPrescriptions } from './readPrescriptions';
 import { usePurchases } from './usePurchases';
 import { useSelection } from './useSelection';
 
@@ -24,26 +25,31 @@ export const IncentivePharmacyPurchaseData = () => {
   const { push } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const client = useApolloClient();
-  const { members, loading, load, sent, loadSent } = usePurchases();
-  const { selection, toggle } = useSelection(sent);
+  const { members, loading, load, loadSent } = usePurchases();
+  const { selection, toggle } = useSelection(members);
 
-  const [send, isSending] = useSending(async (hasLeft) => {
-    try {
-      // Only the request gets the addresses of the copies, so that another try can copy the originals again.
+  const [send, isSending] = useSending({
+    lock: 'incentive-purchases',
+    findUnsent: async () => {
+      // A purchase may have lost its documents since the list was loaded. It leaves the choice then.
+      load();
+      const sent = await loadSent();
+      return selection.filter(({ detail }) => !purchaseAlreadySent(detail, sent));
+    },
+    send: async (purchases, hasLeft) => {
       const incentives = await Promise.all(
-        selection.map(async ({ detail, dependent, prescriptions = [] }) => {
-          const copies = prescriptions.map((url) => getNewUrlForPrescription(url, beneficiary));
+        purchases.map(async ({ detail, dependent }) => {
+          const originals = await readPrescriptions(client, detail);
+          const copies = originals.map((url) => getNewUrlForPrescription(url, beneficiary));
           return requestOf(detail, dependent, await Promise.all(copies));
         }),
       );
       if (hasLeft()) return undefined;
       const mutation = MUTATION_SEND_INCENTIVE_PHARMACY_DATA;
       const { data } = await client.mutate({ mutation, variables: { incentives } });
+      loadSent().catch(() => undefined);
       return data?.VornaWallet_requestPharmacyBenefitIncentive;
-    } finally {
-      // The request may have arrived even if its answer got lost.
-      if (!hasLeft()) void loadSent();
-    }
+    },
   });
 
   const goToDetails = (detail: PurchaseDetail) =>
@@ -58,7 +64,6 @@ export const IncentivePharmacyPurchaseData = () => {
       },
     });
 
-  const isBusy = isSending || selection.some(({ prescriptions }) => !prescriptions);
   return (
     <Page
       header={{
@@ -105,8 +110,8 @@ export const IncentivePharmacyPurchaseData = () => {
         accessibilityLabel="Enviar solicitação"
         size="lg"
         fullWidth
-        disabled={isBusy || selection.length === 0}
-        isBusy={isBusy}
+        disabled={isSending || selection.length === 0}
+        isBusy={isSending}
         onPress={send}
         style={styles.section}
       />

@@ -11,8 +11,7 @@ type PharmacyIncentiveListProps = {
   usersExtract: readonly MemberExtract[];
   purchasesSelected: readonly Selected[];
   goToDetails: (detail: PurchaseDetail) => void;
-  /** `dependent` is the name of the purchase's person, and null for the signed-in person. */
-  handleAddPurchase: (detail: PurchaseDetail, dependent: string | null) => void;
+  handleAddPurchase: (detail: PurchaseDetail) => void;
 };
 
 /** Lists the purchases of each family member from the last sixty days. */
@@ -48,9 +47,10 @@ export const PharmacyIncentiveList = ({
                 drugstore={drugstore ?? ''}
                 price={price ?? 0}
                 isSelected={purchasesSelected.some(
-                  ({ code }) => code === detail.purchase.purchaseCode,
+                  ({ detail: { purchase } }) =>
+                    purchase.purchaseCode === detail.purchase.purchaseCode,
                 )}
-                onSelect={() => handleAddPurchase(detail, position === 0 ? null : name)}
+                onSelect={() => handleAddPurchase(detail)}
                 onOpen={() => goToDetails(detail)}
               />
             ),

@@ -41,16 +41,18 @@ export function purchasesToAskFor({
 const filterOnlyPurchasesNotSent = (members: readonly MemberExtract[], sent: SentIncentives) =>
   members.map((member) => ({
     ...member,
-    data: member.data.filter(
-      ({ detail }) => detail && !purchaseAlreadySent(detail.purchase.purchaseCode, sent),
-    ),
+    data: member.data.filter(({ detail }) => detail && !purchaseAlreadySent(detail, sent)),
   }));
 
 /** Whether the incentive was already requested. A refused or failed request can be sent again. */
-export const purchaseAlreadySent = (code: string | null, sent: SentIncentives): boolean =>
+export const purchaseAlreadySent = (
+  { purchase: { purchaseCode } }: PurchaseDetail,
+  sent: SentIncentives,
+): boolean =>
   sent.some(
     (one) =>
-      one?.purchaseCode === code && !['rejected', 'error'].includes(one?.incentiveStatus ?? ''),
+      one?.purchaseCode === purchaseCode &&
+      !['rejected', 'error'].includes(one?.incentiveStatus ?? ''),
   );
 
 const DAY = 24 * 60 * 60 * 1000;

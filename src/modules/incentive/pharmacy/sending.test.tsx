@@ -2,22 +2,72 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { leaveSession } from '@/services/leave-session';
 import { setItem } from '@/services/storage';
+import { archiveOf } from '../../../../sandbox/business/prescriptions/data';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
+
+const purchase = /^Selecionar Compra em DROGARIA SANTA MARGARIDA/;
+const failed = 'Ocorreu um erro, por favor tente novamente.';
+
+/** Opens the list and chooses the only purchase that has both documents. */
+async function choosePurchase() {
+  const opened = await renderSignedIn('529.982.247-25', {
+    name: 'incentive',
+    params: { screen: 'incentive/purchasePharmacyData' },
+  });
+  jest.spyOn(cloudStorage, 'uploadBytes').mockImplementation(async (path, bytes) => {
+    opened.world.files.set(path, { type: 'image/png', content: Buffer.from(bytes) });
+  });
+  fireEvent.press(await screen.findByLabelText(purchase));
+  return opened;
+}
+
+const button = (disabled: boolean) => ({ name: 'Enviar solicitação', disabled, busy: false });
+const send = async () => {
+  fireEvent.press(await screen.findByRole('button', button(false)));
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the request has the prescriptions that the purchase has when it is sent', async () => {
+  const { sandbox, world } = await choosePurchase();
+  const { purchases, prescriptions } = archiveOf(world);
+  for (const ids of purchases.values()) for (const { id } of prescriptions) ids.add(id);
+  await send();
+  await screen.findByText('Documentos enviados');
+  const [sent] = await sandbox.requests('SendIncentivePharmacyData');
+  expect(Object(sent?.variables).incentives[0].prescriptionUrls).toHaveLength(prescriptions.length);
+});
+
+test('a purchase that has lost its prescription leaves the choice', async () => {
+  const { world } = await choosePurchase();
+  archiveOf(world).purchases.clear();
+  await send();
+  await screen.findByText(failed);
+  await screen.findByRole('button', button(true));
+  expect(screen.queryByLabelText(purchase)).toBeNull();
+});
+
+test('the end is told to people who look at another purchase, and they stay there', async () => {
+  const { sandbox, place } = await choosePurchase();
+  const held = await sandbox.hold({ operation: 'SendIncentivePharmacyData' });
+  await send();
+  await held.asked();
+  fireEvent.press(await screen.findByLabelText(/^Ver detalhes\. Compra em FARMÁCIA DO PARQUE/));
+  await waitFor(() => expect(place().name).toBe('extract/extract-detail'));
+  await held.letGo();
+  await screen.findByText('Seus documentos foram enviados para análise.');
+  expect(place().name).toBe('extract/extract-detail');
+});
 
 test('no request is sent if the person signs out while the prescriptions are copied', async () => {
   let finish = () => {};
   const copying = new Promise<void>((done) => {
     finish = done;
   });
+  const { sandbox } = await choosePurchase();
   const upload = jest.spyOn(cloudStorage, 'uploadBytes').mockReturnValue(copying);
-  const { sandbox } = await renderSignedIn('529.982.247-25', {
-    name: 'incentive',
-    params: { screen: 'incentive/purchasePharmacyData' },
-  });
-  fireEvent.press(await screen.findByLabelText(/^Selecionar Compra em DROGARIA SANTA MARGARIDA/));
-  const ready = { name: 'Enviar solicitação', disabled: false, busy: false };
-  fireEvent.press(await screen.findByRole('button', ready));
+  await send();
   await waitFor(() => expect(upload).toHaveBeenCalled());
 
   await act(() => leaveSession());
@@ -25,5 +75,5 @@ test('no request is sent if the person signs out while the prescriptions are cop
   await act(async () => finish());
   await turns();
   expect(await sandbox.requests('SendIncentivePharmacyData')).toEqual([]);
-  expect(screen.queryByText('Ocorreu um erro, por favor tente novamente.')).toBeNull();
+  expect(screen.queryByText(failed)).toBeNull();
 });

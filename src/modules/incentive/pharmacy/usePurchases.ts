@@ -30,7 +30,9 @@ export function usePurchases() {
   }, [getStatementFromApi, latest]);
   useFocusEffect(load);
 
-  const isReady = Boolean(statement.cardNumber) && (cycles === null || isKnown);
+  const isLoaded = Boolean(statement.cardNumber) && (cycles === null || isKnown);
+  // People who wait for their first card have no purchases.
+  const isReady = isLoaded || !beneficiary.activeCard?.number;
   const days = getPrescriptionLimitDays(company);
   const members = useMemo(
     () =>
@@ -39,25 +41,24 @@ export function usePurchases() {
         : undefined,
     [isReady, statement, cycles, sent, days],
   );
-  return { members, loading: loading || !isAnswered, load, sent, loadSent };
+  return { members, loading: loading || !isAnswered, load, loadSent };
 }
 
-/** Loads the earlier requests. The list is empty until then, and also if they can't be loaded. */
+/** The earlier requests. The list is empty until they are loaded. `loadSent` fails if they can't be. */
 function useSentIncentives() {
   const client = useApolloClient();
   const [sent, setSent] = useState<SentIncentives>([]);
 
   const loadSent = useCallback(async () => {
     const query = QUERY_INCENTIVE_PHARMACY_ALREADY_SENT;
-    const { data } = await client
-      .query({ query, fetchPolicy: 'no-cache' })
-      .catch(() => ({ data: undefined }));
-    const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent;
-    if (received) setSent(received);
+    const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
+    const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent ?? [];
+    setSent(received);
+    return received;
   }, [client]);
 
   useEffect(() => {
-    void loadSent();
+    loadSent().catch(() => undefined);
   }, [loadSent]);
   return { sent, loadSent };
 }

@@ -21,15 +21,17 @@ import {
   usePrescriptionEffects,
 } from '@/services/prescriptions';
 import { usePausedRecording } from '@/services/session-recording';
+import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 
 /** Lists the prescriptions that were sent before, so that one of them can be used for this purchase. */
 export const IncentivePrescriptions = () => {
-  const { goBack, navigate } = useNavigation();
+  const { goBack, navigate, isFocused } = useNavigation();
   const { onGoBack } = useRoute<'incentive/prescription'>().params ?? {};
   const [{ beneficiary }] = useBeneficiaryService();
   const { currentSale } = useCurrentSale();
+  const { addError, addSuccess } = useStatus();
   const { requestPrescriptionsApi, prescriptionListApi, loading } = usePrescriptionEffects();
   usePausedRecording();
 
@@ -40,20 +42,27 @@ export const IncentivePrescriptions = () => {
     }, [cardNumber, requestPrescriptionsApi]),
   );
 
-  const [selectPrescription, isBinding] = useExclusive(async ({ id }: Prescription) => {
-    if (!id || !isPurchase(currentSale)) return;
-    try {
-      await getClient('upload').mutate({
-        mutation: MUTATION_BIND_PRESCRIPTION,
-        variables: { prescriptionsIDs: [id], transaction: toTransaction(currentSale) },
-      });
-    } catch (failure) {
-      logEvent('bindPrescription onError');
-      return reportFailure(failure);
-    }
-    onGoBack?.();
-    goBack();
-  });
+  const [selectPrescription, isBinding] = useExclusive(
+    async ({ id }: Prescription) => {
+      if (!id || !isPurchase(currentSale)) return;
+      try {
+        await getClient('upload').mutate({
+          mutation: MUTATION_BIND_PRESCRIPTION,
+          variables: { prescriptionsIDs: [id], transaction: toTransaction(currentSale) },
+        });
+      } catch (failure) {
+        logEvent('bindPrescription onError');
+        reportFailure(failure);
+        if (isFocused()) return;
+        const message = 'Não foi possível usar a receita nesta compra. Tente novamente.';
+        return addError({ message, isVorna: true });
+      }
+      onGoBack?.();
+      if (isFocused()) return goBack();
+      addSuccess({ message: 'Receita enviada com sucesso!', isVorna: true });
+    },
+    { lock: `prescription-of-${currentSale?.purchaseCode}` },
+  );
 
   if (loading) return <LoadingPage />;
   return (

@@ -6,9 +6,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { IncentivePurchaseDataSkeleton } from './IncentivePurchaseDataSkeleton';
-import type { Slot } from './useDocuments';
 
-type FileSlotProps = Slot & {
+type FileSlotProps = {
+  /** The address of the uploaded file. Empty if there is none. */
+  url: string;
+  isUploading: boolean;
   /** The name of the document, for example "receita médica". */
   name: string;
   attached: string;

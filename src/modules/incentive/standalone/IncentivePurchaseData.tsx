@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
@@ -8,43 +7,43 @@ import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
-import { MUTATION_SEND_INCENTIVE_DOCUMENTS } from '../documents';
 import { requestHeader } from '../request/header';
-import { NO_LABEL, useSending } from '../request/useSending';
+import { NO_LABEL } from '../request/useSending';
 import { ConfirmDeleteModal } from './ConfirmDeleteModal';
 import { FileSlot } from './FileSlot';
 import { type Kind, useDocuments } from './useDocuments';
+import { useDocumentsRequest } from './useDocumentsRequest';
 
 /** Requests the incentive for one purchase, with its prescription and invoice. */
 export const IncentivePurchaseData = () => {
   const { navigate } = useNavigation();
-  const client = useApolloClient();
-  const { prescription, invoice, upload, remove } = useDocuments();
+  const documents = useDocuments();
+  const { prescription, invoice } = documents;
   const [merchantName, setMerchantName] = useState('');
   const [picking, setPicking] = useState<Kind>();
   const [deleting, setDeleting] = useState<Kind>();
 
-  const [send, isSending] = useSending(async () => {
-    const variables = {
-      prescriptionUrls: [prescription.url],
-      receiptUrl: invoice.url,
-      merchantName,
-    };
-    const mutation = MUTATION_SEND_INCENTIVE_DOCUMENTS;
-    const { data } = await client.mutate({ mutation, variables });
-    return data?.VornaWallet_requestIncentive;
+  const [send, isSending] = useDocumentsRequest({
+    prescriptionUrls: [prescription.url],
+    receiptUrl: invoice.url,
+    merchantName,
   });
 
   const handleUploadImage = (path: string) => {
     setPicking(undefined);
-    if (path && picking) void upload(picking, path);
+    if (path && picking) void documents[picking].upload(path);
   };
 
-  const slotOf = (kind: Kind, { url }: { url: string }) => ({
-    onPick: () => setPicking(kind),
-    onShow: () => navigate('incentive/showDocument', { uri: url }),
-    onDelete: () => setDeleting(kind),
-  });
+  const slotOf = (kind: Kind) => {
+    const { url, isUploading } = documents[kind];
+    return {
+      url,
+      isUploading,
+      onPick: () => setPicking(kind),
+      onShow: () => navigate('incentive/showDocument', { uri: url }),
+      onDelete: () => setDeleting(kind),
+    };
+  };
 
   return (
     <Page header={requestHeader} contentStyle={styles.page}>
@@ -55,12 +54,7 @@ export const IncentivePurchaseData = () => {
       <VornaText kind="section" style={styles.section}>
         Receita médica
       </VornaText>
-      <FileSlot
-        name="receita médica"
-        attached="Receita anexada"
-        {...prescription}
-        {...slotOf('prescription', prescription)}
-      />
+      <FileSlot name="receita médica" attached="Receita anexada" {...slotOf('prescription')} />
       <VornaText kind="section" style={styles.section}>
         Nota fiscal
       </VornaText>
@@ -72,12 +66,7 @@ export const IncentivePurchaseData = () => {
         value={merchantName}
         onChange={setMerchantName}
       />
-      <FileSlot
-        name="nota fiscal"
-        attached="Nota fiscal anexada"
-        {...invoice}
-        {...slotOf('invoice', invoice)}
-      />
+      <FileSlot name="nota fiscal" attached="Nota fiscal anexada" {...slotOf('invoice')} />
       <BusyButton
         label="Enviar"
         busyLabel={NO_LABEL}
@@ -100,7 +89,7 @@ export const IncentivePurchaseData = () => {
         onClose={() => setDeleting(undefined)}
         onConfirm={() => {
           setDeleting(undefined);
-          if (deleting) remove(deleting);
+          if (deleting) documents[deleting].remove();
         }}
       />
     </Page>

@@ -1,41 +1,28 @@
 import { useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { useStatus } from '@/services/status';
 import { uploadIncentiveInvoicePhoto, uploadIncentivePrescriptionPhoto } from './uploads';
 
 export type Kind = 'prescription' | 'invoice';
 
-export type Slot = {
-  /** The address of the uploaded file. Empty if there is none. */
-  readonly url: string;
-  readonly isUploading: boolean;
-};
-
-const empty: Slot = { url: '', isUploading: false };
-
-const uploads = {
-  prescription: uploadIncentivePrescriptionPhoto,
-  invoice: uploadIncentiveInvoicePhoto,
-};
-
 /** Holds the two files of a request. Each is uploaded as soon as it is chosen. */
-export function useDocuments() {
-  const [{ beneficiary }] = useBeneficiaryService();
-  const { addError, removeErrors } = useStatus();
-  const [slots, setSlots] = useState({ prescription: empty, invoice: empty });
-  const change = (kind: Kind, slot: Slot) => setSlots((last) => ({ ...last, [kind]: slot }));
+export const useDocuments = () => ({
+  prescription: useDocument(uploadIncentivePrescriptionPhoto),
+  invoice: useDocument(uploadIncentiveInvoicePhoto),
+});
 
-  const upload = async (kind: Kind, path: string) => {
-    removeErrors();
-    change(kind, { url: '', isUploading: true });
+function useDocument(store: typeof uploadIncentiveInvoicePhoto) {
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { addError } = useStatus();
+  /** The address of the uploaded file. Empty if there is none. */
+  const [url, setUrl] = useState('');
+  const [upload, isUploading] = useExclusive(async (path: string) => {
     try {
-      const { bucketUrl = '' } = (await uploads[kind](path, beneficiary)) ?? {};
-      change(kind, { url: bucketUrl, isUploading: false });
+      setUrl((await store(path, beneficiary))?.bucketUrl ?? '');
     } catch {
-      change(kind, empty);
       addError({ message: 'Não foi possível anexar o arquivo. Tente novamente.', isVorna: true });
     }
-  };
-
-  return { ...slots, upload, remove: (kind: Kind) => change(kind, empty) };
+  });
+  return { url, isUploading, upload, remove: () => setUrl('') };
 }

@@ -1,0 +1,39 @@
+import type { ApolloClient } from '@apollo/client';
+import { getItem, setItem } from '@/services/storage';
+import { readExtract } from '@/services/wallet';
+
+/** The phone keeps this entry when the app is ended and after a sign-out. */
+const KEY = 'incentive_open_request';
+
+/**
+ * The requests that have no answer yet, by the balance of the person who has sent them. The value is the
+ * list of earlier requests in the statement: an entry that is not among them is the open one.
+ */
+type OpenRequests = { readonly [balanceId: string]: readonly unknown[] | undefined };
+
+/**
+ * Finds in the statement an earlier request that has arrived although its answer was lost. Without one, it
+ * notes that a new request begins.
+ */
+export async function beginRequest(client: ApolloClient, balanceId: string) {
+  const entries = await readExtract(client, { balanceId });
+  const requests = entries.filter(({ incentiveStatus }) => incentiveStatus);
+  const before = (await readOpen())[balanceId];
+  const arrived = before && requests.find(({ incentiveFriendlyId: id }) => !before.includes(id));
+  await note(balanceId, arrived ? undefined : requests.map((one) => one.incentiveFriendlyId));
+  return arrived;
+}
+
+/** Notes that the request was answered. */
+export const endRequest = (balanceId: string) => note(balanceId, undefined);
+
+const note = async (balanceId: string, before: readonly unknown[] | undefined) =>
+  setItem(KEY, JSON.stringify({ ...(await readOpen()), [balanceId]: before }));
+
+async function readOpen(): Promise<OpenRequests> {
+  try {
+    return JSON.parse((await getItem(KEY)) ?? '{}');
+  } catch {
+    return {};
+  }
+}
