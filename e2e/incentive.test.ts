@@ -102,7 +102,8 @@ test('a purchase without the benefit is sent with two documents', async ({ app, 
   await app.sees(/^Farmácia da Esquina$/i);
 });
 
-const minute = 60_000;
+/** The app gives a request up one second later. */
+const almostTooLate = 29_000;
 
 test('a receipt is requested once, although its answer is lost or the app is ended', async ({
   app,
@@ -123,9 +124,9 @@ test('a receipt is requested once, although its answer is lost or the app is end
   });
   await app.press('Enviar');
   await lost.asked();
-  await app.page.clock.runFor(minute);
-  await lost.letGo();
+  await app.page.clock.runFor(almostTooLate);
   await app.sees(failed);
+  await lost.letGo();
   await app.press('Enviar');
   await app.sees('Documentos enviados');
   assert.equal(await requests(), 1);

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { combinePurchases } from '@/services/statement';
+import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { PharmacyIncentiveList } from './PharmacyIncentiveList';
 
 const purchase = (id: string) => ({
@@ -25,6 +26,14 @@ const listOf = (...codes: string[]) => (
     handleAddPurchase={() => undefined}
   />
 );
+
+test('people who wait for their first card have no purchases', async () => {
+  await renderSignedIn('saulo.vieira@example.com', {
+    name: 'incentive',
+    params: { screen: 'incentive/purchasePharmacyData' },
+  });
+  await screen.findByText('Nenhuma compra encontrada');
+});
 
 test('purchases with the same code leave the list together', () => {
   const { rerender } = render(listOf('a', 'a', 'b'));
