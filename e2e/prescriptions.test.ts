@@ -71,6 +71,33 @@ test('a prescription that could not be added to its purchase is added later with
   assert.equal((await sandbox.requests('Prescription_bindPrescription')).length, 2);
 });
 
+test('a purchase learns of its prescription if its screens were left while it was sent', async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { picture: sheet() });
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.press('Enviar receita');
+  await app.press('Anequiçar receita');
+  await app.press('Entendi');
+  await app.press('Imagem da Galeria');
+  await app.sees('Resumo de envio');
+  const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
+  await app.press('Enviar');
+  await app.sees('Enviando sua receita');
+  await app.press('Voltar');
+  await app.press('Continuar');
+  await app.sees('Enviando sua receita');
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await app.sees('Enviar receita');
+  await held.letGo();
+  await app.sees('Receita enviada com sucesso!');
+  await app.sees('Ver Receita');
+});
+
 test('a refused picture shows the reason and is not sent, but a PDF beside it is sent', async ({
   app,
   sandbox,
@@ -115,7 +142,6 @@ test('a failed upload is kept for the next try, also after a restart, and is sen
   await app.sees('Enviando sua receita');
   await app.press('Voltar');
   await app.press('Continuar');
-  await app.press(/Ana/);
   await held.letGo();
   await app.sees('Receita enviada com sucesso!');
   assert.equal((await registrations(sandbox)).length, 1);

@@ -90,7 +90,9 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
       ExpoDocumentPicker: {
         async getDocumentAsync() {
           presentation.begin('the files');
-          const chosen = await choose(device.state.document, 'Receita João 50%.pdf', '%PDF-1.4');
+          // Android finds PDFs by their content, so their names may have no ending.
+          const name = phone.platform === 'android' ? 'Receita João 50%' : 'Receita João 50%.pdf';
+          const chosen = await choose(device.state.document, name, '%PDF-1.4');
           presentation.end('the files');
           if (!chosen) return { canceled: true, assets: null };
           return { canceled: false, assets: [{ ...chosen, mimeType: 'application/pdf' }] };

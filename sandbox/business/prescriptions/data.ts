@@ -32,6 +32,8 @@ interface StoredFile {
 }
 
 export interface Archive {
+  /** The id of the next prescription. The id of a removed one is not used again. */
+  nextId: number;
   prescriptions: Prescription[];
   /** The ids of prescriptions by purchase. The key is the authorization and sequence, joined by "-". */
   purchases: Map<string, Set<string>>;
@@ -48,6 +50,7 @@ export const bucket = 'receita-api';
 /** Ana has many prescriptions and her son a few. All others have none. */
 export const archiveOf = worldData((world): Archive => {
   const archive: Archive = {
+    nextId: 700_125,
     prescriptions: [],
     purchases: new Map(),
     rejected: [],
@@ -90,13 +93,14 @@ export function addPrescription(
 ): Prescription {
   const prescription: Prescription = {
     ...details,
-    id: String(700_125 + archive.prescriptions.length * 3),
+    id: String(archive.nextId),
     deletedAt: null,
     expiresAt: null,
     source: 'MOBILE_APP',
     file: details.name,
     storage: store(world, archive, details.name, file),
   };
+  archive.nextId += 3;
   archive.prescriptions.push(prescription);
   return prescription;
 }

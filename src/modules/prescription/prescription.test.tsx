@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { documentPicker } from '@/platform/document-picker';
 import { browserFiles } from '@/platform/files/browserFiles';
@@ -6,7 +6,10 @@ import type { CurrentSale } from '@/records/purchase';
 import { findWaiting, PrescriptionStore } from '@/services/prescriptions';
 import { setItem } from '@/services/storage';
 import { hasPrescription } from '../../../sandbox/business/prescriptions';
+import { findAccount } from '../../../sandbox/services/accounts';
+import { createWorld } from '../../../sandbox/world';
 import { renderSignedIn } from '../../../test/renderSignedIn';
+import { turns } from '../../../test/turns';
 
 const saleData = {
   cardNumber: '6371000002010201',
@@ -14,6 +17,7 @@ const saleData = {
   sequenceCode: '7',
   purchaseDate: '2027-01-05T18:30:00.000Z',
 };
+const owner = { cpf: '52998224725', profileId: '201011', otherCards: [] };
 const purchase = { authorization: 90012, sequence: 7 };
 
 const open = async (
@@ -84,7 +88,7 @@ test.each([
 test('the summary sends the pictures of its own purchase, even if another purchase was opened last', async () => {
   const picture = () => browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
   const keep = (sale: CurrentSale) =>
-    new PrescriptionStore().saveNewPicture(picture(), sale, undefined, '52998224725');
+    new PrescriptionStore().saveNewPicture(picture(), sale, undefined, owner);
   await keep(saleData);
   await keep({ ...saleData, purchaseCode: '90013' });
   const { world } = await open('529.982.247-25', 'prescription/send');
@@ -98,13 +102,105 @@ test('the summary sends the pictures of its own purchase, even if another purcha
 
 test('a picture is checked before it is sent if the app was closed during its first check', async () => {
   const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
-  await new PrescriptionStore().saveNewPicture(picture, saleData, {}, '52998224725');
+  await new PrescriptionStore().saveNewPicture(picture, saleData, {}, owner);
   const { sandbox } = await open('529.982.247-25', 'prescription/send');
+  await screen.findByText('Aprovado');
   await press('Enviar');
   await screen.findByText('Receita enviada com sucesso!');
   const checks = await sandbox.requests('PrescriptionProcessor_validatePrescritionAI');
   expect(checks).toHaveLength(1);
 });
+
+test('a refused picture is recalled until its reasons were shown', async () => {
+  const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+  const reasonValidationAI = JSON.stringify({ reasons: ['Sem data'] });
+  const refusal = { statusValidationAI: false, reasonValidationAI };
+  await new PrescriptionStore().saveNewPicture(picture, saleData, refusal, owner);
+  await open('529.982.247-25');
+  await press('Continuar');
+  await screen.findByText('• Sem data');
+  await press('Voltar');
+  await waitFor(() => expect(screen.queryByText('Continuar')).toBeNull());
+});
+
+test("a picture waits under the profile for which it was taken, and not under the person's other one", async () => {
+  const carlos = { ...owner, cpf: '11144477735' };
+  const keep = (profileId: string | null, cardNumber: string) =>
+    new PrescriptionStore().saveNewPicture(
+      browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf'),
+      null,
+      undefined,
+      { ...carlos, profileId },
+      cardNumber,
+    );
+  const [own, other] = findAccount(createWorld(''), carlos.cpf)?.profiles ?? [];
+  // The card of the first one has been replaced. The second one was taken with an earlier version.
+  await keep(own?.id ?? '', '6371000000000000');
+  await keep(null, own?.beneficiary.activeCard?.number ?? '');
+  const waiting = async (profile: number) => {
+    await renderSignedIn(
+      carlos.cpf,
+      { name: 'prescription', params: { screen: 'prescription/send' } },
+      { profile },
+    );
+    await screen.findAllByText(/^Receita \d+$|^Nenhuma receita aguarda o envio/);
+    const count = screen.queryAllByText(/^Receita \d+$/).length;
+    cleanup();
+    return count;
+  };
+  expect(other).toBeDefined();
+  expect([await waiting(0), await waiting(1)]).toEqual([2, 0]);
+});
+
+test('a removed prescription stays away, also if the answer is lost or an older list comes late', async () => {
+  await renderSignedIn('529.982.247-25', {
+    name: 'prescription',
+    params: { screen: 'prescription/list-vorna', params: { cardNumber: '6371000002010100' } },
+  });
+  const count = async () =>
+    (await screen.findAllByRole('button', { name: 'Excluir receita' })).length;
+  const remove = async () => {
+    await press('Excluir receita');
+    await press('Quero excluir receita');
+  };
+  expect(await count()).toBe(4);
+
+  const list = catchAnswer('prescriptionsByCard');
+  await press('Ver receita');
+  await press('Voltar');
+  await list.hasCome;
+  await remove();
+  await screen.findByText('Receita excluída com sucesso.');
+  list.letGo();
+  await turns();
+  expect(await count()).toBe(3);
+
+  const removal = catchAnswer('removePrescription');
+  await remove();
+  await removal.hasCome;
+  removal.lose();
+  await waitFor(async () => expect(await count()).toBe(2));
+  expect(screen.queryByText(/^Não foi possível excluir/)).toBeNull();
+});
+
+/** Lets the service handle the next request of this operation, but keeps the answer back. */
+function catchAnswer(operation: string) {
+  const { fetch } = globalThis;
+  const steps = { arrive: () => {}, letGo: () => {}, lose: () => {} };
+  const hasCome = new Promise<void>((resolve) => Object.assign(steps, { arrive: resolve }));
+  const isDecided = new Promise<void>((letGo, refuse) =>
+    Object.assign(steps, { letGo, lose: () => refuse(new TypeError('Failed to fetch')) }),
+  );
+  globalThis.fetch = async (url, init) => {
+    const answer = await fetch(url, init);
+    if (!String(init?.body).includes(operation)) return answer;
+    globalThis.fetch = fetch;
+    steps.arrive();
+    await isDecided;
+    return answer;
+  };
+  return { hasCome, letGo: () => steps.letGo(), lose: () => steps.lose() };
+}
 
 test('an ended session asks for a new sign-in and keeps the prescription to be sent later', async () => {
   const { sandbox, place } = await open('529.982.247-25');
@@ -116,5 +212,5 @@ test('an ended session asks for a new sign-in and keeps the prescription to be s
   await setItem('token', `e30.${btoa(JSON.stringify({ exp: 1 }))}.e30`);
   await press('Enviar');
   await waitFor(() => expect(place().name).toBe('tokenExpired'));
-  expect(await findWaiting('52998224725', saleData)).toHaveLength(1);
+  expect(await findWaiting(owner, saleData)).toHaveLength(1);
 });

@@ -15,7 +15,6 @@ export function useFamily() {
     };
     return {
       self,
-      cpf: person?.identity,
       hasDependents: known.length > 0,
       familyCards: [beneficiary, ...known].flatMap((member) => member.activeCard?.number ?? []),
       dependentsWithCard: known.filter((dependent) => dependent.activeCard?.number),

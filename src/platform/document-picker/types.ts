@@ -1,6 +1,6 @@
 export type PickedDocument = {
   uri: string;
-  /** The address of the copy in the app's cache. */
+  /** The address of the copy in the app's cache. It ends with the type: ".pdf". */
   copyUri: string | null;
   name: string;
   /** In bytes; null if the system doesn't say it. */

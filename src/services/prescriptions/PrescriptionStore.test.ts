@@ -1,10 +1,10 @@
 import { files } from '@/platform/files';
 import { browserFiles } from '@/platform/files/browserFiles';
 import { loadSchemas, PictureOwnerSchema, PrescriptionSchema } from '@/services/database';
-import { PrescriptionStore } from './PrescriptionStore';
+import { type PictureOwner, PrescriptionStore } from './PrescriptionStore';
 
-const ana = '52998224725';
-const carlos = '11144477735';
+const ana = { cpf: '52998224725', profileId: '1', otherCards: [] };
+const carlos = { cpf: '11144477735', profileId: '2', otherCards: [] };
 const sale = {
   cardNumber: '6371000002010100',
   purchaseCode: '90012',
@@ -15,7 +15,10 @@ const store = () => new PrescriptionStore();
 const pick = (name: string) => browserFiles.toAddress(new Blob(['content']), name);
 const save = (
   name: string,
-  { of = ana, ...given }: { of?: string; sale?: object; result?: { statusValidationAI: boolean } },
+  {
+    of = ana,
+    ...given
+  }: { of?: PictureOwner; sale?: object; result?: { statusValidationAI: boolean } },
 ) => store().saveNewPicture(pick(name), given.sale, given.result, of);
 
 beforeEach(async () => {
@@ -93,16 +96,19 @@ test('finds by purchase, by outcome of the check and in order of the numbers', a
   expect(await counts(store().withSale({ purchaseCode: "' OR 1 = 1" }))).toEqual([]);
 });
 
-test('gives nobody the pictures of somebody else', async () => {
-  await save('ana.jpeg', { of: ana });
+test('gives a picture only to the person who took it, under the same profile', async () => {
+  const otherCompany = { ...ana, profileId: '3', otherCards: [sale.cardNumber] };
+  await save('ana.jpeg', { of: ana, sale });
   await save('carlos.jpeg', { of: carlos });
-  const owned = async (cpf?: string) =>
-    (await store().ofPerson(cpf).find()).map(({ count }) => count);
-  expect(await owned(ana)).toEqual([1]);
-  expect(await owned(carlos)).toEqual([2]);
-  expect(await owned()).toEqual([]);
+  const owned = async (owner: PictureOwner) =>
+    (await store().ofOwner(owner).find()).map(({ count }) => count);
+  const all = () => Promise.all([ana, otherCompany, carlos, { ...ana, cpf: null }].map(owned));
+  expect(await all()).toEqual([[1], [], [2], []]);
 
+  // Earlier versions noted no profile, and the first ones no owner at all.
   const database = await loadSchemas();
+  await database.write((writer) => writer.update(PictureOwnerSchema, {}, { profileId: null }));
+  expect(await all()).toEqual([[1], [], [2], []]);
   await database.write((writer) => writer.remove(PictureOwnerSchema, {}));
   expect(await owned(carlos)).toEqual([1, 2]);
 });
@@ -110,7 +116,9 @@ test('gives nobody the pictures of somebody else', async () => {
 test('a picture that cannot be kept is a failure, and leaves nothing behind', async () => {
   const remove = jest.spyOn(files, 'remove');
   await expect(store().saveNewPicture('blob:gone', null, undefined, ana)).rejects.toThrow();
-  await expect(store().saveNewPicture(pick('a.pdf'), null, undefined, '')).rejects.toThrow();
+  await expect(
+    store().saveNewPicture(pick('a.pdf'), null, undefined, { ...ana, cpf: '' }),
+  ).rejects.toThrow();
   const unreadable = { statusValidationAI: 'yes' } as never;
   await expect(store().saveNewPicture(pick('a.pdf'), null, unreadable, ana)).rejects.toThrow();
   expect(remove).toHaveBeenCalledTimes(1);

@@ -31,6 +31,14 @@ export type PrescriptionRecord = RecordOf<typeof PrescriptionSchema> & {
   readonly isValid: () => boolean;
 };
 
+/** The person who takes pictures, in the profile that the person has chosen. */
+export type PictureOwner = {
+  readonly cpf: Maybe<string>;
+  readonly profileId: Maybe<string>;
+  /** The cards of the person's other profiles. They tell whose an older picture is. */
+  readonly otherCards: readonly string[];
+};
+
 type Maybe<Value> = Value | null | undefined;
 
 /** All records, kept up to date by the database. */
@@ -40,12 +48,12 @@ const COUNT = 'prescriptions-pictures-count';
 
 /**
  * The pictures of prescriptions that were taken on this phone, sent or not. Create a new store for each
- * query or change: `new PrescriptionStore().toSend().ofPerson(cpf).find()`.
+ * query or change: `new PrescriptionStore().toSend().ofOwner(owner).find()`.
  */
 export class PrescriptionStore {
   private readonly conditions: string[] = [];
   private readonly values: FilterValue[] = [];
-  private owner: { readonly cpf: Maybe<string> } | undefined;
+  private owner: PictureOwner | undefined;
   private isOrdered = false;
 
   toSend() {
@@ -65,11 +73,11 @@ export class PrescriptionStore {
   }
 
   /**
-   * Finds only pictures of the person with this CPF. Every screen has to use it, because the phone keeps
-   * the pictures after a sign-out.
+   * Finds only pictures that this person took under this profile. Every screen has to use it, because the
+   * phone keeps the pictures after a sign-out, and each company may only get those of its own profile.
    */
-  ofPerson(cpf: Maybe<string>) {
-    this.owner = { cpf };
+  ofOwner(owner: PictureOwner) {
+    this.owner = owner;
     return this;
   }
 
@@ -90,12 +98,10 @@ export class PrescriptionStore {
       const owners = new Map(
         (await database.find(PictureOwnerSchema)).map((owner) => [owner.uuid, owner]),
       );
-      const isForeign = ({ uuid: key }: { uuid: string }) =>
-        this.owner && owners.has(key) && owners.get(key)?.card !== this.owner.cpf;
       stored ??= await database.live(PrescriptionSchema);
       return Promise.all(
         records
-          .filter((record) => !isForeign(record))
+          .filter((record) => !this.owner || isOwnedBy(this.owner, owners.get(record.uuid)))
           .map(async (record) => ({
             ...record,
             location: await locate(record),
@@ -117,7 +123,7 @@ export class PrescriptionStore {
     path: string,
     sale: Maybe<CurrentSale>,
     result: Maybe<Partial<PrescriptionValidationAIResult>>,
-    cpf: Maybe<string>,
+    { cpf, profileId }: PictureOwner,
     cardNumber?: string,
   ) {
     if (!cpf) throw new Error('Nobody would own the picture');
@@ -135,6 +141,7 @@ export class PrescriptionStore {
           ...created,
           card: cpf,
           cardNumber: (sale?.purchaseCode && sale.cardNumber) || cardNumber || null,
+          profileId: profileId || null,
         });
         await writer.create(PrescriptionSchema, {
           ...created,
@@ -205,6 +212,17 @@ export class PrescriptionStore {
     this.values.push(value);
     return this;
   }
+}
+
+/** Whether the owner took the picture. A picture without a noted owner is everybody's. */
+function isOwnedBy(
+  { cpf, profileId, otherCards }: PictureOwner,
+  noted: RecordOf<typeof PictureOwnerSchema> | undefined,
+) {
+  if (!noted) return true;
+  if (noted.card !== cpf) return false;
+  if (noted.profileId) return noted.profileId === profileId;
+  return !noted.cardNumber || !otherCards.includes(noted.cardNumber);
 }
 
 const FOLDER = `${files.documents.replace(/^file:\/\//, '')}/Pictures`;

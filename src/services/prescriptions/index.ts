@@ -4,15 +4,23 @@ export {
   QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION,
 } from './documents';
 export { getNewUrlForPrescription } from './getNewUrlForPrescription';
-export { filterPrescriptionsNotSent, filterUnchecked, findWaiting, isPurchase } from './lists';
+export {
+  filterPrescriptionsNotSent,
+  filterUnchecked,
+  findWaiting,
+  isPurchase,
+  isSamePurchase,
+} from './lists';
 export {
   PRESCRIPTION_STATUS,
   type PrescriptionRecord,
   PrescriptionStore,
 } from './PrescriptionStore';
 export { type Ending, sending } from './sending/sending';
-export { useSending } from './sending/useSending';
+export { useIsOnItsWay, useSending } from './sending/useSending';
 export { toTransaction } from './toTransaction';
 export { useHasPrescription } from './useHasPrescription';
+export { usePictureOwner } from './usePictureOwner';
+export { usePictures } from './usePictures';
 export { usePrescriptionEffects } from './usePrescriptionEffects';
 export { usePrescriptionValidationAI } from './usePrescriptionValidationAI';

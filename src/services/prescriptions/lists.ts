@@ -1,6 +1,7 @@
 import type { CurrentSale } from '@/records/purchase';
 import type { Prescription } from './documents';
 import {
+  type PictureOwner,
   PRESCRIPTION_STATUS,
   type PrescriptionRecord,
   PrescriptionStore,
@@ -12,12 +13,19 @@ type Maybe<Value> = Value | null | undefined;
 export const isPurchase = (sale: Maybe<CurrentSale>): sale is CurrentSale =>
   Boolean(sale?.purchaseCode);
 
+/** Whether both are the same purchase, or neither is one. */
+export const isSamePurchase = (one: Maybe<CurrentSale>, other: Maybe<CurrentSale>) =>
+  isPurchase(one) && isPurchase(other)
+    ? String(one.purchaseCode) === String(other.purchaseCode) &&
+      String(one.sequenceCode) === String(other.sequenceCode)
+    : isPurchase(one) === isPurchase(other);
+
 /**
- * The person's pictures that are not sent yet, refused ones included. With a purchase: those of this
+ * The owner's pictures that are not sent yet, refused ones included. With a purchase: those of this
  * purchase. Without: all, except uploaded pictures that only have to be bound to their purchase.
  */
-export async function findWaiting(cpf: Maybe<string>, sale: Maybe<CurrentSale>) {
-  const store = new PrescriptionStore().toSend().ofPerson(cpf).orderByCount();
+export async function findWaiting(owner: PictureOwner, sale: Maybe<CurrentSale>) {
+  const store = new PrescriptionStore().toSend().ofOwner(owner).orderByCount();
   if (isPurchase(sale)) return store.withSale(sale).find();
   return (await store.find()).filter(({ remoteId }) => remoteId === null);
 }

@@ -1,8 +1,11 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
 import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { watchRequests } from '@/services/graphql/requests';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_REMOVE_PRESCRIPTION,
@@ -12,6 +15,7 @@ import {
 } from './documents';
 import { isPurchase, sortPrescriptions } from './lists';
 import { PrescriptionStore } from './PrescriptionStore';
+import { removedIds } from './removedIds';
 import { toTransaction } from './toTransaction';
 
 type PrescriptionsRequest = {
@@ -33,10 +37,9 @@ type Listed = { readonly key: string; readonly prescriptions: readonly Prescript
 export function usePrescriptionEffects() {
   const ask = useAsk();
   const client = useApolloClient();
-  const { addError, addSuccess, removeErrors } = useStatus();
+  const { addError, addSuccess } = useStatus();
 
   const [isLoading, setIsLoading] = useState(false);
-  const [isRemoving, setIsRemoving] = useState(false);
   const [prescriptionSelected, setPrescriptionSelected] = useState<Prescription | null>(null);
   const [removedPrescription, setRemovedPrescription] = useState<Removed | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
@@ -66,32 +69,41 @@ export function usePrescriptionEffects() {
     [ask, addError],
   );
 
+  const [remove, isRemoving] = useExclusive(
+    async ({ id, cardNumber }: Prescription & { id: string }) => {
+      const isGivenUp = watchRequests();
+      const isRemoved =
+        (await client
+          .mutate({ mutation: MUTATION_REMOVE_PRESCRIPTION, variables: { id } })
+          .then(({ data }) => data?.Prescription_removePrescription === true)
+          .catch(() => false)) || (await isGone(id, cardNumber, client));
+      if (isGivenUp()) return;
+      if (!isRemoved) {
+        const message = 'Não foi possível excluir a receita. Tente novamente.';
+        return addError({ message, isVorna: true });
+      }
+      removedIds.add(id);
+      // Otherwise the purchase would still seem to have its prescription.
+      await new PrescriptionStore().removeSent(id).catch(reportFailure);
+      setRemovedPrescription({ remove: true, removeAt: new Date() });
+      const message = 'Receita excluída com sucesso.';
+      addSuccess({ message, autoHideDuration: 10_000, isVorna: true });
+    },
+    { lock: 'prescription-removal' },
+  );
+
   const removePrescriptionOperation = async (prescription: Prescription | null | undefined) => {
     setPrescriptionSelected(prescription ?? null);
     const id = prescription?.id;
     if (!id) throw new Error('É necessârio uma receita para prosseguir com está ação.');
-    removeErrors();
-    setIsRemoving(true);
-    const isRemoved = await client
-      .mutate({ mutation: MUTATION_REMOVE_PRESCRIPTION, variables: { id } })
-      .then(({ data }) => data?.Prescription_removePrescription === true)
-      .catch(() => false);
-    setIsRemoving(false);
-    if (!isRemoved) {
-      const message = 'Não foi possível excluir a receita. Tente novamente.';
-      return addError({ message, isVorna: true });
-    }
-    setListed(
-      (last) =>
-        last && { ...last, prescriptions: last.prescriptions.filter((one) => one.id !== id) },
-    );
-    // Otherwise the purchase would still seem to have its prescription.
-    await new PrescriptionStore().removeSent(id).catch(reportFailure);
-    setRemovedPrescription({ remove: true, removeAt: new Date() });
-    const message = 'Receita excluída com sucesso.';
-    addSuccess({ message, autoHideDuration: 10_000, isVorna: true });
+    await remove({ ...prescription, id });
   };
 
+  const removed = useSyncExternalStore(removedIds.subscribe, removedIds.current);
+  const prescriptionListApi = useMemo(
+    () => listed?.prescriptions.filter(({ id }) => !id || !removed.includes(id)) ?? none,
+    [listed, removed],
+  );
   return {
     requestPrescriptionsApi,
     /** The same function under the name that screens about a single card use. */
@@ -105,7 +117,7 @@ export function usePrescriptionEffects() {
     loading: isLoading || isRemoving,
     isRemoving,
     /** The list; also empty until the first answer. */
-    prescriptionListApi: listed?.prescriptions ?? none,
+    prescriptionListApi,
     hasAnswer: listed !== undefined,
     /** True if the last load failed and there is no older list to show. */
     prescriptionError: (hasFailed && !listed) || null,
@@ -113,6 +125,16 @@ export function usePrescriptionEffects() {
 }
 
 const none: readonly Prescription[] = [];
+
+/** Whether the service has removed the prescription although the answer got lost. */
+async function isGone(id: string, cardNumber: string | null, client: ApolloClient) {
+  const variables = { cardNumber: cardNumber ?? '' };
+  const { data } = await client
+    .query({ query: QUERY_GET_PRESCRIPTIONS_BY_CARD, variables, fetchPolicy: 'no-cache' })
+    .catch(() => ({ data: undefined }));
+  const held = data?.Prescription_prescriptionsByCard;
+  return held ? held.every((one) => one?.id !== id) : false;
+}
 
 const variablesOf = ({ saleData, cardNumber = saleData?.cardNumber }: PrescriptionsRequest) =>
   cardNumber

@@ -3,7 +3,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { browserFiles } from '@/platform/files/browserFiles';
 import { getClient } from '@/services/graphql';
+import { cancelRequests } from '@/services/graphql/requests';
+import { setItem } from '@/services/storage';
 import { answerOperations } from '../../../test/gateway';
+import { turns } from '../../../test/turns';
+import { findWaiting } from './lists';
+import { PrescriptionStore } from './PrescriptionStore';
 import { usePrescriptionValidationAI } from './usePrescriptionValidationAI';
 
 const client = getClient();
@@ -54,4 +59,26 @@ test.each([
     source: 'MOBILEAPP',
     ...(sent === 2 && { cardNumber: '111', file: { base64: 'JVBERg==', mimeType: 'JPEG' } }),
   });
+});
+
+test('a check that ends with the session says nothing, and the picture is checked again later', async () => {
+  const picture = browserFiles.toAddress(new Blob(['%PDF']), 'a.pdf');
+  const owner = { cpf: '52998224725', profileId: '1', otherCards: [] };
+  const kept = await new PrescriptionStore().saveNewPicture(picture, null, {}, owner);
+  const { result } = renderHook(usePrescriptionValidationAI, { wrapper });
+  const found = async () => (await findWaiting(owner, null))[0]?.statusValidationAI;
+  await setItem('token', `e30.${btoa('{}')}.e30`);
+
+  answerOperations(() => new Promise(() => undefined));
+  await act(async () => {
+    const check = result.current.checkStored(kept, '111');
+    await turns();
+    cancelRequests();
+    await check;
+  });
+  expect(await found()).toBeNull();
+
+  answerOperations(fail);
+  await act(() => result.current.checkStored(kept, '111'));
+  expect(await found()).toBe(true);
 });

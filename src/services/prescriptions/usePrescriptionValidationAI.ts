@@ -3,6 +3,8 @@ import { useLazyQuery } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { files } from '@/platform/files';
 import { getClient } from '@/services/graphql';
+import { watchRequests } from '@/services/graphql/requests';
+import { readSession } from '@/services/session';
 import {
   LIST_REJECTED_PRESCRIPTION_PRE_TRANSACTION,
   QUERY_CHECK_PRESCRIPTION_VALIDATION_AI,
@@ -50,7 +52,10 @@ export function usePrescriptionValidationAI() {
   const checkStored = useCallback(
     ({ uuid, location }: StoredPicture, cardNumber: string) => {
       const check = async () => {
+        const isGivenUp = watchRequests();
         const verdict = await getPrescriptionValidationAI(cardNumber, location);
+        // The end of a session also ends its checks. The picture is checked again before it is sent.
+        if (isGivenUp() || (await readSession()).session === 'expired') return;
         await new PrescriptionStore().save({ uuid, ...(verdict ?? APPROVAL) });
       };
       const joined = running.get(uuid) ?? check().finally(() => running.delete(uuid));

@@ -1,13 +1,16 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useFocusEffect, useNavigation } from '@/services/navigation';
+import { useNavigation } from '@/services/navigation';
 import {
   PRESCRIPTION_STATUS,
   PrescriptionStore,
   useHasPrescription,
+  useIsOnItsWay,
+  usePictureOwner,
+  usePictures,
 } from '@/services/prescriptions';
 import {
   type CurrentSale,
@@ -40,6 +43,8 @@ export function usePrescriptionDocument({
   const countsAsSent = purchase.prescriptionSent || isBound;
   const deadline = deadlineOf(purchase.purchaseDate, getPrescriptionLimitDays(company));
   const saleData = useMemo(() => saleOf(purchase), [purchase]);
+  const owner = usePictureOwner();
+  const isOnItsWay = useIsOnItsWay(saleData);
   // Asks the service, because the statement shows a removal only after it was loaded again.
   const isHeld = useHasPrescription(countsAsSent ? saleData : null);
   const isSent = wasSentHere || (isHeld ?? countsAsSent);
@@ -50,7 +55,8 @@ export function usePrescriptionDocument({
   };
 
   const send = () => {
-    if (isFromSbe) return setIsPicking(true);
+    // While a prescription of the purchase is being sent, the summary shows the progress.
+    if (isFromSbe) return isOnItsWay ? openSummary() : setIsPicking(true);
     onBtnSendPrescriptionPress({
       screen: 'ExtractDetail',
       component: 'PrescriptionSubmissionAlert',
@@ -66,13 +72,17 @@ export function usePrescriptionDocument({
     setIsPicking(false);
     if (!path) return;
     saveCurrentSale(saleData);
-    const { person, profile, activeCard } = beneficiary;
     try {
-      await new PrescriptionStore().saveNewPicture(path, saleData, undefined, person?.identity);
+      await new PrescriptionStore().saveNewPicture(path, saleData, undefined, owner);
     } catch {
       addError({ message: 'Não foi possivel realizar esta ação.', isVorna: true });
       return;
     }
+    openSummary();
+  };
+
+  const openSummary = () => {
+    const { person, profile, activeCard } = beneficiary;
     navigate('prescription', {
       screen: 'prescription/send',
       params: {
@@ -109,24 +119,19 @@ export function usePrescriptionDocument({
 
 /** Whether a prescription was sent from this phone. The statement knows it only after a new load. */
 function useSentHere(purchase: PurchaseFacts) {
-  const [{ beneficiary }] = useBeneficiaryService();
+  const owner = usePictureOwner();
   const [wasSentHere, setSentHere] = useState(false);
   const markAsSent = useCallback(() => setSentHere(true), []);
-  const cpf = beneficiary.person?.identity;
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!purchase.purchaseCode) return;
-      new PrescriptionStore()
-        .withSale(saleOf(purchase))
-        .ofPerson(cpf)
-        .find()
-        .then((pictures) => {
-          const { UPLOAD_SUCCESS } = PRESCRIPTION_STATUS;
-          setSentHere(pictures.some(({ status }) => status === UPLOAD_SUCCESS));
-        });
-    }, [purchase, cpf]),
-  );
+  const find = useCallback(async () => {
+    if (!purchase.purchaseCode) return [];
+    return new PrescriptionStore().withSale(saleOf(purchase)).ofOwner(owner).find();
+  }, [purchase, owner]);
+  const pictures = usePictures(find);
+  useEffect(() => {
+    const { UPLOAD_SUCCESS } = PRESCRIPTION_STATUS;
+    if (pictures) setSentHere(pictures.some(({ status }) => status === UPLOAD_SUCCESS));
+  }, [pictures]);
 
   return { wasSentHere, markAsSent };
 }

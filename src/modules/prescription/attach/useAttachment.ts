@@ -3,7 +3,7 @@ import type { SelectedUser } from '@/records/prescription';
 import type { CurrentSale } from '@/records/purchase';
 import { logEvent } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
-import { isPurchase } from '@/services/prescriptions';
+import { isPurchase, useIsOnItsWay } from '@/services/prescriptions';
 import { useFamily } from '../useFamily';
 import { useNewPicture } from './useNewPicture';
 
@@ -15,6 +15,7 @@ export function useAttachment(sale: CurrentSale | null) {
   /** Whether the person is chosen for a new picture or for those that wait to be sent. */
   const [asking, setAsking] = useState<'picture' | 'waiting'>();
   const person = chosen ?? self;
+  const isOnItsWay = useIsOnItsWay(sale);
 
   const goToSummary = (beneficiary: SelectedUser) =>
     navigate('prescription/send', { beneficiary, saleData: sale });
@@ -35,7 +36,8 @@ export function useAttachment(sale: CurrentSale | null) {
       else take();
     },
     sendWaiting() {
-      if (mustAsk) setAsking('waiting');
+      // The person of pictures that are being sent is known already.
+      if (mustAsk && !isOnItsWay) setAsking('waiting');
       else goToSummary(person);
     },
     /** The properties of the sheet that asks for the person. Undefined while it is closed. */

@@ -2,21 +2,24 @@ import { useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
-import { PrescriptionStore, usePrescriptionValidationAI } from '@/services/prescriptions';
-import { useStatus } from '@/services/status';
-import { useFamily } from '../useFamily';
+import {
+  PrescriptionStore,
+  usePictureOwner,
+  usePrescriptionValidationAI,
+} from '@/services/prescriptions';
+import { useAnotherTry, useStatus } from '@/services/status';
 
 type NewPicture = {
   /** The card that the picture is for. */
   cardNumber: string;
   sale: CurrentSale | null;
   /** Called when the picture is ready to be sent, but not if the user has left the screen. */
-  onSaved: () => void;
+  onSaved?: () => void;
 };
 
 /** Takes a picture, stores it and has it checked. The stored picture is kept even if the app is closed. */
 export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
-  const { cpf } = useFamily();
+  const owner = usePictureOwner();
   const { isFocused } = useNavigation();
   const status = useStatus();
   const [isPicking, setIsPicking] = useState(false);
@@ -26,17 +29,18 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
     setIsPicking(false);
     if (!path) return;
     try {
-      const kept = await new PrescriptionStore().saveNewPicture(path, sale, {}, cpf, cardNumber);
+      const kept = await new PrescriptionStore().saveNewPicture(path, sale, {}, owner, cardNumber);
       await checkStored(kept, cardNumber);
-      if (isFocused()) onSaved();
+      if (isFocused()) onSaved?.();
     } catch (failure) {
       reportFailure(failure);
       status.addError({ message: 'Não foi possivel realizar esta ação.' });
     }
   };
 
+  const take = useAnotherTry(() => setIsPicking(true));
   return {
-    take: () => setIsPicking(true),
+    take,
     /** Has a stored picture checked for a card, and stores the result. */
     check: checkStored,
     /** The properties of the picture picker. */

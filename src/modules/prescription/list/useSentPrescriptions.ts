@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import type { CurrentSale } from '@/records/purchase';
 import { logEvent, reportFailure } from '@/services/analytics';
 import { useFocusEffect } from '@/services/navigation';
-import { type Prescription, usePrescriptionEffects } from '@/services/prescriptions';
+import { type Prescription, sending, usePrescriptionEffects } from '@/services/prescriptions';
 import { useStatus } from '@/services/status';
 
 /** Loads the sent prescriptions of a purchase or a card each time the screen is shown, and removes them. */
@@ -16,7 +16,13 @@ export function useSentPrescriptions(saleData?: CurrentSale | null, cardNumber?:
     logEvent('updatePrescriptionsList');
     void requestPrescriptionsApi({ saleData, cardNumber });
   }, [requestPrescriptionsApi, saleData, cardNumber]);
-  useFocusEffect(reload);
+  useFocusEffect(
+    useCallback(() => {
+      reload();
+      // A prescription that arrives meanwhile belongs on the list, too.
+      return sending.subscribe(reload);
+    }, [reload]),
+  );
 
   const remove = async (prescription: Prescription) => {
     logEvent('onRemoveApiPress', { id: prescription.id });

@@ -13,7 +13,7 @@ import { PrescriptionTitle } from '../PrescriptionTitle';
 import { PrescriptionItem } from '../picture/PrescriptionItem';
 import { RecipeSent, RecipeUploadIcon } from '../recipeIcons';
 import { rowOfRecord } from '../rows';
-import { useSendPrescriptions } from './useSendPrescriptions';
+import { SUCCESS, useSendPrescriptions } from './useSendPrescriptions';
 
 const { palette, space, border } = theme.v2;
 
@@ -38,7 +38,7 @@ export function PrescriptionsSend() {
             <RecipeSent />
           </IconTile>
         }
-        title="Receita enviada com sucesso!"
+        title={SUCCESS}
         text="Sua receita já está disponível para consulta e uso."
         buttonLabel="Ir para receitas anexadas"
         onPress={actions.finish}

@@ -1,19 +1,21 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLeaveIfExpired } from '@/flows/route-guard';
 import type { CurrentSale } from '@/records/purchase';
 import { logEvent, reportFailure } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useFocusEffect, useNavigation, useRoute } from '@/services/navigation';
 import {
   type Ending,
   filterPrescriptionsNotSent,
   filterUnchecked,
   findWaiting,
   isPurchase,
+  isSamePurchase,
   type PrescriptionRecord,
   PrescriptionStore,
   sending,
+  usePictureOwner,
   useSending,
 } from '@/services/prescriptions';
 import { type Status, useStatus } from '@/services/status';
@@ -24,6 +26,9 @@ import { useFamily } from '../useFamily';
 import { useSale } from '../useSale';
 import { useWaitingPictures } from './useWaitingPictures';
 
+/** The title of the page that tells the success. */
+export const SUCCESS = 'Receita enviada com sucesso!';
+
 /** Gives the pictures of the summary, and the functions to send, add and remove them. */
 export function useSendPrescriptions() {
   const { goBack } = useNavigation();
@@ -31,28 +36,21 @@ export function useSendPrescriptions() {
   const { params } = useRoute<'prescription/send'>();
   const sale = useSale();
   const [{ beneficiary }] = useBeneficiaryService();
-  const { self, cpf, familyCards } = useFamily();
-  const { records, reload } = useWaitingPictures(sale);
+  const { self, familyCards } = useFamily();
+  const owner = usePictureOwner();
+  const { records } = useWaitingPictures(sale);
   const { isSending, hasSent, end } = useProgress(sale);
   const status = useStatus();
   const person = params?.beneficiary ?? self;
-
-  const picture = useNewPicture({
-    cardNumber: person.cardNumber,
-    sale,
-    onSaved: () => void reload(),
-  });
-  useDiscardRejected(cpf);
+  const picture = useNewPicture({ cardNumber: person.cardNumber, sale });
+  useDiscardRejected(isSending || hasSent || picture.isChecking ? undefined : records);
 
   /** Checks pictures that have no result yet, for example because the app was closed during their check. */
   const endChecks = useLatest(async (listed: readonly PrescriptionRecord[]) => {
-    const unchecked = filterUnchecked(listed);
-    if (unchecked.length === 0) return;
     try {
-      for (const record of unchecked) {
+      for (const record of filterUnchecked(listed)) {
         await picture.check(record, record.cardNumber ?? person.cardNumber);
       }
-      await reload();
     } catch (failure) {
       reportFailure(failure);
     }
@@ -62,20 +60,31 @@ export function useSendPrescriptions() {
   const [send] = useExclusive(async () => {
     const session = sending.session();
     // Reads the pictures again, because the list on the screen may not be up to date yet.
-    await endChecks.current(await findWaiting(cpf, sale));
-    const waiting = filterPrescriptionsNotSent(await findWaiting(cpf, sale));
+    await endChecks.current(await findWaiting(owner, sale));
+    const waiting = filterPrescriptionsNotSent(await findWaiting(owner, sale));
     if (waiting.length === 0) {
+      if (await leaveIfExpired()) return;
       return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
     }
     logEvent('handleSendPrescription');
     const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
-    const sender = { cpf, ownCard: self.cardNumber, cardNumber, familyCards };
+    const sender = { ...owner, ownCard: self.cardNumber, cardNumber, familyCards };
     const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
     if (!outcome) return;
     // If the session has ended, the pictures are kept and can be sent after a new sign-in.
     if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
-    tell(outcome, status);
+    tell(outcome, sending.isShown(sale), status);
     end(outcome);
+  });
+
+  const [remove] = useExclusive(async (record: PrescriptionRecord) => {
+    try {
+      await new PrescriptionStore().removePicture(record);
+    } catch (failure) {
+      reportFailure(failure);
+      return status.addError({ message: 'Não foi possivel realizar esta ação.' });
+    }
+    if (!records?.some(({ isValid }) => isValid())) goBack();
   });
 
   /** Gives the name of the picture's person: by the picture's card, or else by the purchase's card. */
@@ -92,17 +101,7 @@ export function useSendPrescriptions() {
     hasSent,
 
     send,
-
-    async remove(record: PrescriptionRecord) {
-      try {
-        await new PrescriptionStore().removePicture(record);
-      } catch (failure) {
-        reportFailure(failure);
-        return status.addError({ message: 'Não foi possivel realizar esta ação.' });
-      }
-      if (records?.some(({ isValid }) => isValid())) await reload();
-      else goBack();
-    },
+    remove,
 
     finish() {
       params?.onSendPrescriptionFinished?.();
@@ -111,10 +110,13 @@ export function useSendPrescriptions() {
   };
 }
 
-/** Tells the user which errors occurred, also if the user has left the screen. */
-function tell({ failed, unbound }: Ending, { addError }: Status) {
-  if (failed > 0) addError({ message: 'Algumas receitas não foram enviadas' });
-  if (unbound > 0) addError({ message: 'Erro ao associar a imagem a receita' });
+/** Tells the result. The summary shows a success itself, unless the user has left it. */
+function tell({ sent, failed, unbound }: Ending, isShown: boolean, status: Status) {
+  if (failed > 0) status.addError({ message: 'Algumas receitas não foram enviadas' });
+  if (unbound > 0) status.addError({ message: 'Erro ao associar a imagem a receita' });
+  if (sent > 0 && failed + unbound === 0 && !isShown) {
+    status.addSuccess({ message: SUCCESS, isVorna: true });
+  }
 }
 
 /** The progress of sending. It is also known if the user left while sending and opens the screen again. */
@@ -125,27 +127,31 @@ function useProgress(sale: CurrentSale | null) {
     if (sent > 0 && failed === 0 && unbound === 0 && !hasLeft) setHasSent(true);
   }, []);
   useEffect(() => {
-    if (!running || purchaseOf(running.sale) !== purchaseOf(sale)) return;
+    if (!running || !isSamePurchase(running.sale, sale)) return;
     running.outcome.then((outcome) => outcome && end(outcome));
   }, [running, sale, end]);
+  useFocusEffect(useCallback(() => sending.show(sale), [sale]));
   return { isSending: running !== null, hasSent, end };
 }
 
-const purchaseOf = (sale: CurrentSale | null | undefined) =>
-  isPurchase(sale) ? `${sale.purchaseCode}-${sale.sequenceCode}` : '';
-
-/** Removes refused pictures when the screen closes. Until then it shows them with the reasons. */
-function useDiscardRejected(cpf: string | null | undefined) {
+/** When the screen closes, removes the refused pictures whose reasons it has shown. */
+function useDiscardRejected(shown: readonly PrescriptionRecord[] | undefined) {
+  const seen = useRef<readonly PrescriptionRecord[]>([]);
+  useEffect(() => {
+    if (shown) seen.current = shown;
+  }, [shown]);
   useEffect(
     () => () => {
       const discard = async () => {
-        const rejected = new PrescriptionStore().toRejectedByAIAndTOSend().ofPerson(cpf);
-        for (const record of await rejected.find()) {
-          await new PrescriptionStore().removePicture(record);
+        for (const record of await new PrescriptionStore().toRejectedByAIAndTOSend().find()) {
+          const isSeen = seen.current.some(
+            ({ uuid, statusValidationAI }) => uuid === record.uuid && statusValidationAI === false,
+          );
+          if (isSeen) await new PrescriptionStore().removePicture(record);
         }
       };
       discard().catch(reportFailure);
     },
-    [cpf],
+    [],
   );
 }

@@ -1,34 +1,18 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import type { CurrentSale } from '@/records/purchase';
-import { useFocusEffect } from '@/services/navigation';
-import {
-  filterPrescriptionsNotSent,
-  filterUnchecked,
-  findWaiting,
-  type PrescriptionRecord,
-  useSending,
-} from '@/services/prescriptions';
-import { useFamily } from '../useFamily';
+import { findWaiting, useIsOnItsWay, usePictureOwner, usePictures } from '@/services/prescriptions';
 
-/** Reads the person's unsent pictures when the screen is shown, and again after pictures were sent. */
+/** The person's pictures that are not sent yet. */
 export function useWaitingPictures(sale: CurrentSale | null) {
-  const { cpf } = useFamily();
-  const [records, setRecords] = useState<readonly PrescriptionRecord[]>();
-  const running = useSending();
-
-  const reload = useCallback(async () => setRecords(await findWaiting(cpf, sale)), [cpf, sale]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!running) void reload();
-    }, [running, reload]),
-  );
-  const toSend = [filterPrescriptionsNotSent, filterUnchecked].flatMap((filter) =>
-    filter(records ?? []),
-  );
+  const owner = usePictureOwner();
+  const records = usePictures(useCallback(() => findWaiting(owner, sale), [owner, sale]));
+  const isOnItsWay = useIsOnItsWay(sale);
   return {
     records,
-    reload,
-    /** Whether there are pictures to send, including those that have to be checked first. */
-    hasWaiting: toSend.length > 0,
+    /**
+     * Whether the summary has something to show: pictures to send, pictures that are being sent now, or
+     * refused ones whose reasons the user has not seen yet.
+     */
+    hasWaiting: isOnItsWay || Boolean(records?.some(({ isValid }) => isValid())),
   };
 }

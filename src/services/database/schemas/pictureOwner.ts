@@ -11,6 +11,8 @@ export const PictureOwnerSchema = defineSchema({
     card: text(),
     /** The card for which the picture was taken: that of the purchase or of a family member. */
     cardNumber: optional(text()),
+    /** The profile under which the picture was taken. Older records don't have it. */
+    profileId: optional(text()),
     terms: optional(boolean()),
     onboarding: optional(boolean()),
     created_at: date(),

@@ -3,14 +3,14 @@ import { cloudStorage } from '@/platform/cloud-storage';
 import { logEvent } from '@/services/analytics';
 import { MUTATION_ADD_PRESCRIPTION, QUERY_GET_PRESCRIPTIONS_BY_CARD } from '../documents';
 import {
+  type PictureOwner,
   PRESCRIPTION_STATUS,
   type PrescriptionRecord,
   PrescriptionStore,
 } from '../PrescriptionStore';
 
 /** The person who sends, and the cards for which the pictures can be. */
-export type Sender = {
-  readonly cpf: string | null | undefined;
+export type Sender = PictureOwner & {
   /** The sender's own card. The files of the whole family are stored under it. */
   readonly ownCard: string | null | undefined;
   /** The card for pictures that were not taken for a certain card of the family. */

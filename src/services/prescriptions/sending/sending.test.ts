@@ -12,13 +12,14 @@ import type { Sender } from './sendItem';
 import { sending } from './sending';
 
 const cpf = '52998224725';
+const owner = { cpf, profileId: '1', otherCards: [] };
 const sale: CurrentSale = {
   cardNumber: '222',
   purchaseCode: '90012',
   sequenceCode: '7',
   purchaseDate: '2027-01-05T18:30:00.000Z',
 };
-const sender = { cpf, ownCard: '111', cardNumber: '222', familyCards: ['111', '222', '333'] };
+const sender = { ...owner, ownCard: '111', cardNumber: '222', familyCards: ['111', '222', '333'] };
 
 /** The requests that the gateway got, in short. */
 let asked: string[];
@@ -66,13 +67,13 @@ const listed = (prescription: (typeof registered)[number]) => ({
 
 async function save(of: CurrentSale | null, statusValidationAI = true) {
   const picture = browserFiles.toAddress(new Blob(['content']), 'a.jpeg');
-  await new PrescriptionStore().saveNewPicture(picture, of, { statusValidationAI }, cpf);
+  await new PrescriptionStore().saveNewPicture(picture, of, { statusValidationAI }, owner);
   // Nobody takes two pictures in the same millisecond, after which they are named.
   await new Promise((resolve) => setTimeout(resolve, 2));
 }
 const shipment = async (of: CurrentSale | null, by: Sender = sender) => {
   const session = sending.session();
-  return { records: await findWaiting(cpf, of), sale: of, sender: by, session };
+  return { records: await findWaiting(owner, of), sale: of, sender: by, session };
 };
 const send = async (of: CurrentSale | null, by: Sender = sender) =>
   sending.start(await shipment(of, by))?.outcome;
@@ -214,7 +215,7 @@ test('two presses send once, also when the second list is older than the end of 
 test('what was removed meanwhile is not sent', async () => {
   await save(sale);
   await save(sale);
-  const [last] = await findWaiting(cpf, sale);
+  const [last] = await findWaiting(owner, sale);
   const upload = jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async () => {
     for (const record of await new PrescriptionStore().find()) {
       if (record.uuid !== last?.uuid) await new PrescriptionStore().removePicture(record);
@@ -234,7 +235,7 @@ test('what is taken while another one is on its way is left', async () => {
 
 test('a picture goes to the card that it was taken for, any other one to the chosen card', async () => {
   const picture = () => browserFiles.toAddress(new Blob(['content']), 'a.jpeg');
-  await new PrescriptionStore().saveNewPicture(picture(), null, undefined, cpf, '333');
+  await new PrescriptionStore().saveNewPicture(picture(), null, undefined, owner, '333');
   await save(null);
   await send(null);
   expect(registered.map(({ cardNumber }) => cardNumber)).toEqual(['222', '333']);
@@ -247,7 +248,7 @@ test('the end of the session ends the run: nothing goes out in the name of the n
   expect(await send(sale)).toBeUndefined();
   expect(sending.current()).toBeNull();
   expect(asked).toEqual([]);
-  expect(await findWaiting(cpf, sale)).toHaveLength(2);
+  expect(await findWaiting(owner, sale)).toHaveLength(2);
 
   const pressed = await shipment(sale);
   resetSession();

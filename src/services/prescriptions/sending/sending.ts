@@ -2,7 +2,7 @@ import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { onSessionReset } from '@/services/session-reset';
 import { createSignal } from '@/services/signal';
-import { filterPrescriptionsNotSent, findWaiting } from '../lists';
+import { filterPrescriptionsNotSent, findWaiting, isSamePurchase } from '../lists';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
 
 export type Ending = Outcome & {
@@ -17,6 +17,8 @@ type Sending = {
 };
 
 let current: Sending | null = null;
+/** The summaries on the screen, each with its purchase. They show the result themselves. */
+const summaries = new Set<Pick<Sending, 'sale'>>();
 let session = new AbortController();
 const changed = createSignal();
 
@@ -32,6 +34,19 @@ export const sending = {
 
   subscribe: changed.subscribe,
 
+  /** Says that a summary is on the screen, until the returned function is called. */
+  show(sale: Sending['sale']) {
+    const summary = { sale };
+    summaries.add(summary);
+    return () => {
+      summaries.delete(summary);
+    };
+  },
+
+  /** Whether the user sees the result of this shipment. If not, it has to be told by a message. */
+  isShown: (sale: Sending['sale']) =>
+    [...summaries].some((summary) => isSamePurchase(summary.sale, sale)),
+
   /** Starts to send. Gives null if another shipment runs or if the shipment's session has ended. */
   start(shipment: Shipment): Sending | null {
     if (current || shipment.session.aborted) return null;
@@ -46,7 +61,7 @@ async function run(shipment: Shipment): Promise<Ending | undefined> {
     reportFailure(failure);
     return { sent: 0, failed: shipment.records.length, unbound: 0 };
   });
-  const left = filterPrescriptionsNotSent(await findWaiting(shipment.sender.cpf, shipment.sale));
+  const left = filterPrescriptionsNotSent(await findWaiting(shipment.sender, shipment.sale));
   if (shipment.session.aborted) return undefined;
   change(null);
   return { ...outcome, hasLeft: left.length > 0 };
