@@ -1,4 +1,3 @@
-import { network } from '@/platform/network';
 import { pushMessaging } from '@/platform/push-messaging';
 import { getItem } from '@/services/storage';
 import { wait } from '@/services/timing';
@@ -7,45 +6,38 @@ import { claimMessagingToken, dropMessagingToken, loadMessagingToken } from './m
 const settled = () => wait(0);
 const stored = () => getItem('fcm_token');
 
-/** Replaces the phone's tokens and its connection. Only with a connection can a token be deleted. */
-function simulatePhone({ isOnline }: { isOnline: boolean }) {
-  const state = { isOnline, token: 1 };
-  const listeners = new Set<() => void>();
-  jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
-    const tell = () =>
-      listener({ isConnected: state.isOnline, isInternetReachable: state.isOnline });
-    tell();
-    listeners.add(tell);
-    return () => listeners.delete(tell);
-  });
-  jest.spyOn(pushMessaging, 'getToken').mockImplementation(async () => `token ${state.token}`);
+/** Replaces the phone's tokens. Only with a connection can a token be deleted. */
+function simulatePhone({ isOnline = true } = {}) {
+  const phone = { isOnline, token: 1 };
+  jest.spyOn(pushMessaging, 'getToken').mockImplementation(async () => `token ${phone.token}`);
   jest.spyOn(pushMessaging, 'deleteToken').mockImplementation(async () => {
-    if (!state.isOnline) throw new Error('SERVICE_NOT_AVAILABLE');
-    state.token += 1;
+    if (!phone.isOnline) throw new Error('SERVICE_NOT_AVAILABLE');
+    phone.token += 1;
   });
-  const connect = async (isConnected: boolean) => {
-    state.isOnline = isConnected;
-    for (const tell of [...listeners]) tell();
-    await settled();
-  };
-  return { state, connect };
+  return phone;
 }
 
 beforeEach(() => localStorage.clear());
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('a token that could not be deleted is replaced once there is a connection', async () => {
-  const { connect } = simulatePhone({ isOnline: false });
+  jest.useFakeTimers();
+  const phone = simulatePhone({ isOnline: false });
   dropMessagingToken();
   // Somebody signs in before. This person gets messages by the old token, then by a new one.
   await loadMessagingToken();
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await stored()).toBe('token 1');
-  for (const isOnline of [true, false, true]) await connect(isOnline);
+  phone.isOnline = true;
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(await stored()).toBe('token 2');
 });
 
 test('a token that a deletion takes on its way is asked for anew', async () => {
-  simulatePhone({ isOnline: true });
+  simulatePhone();
   const getToken = jest.spyOn(pushMessaging, 'getToken');
   getToken.mockImplementationOnce(async () => {
     dropMessagingToken();
@@ -56,19 +48,19 @@ test('a token that a deletion takes on its way is asked for anew', async () => {
 });
 
 test('the messages of the last person end when somebody else signs in', async () => {
-  const { state } = simulatePhone({ isOnline: true });
+  const phone = simulatePhone();
   const tokens: number[] = [];
   for (const person of ['ana', 'ana', 'otavio']) {
     await claimMessagingToken(person);
     await settled();
-    tokens.push(state.token);
+    tokens.push(phone.token);
   }
   expect(tokens).toEqual([2, 2, 3]);
 });
 
 test('the app goes on without a token that comes late', async () => {
   jest.useFakeTimers();
-  simulatePhone({ isOnline: true });
+  simulatePhone();
   jest.spyOn(pushMessaging, 'getToken').mockImplementation(async () => {
     await wait(20_000);
     return 'late';
@@ -79,5 +71,4 @@ test('the app goes on without a token that comes late', async () => {
   expect(await stored()).toBeNull();
   await jest.advanceTimersByTimeAsync(17_000);
   expect(await stored()).toBe('late');
-  jest.useRealTimers();
 });

@@ -1,4 +1,3 @@
-import { network } from '@/platform/network';
 import { pushMessaging } from '@/platform/push-messaging';
 import { createSignal } from '@/services/signal';
 import { getItem, removeItem, setItem } from '@/services/storage';
@@ -13,23 +12,33 @@ const OWNER = 'messaging_token_owner';
 /** After this time the app goes on without the token, which is stored as soon as it comes. */
 const PATIENCE = 3_000;
 
+/** How many milliseconds after a failed deletion the next try follows, also without a connection. */
+const RETRY_TIME = 30_000;
+
 const changed = createSignal();
 /** Calls the listener whenever another token has been stored. */
 export const onMessagingToken = changed.subscribe;
 
 let removal: Promise<void> | undefined;
 let removals = 0;
-let stopWaiting: (() => void) | undefined;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
 let stopFollowing: (() => void) | undefined;
 
 /** Deletes the token, so that the last person's messages no longer reach the phone. Runs in the background. */
 export function dropMessagingToken(): void {
-  stopWaiting?.();
+  clearTimeout(nextTry);
   removal ??= remove()
-    .catch(waitForConnection)
+    .catch(() => {
+      nextTry = setTimeout(replaceMessagingToken, RETRY_TIME);
+    })
     .finally(() => {
       removal = undefined;
     });
+}
+
+function replaceMessagingToken() {
+  dropMessagingToken();
+  void loadMessagingToken();
 }
 
 /** Called at each sign-in. If somebody else signed in before, deletes their token. Never throws. */
@@ -61,7 +70,7 @@ async function load() {
     stopFollowing?.();
     // A newly installed app on iOS gets its token a moment later.
     stopFollowing = pushMessaging.onTokenRefresh(keep);
-    if (stopWaiting || (await getItem(OUTDATED))) dropMessagingToken();
+    if (await getItem(OUTDATED)) dropMessagingToken();
     await keep(await getToken());
   } catch {
     if (!isKnown) await store('error');
@@ -86,23 +95,9 @@ async function store(token: string) {
   }
 }
 
-/** Tries to delete the old token again after the next time without internet. */
-function waitForConnection() {
-  let wasOffline = false;
-  const unsubscribe = network.subscribe(({ isInternetReachable }) => {
-    if (!isInternetReachable) wasOffline = true;
-    else if (wasOffline) void loadMessagingToken();
-  });
-  stopWaiting = () => {
-    stopWaiting = undefined;
-    unsubscribe();
-  };
-}
-
 async function remove() {
   removals += 1;
   await setItem(OUTDATED, 'true').catch(() => undefined);
-  await removeItem(TOKEN).catch(() => undefined);
   await pushMessaging.deleteToken();
   await removeItem(OUTDATED);
 }
