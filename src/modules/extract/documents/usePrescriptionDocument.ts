@@ -3,6 +3,7 @@ import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import {
   PRESCRIPTION_STATUS,
@@ -68,9 +69,7 @@ export function usePrescriptionDocument({
     openPrescriptions();
   };
 
-  const handleUploadImage = async (path: string) => {
-    setIsPicking(false);
-    if (!path) return;
+  const [keepPicture] = useExclusive(async (path: string) => {
     saveCurrentSale(saleData);
     try {
       await new PrescriptionStore().saveNewPicture(path, saleData, undefined, owner);
@@ -79,6 +78,11 @@ export function usePrescriptionDocument({
       return;
     }
     openSummary();
+  });
+
+  const handleUploadImage = (path: string) => {
+    setIsPicking(false);
+    if (path) void keepPicture(path);
   };
 
   const openSummary = () => {
