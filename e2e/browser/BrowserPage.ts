@@ -13,6 +13,9 @@ const PATIENCE = 120_000;
 /** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 500;
 
+/** How much time passes between two looks at an action that has not ended yet. */
+const FRAME = 16;
+
 /** Whether a connection stays open as long as the app. */
 const isLasting = (request: Request) =>
   request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
@@ -176,10 +179,10 @@ export class BrowserPage implements AppPage {
     }
   }
 
-  /** Lets time pass until the action has ended. */
+  /** Lets time pass until the action has ended: less than in reality, because the machine may be busy. */
   async during(deed: Promise<void>): Promise<void> {
     const isDone = deed.then(() => true);
-    while (!(await Promise.race([isDone, pause(100)]))) await this.pass();
+    while (!(await Promise.race([isDone, pause(100)]))) await this.runFor(FRAME);
   }
 
   /** Lets time pass for a look at the screen. */

@@ -3,6 +3,7 @@ import { chromium } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import { namesKept, provideBrowser } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
+import { startTime } from '../startTime';
 import { BrowserPage } from './BrowserPage';
 import { watchTaps } from './ignoredTaps';
 
@@ -42,7 +43,7 @@ export async function openBrowser(
       await context.addInitScript(namesKept);
       await context.addInitScript(readAllAnswers);
       await context.addInitScript(watchTaps);
-      const now = Date.now();
+      const now = startTime();
       await context.clock.install({ time: now });
       await context.clock.pauseAt(now);
       const page = await context.newPage();

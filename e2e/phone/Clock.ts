@@ -1,4 +1,5 @@
 import { setImmediate as turn } from 'node:timers/promises';
+import { startTime } from '../startTime';
 
 interface Timer {
   id: number;
@@ -9,7 +10,7 @@ interface Timer {
 
 /** The phone's clock. It stands still until a test lets time pass, so a slow machine changes nothing. */
 export class Clock {
-  private time = Date.now();
+  private time = startTime();
   private lastId = 0;
   private isRunningTimer = false;
   private readonly timers = new Map<number, Timer>();

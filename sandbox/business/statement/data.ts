@@ -117,7 +117,7 @@ const family: Life = {
     },
     {
       member: 1,
-      every: 2,
+      every: 3,
       at: 0.8,
       store: 'night',
       items: [
@@ -125,27 +125,29 @@ const family: Life = {
         ['antiallergic', 1],
       ],
     },
+    // It is too late for the documents of this purchase.
     {
       member: 2,
       every: 4,
-      first: 1,
+      first: 2,
       at: 0.45,
       store: 'night',
       items: [
         ['amoxicillin', 2],
         ['paracetamol', 1],
       ],
+      invoicedFrom: 3,
     },
     {
       member: 2,
       every: 5,
-      first: 2,
+      first: 3,
       at: 0.2,
       store: 'park',
       items: [['sunscreen', 2]],
       paidAtTill: true,
     },
-    // This purchase has all its documents.
+    // These two purchases have all their documents.
     {
       member: 0,
       every: 12,
@@ -160,7 +162,7 @@ const family: Life = {
       every: 12,
       first: 1,
       at: 0.3,
-      store: 'center',
+      store: 'night',
       items: [['inhaler', 1]],
       invoicedFrom: 1,
     },

@@ -9,9 +9,9 @@ import { purchasesOf } from '../../../../sandbox/business/statement';
 import { createWorld } from '../../../../sandbox/world';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 
-/** A purchase of Ana in the last closed cycle, without rating and documents. */
+/** A purchase of Ana in the current cycle, without rating and documents. */
 const bought = purchasesOf(createWorld('http://sandbox.test')).find(
-  ({ authorization }) => authorization.id === '20101101',
+  ({ authorization }) => authorization.id === '20101100',
 );
 if (!bought) throw new Error('The sandbox has other purchases now');
 
