@@ -9,28 +9,30 @@ import { purchasesOf } from '../../../../sandbox/business/statement';
 import { createWorld } from '../../../../sandbox/world';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 
-/** A purchase of Ana in the current cycle, without rating and documents. */
+const ana = '52998224725';
+
+/** A purchase of Ana in the last closed cycle, without rating and documents. */
 const bought = purchasesOf(createWorld('http://sandbox.test')).find(
-  ({ authorization }) => authorization.id === '20101100',
+  ({ authorization }) => authorization.id === '20101101',
 );
 if (!bought) throw new Error('The sandbox has other purchases now');
 
 async function open(changes: Partial<PurchaseDetailParams> = {}) {
   const detail = bought && formatUserExtractItem(bought);
   if (!detail) throw new Error('The purchase has no items');
-  return renderSignedIn('52998224725', {
-    name: 'extract',
-    params: {
-      screen: 'extract/extract-detail',
-      params: {
-        detail,
-        isAllowedSendInvoice: true,
-        sendInvoiceLimitDays: 360,
-        isAllowedSendReceita: true,
-        ...changes,
-      },
-    },
-  });
+  const params = {
+    detail,
+    isAllowedSendInvoice: true,
+    sendInvoiceLimitDays: 360,
+    isAllowedSendReceita: true,
+    ...changes,
+  };
+  const parameters = { LimiteDiasEnvioReceita: '360' };
+  return renderSignedIn(
+    ana,
+    { name: 'extract', params: { screen: 'extract/extract-detail', params } },
+    { before: (services) => services.control('person', { cpf: ana, parameters }) },
+  );
 }
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
