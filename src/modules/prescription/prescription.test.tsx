@@ -37,12 +37,15 @@ const open = async (
   });
   return app;
 };
-/** Waits for a button of this name and presses it. If lower screens have one, too, it takes the top one. */
-const press = async (name: string) => {
-  const button = { name, disabled: false };
-  const found = await screen.findAllByRole('button', button);
-  for (const button of found.slice(-1)) fireEvent.press(button);
-};
+/**
+ * Waits for a button of this name and presses it in the same moment, because the check of a picture may
+ * replace it right after. If lower screens have one, too, it takes the top one.
+ */
+const press = (name: string) =>
+  waitFor(() => {
+    const found = screen.getAllByRole('button', { name, disabled: false });
+    for (const button of found.slice(-1)) fireEvent.press(button);
+  });
 
 afterEach(() => jest.restoreAllMocks());
 
