@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { io } from 'socket.io-client';
+import { addPrescription, archiveOf } from './business/prescriptions/data';
 import { storedFile } from './firebase';
 import { type Sandbox, startSandbox } from './server';
 import { sandboxSettings } from './settings';
@@ -86,12 +87,12 @@ test('each token opens only what it is for, and only while it lasts', async () =
     .SSO_OAUTH_createToken;
   const service = await serviceToken();
   const wallet = '{ VornaWallet_balanceAccountGroups { id } }';
-  const user = '{ users { total } }';
+  const user = '{ users(filter: { email: "Ana.Moreira@example.com" }) { total } }';
   const identity = { identity: '31415926590' };
 
   expect((await business(wallet, {}, session)).body.data).toBeTruthy();
   expect((await business(profiles, identity, service)).body.data).toBeTruthy();
-  expect((await ask(settings().API_SSO_MASTER, user, {}, service)).body.data).toBeTruthy();
+  expect((await ask(settings().API_SSO_MASTER, user, {}, service)).body.data.users.total).toBe(1);
 
   for (const [token, status] of [
     ['', 401],
@@ -337,6 +338,16 @@ describe('steering', () => {
     const address = sandbox.origin.replace('localhost', '127.0.0.2');
     await expect(fetch(`${address}/control/log`)).rejects.toThrow();
   });
+});
+
+test('a new prescription never gets the number of another one', () => {
+  const world = createWorld('http://localhost:8090');
+  const archive = archiveOf(world);
+  archive.prescriptions.shift();
+  const file = { type: 'image/png', content: Buffer.from('receita') };
+  const details = { cardNumber: '1', identity: '2', uploadedAt: '', name: 'receita.png' };
+  const { id } = addPrescription(world, archive, file, details);
+  expect(archive.prescriptions.filter((one) => one.id === id)).toHaveLength(1);
 });
 
 test('a stored file is found under each address that this machine has', () => {

@@ -1,7 +1,8 @@
 // Starts the project's commands: `node scripts/run.mjs NAME …` installs missing packages and then runs
 // scripts/NAME.ts. This file uses only Node.js, because it has to work before packages are installed.
 
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
@@ -39,15 +40,24 @@ async function installPackages() {
   try {
     // Another command may have installed them while this one waited.
     if (packagesAreInstalled()) return;
-    console.log('Installing the packages …');
+    console.log('Installing the packages, which can take two minutes …');
     // `npm ci` would first delete the packages, which other commands may be using.
     const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
-    const options = ['--no-audit', '--no-fund', '--loglevel=error'];
-    const npm = spawnSync('npm', [...how, ...options], { stdio: 'inherit' });
-    if (npm.status !== 0) stop('The packages could not be installed; npm says why above.');
+    const options = ['--no-audit', '--no-fund', '--no-progress', '--loglevel=error'];
+    const progress = setInterval(tellProgress, 10_000);
+    const [code] = await once(spawn('npm', [...how, ...options], { stdio: 'inherit' }), 'exit');
+    clearInterval(progress);
+    if (code !== 0) stop('The packages could not be installed; npm says why above.');
   } finally {
     unlock();
   }
+}
+
+/** Prints how many packages have been unpacked. npm itself prints nothing until it has finished. */
+function tellProgress() {
+  const all = Object.keys(readJson('package-lock.json').packages);
+  const unpacked = all.filter((path) => path && existsSync(join(path, 'package.json')));
+  console.log(`  ${unpacked.length} packages so far`);
 }
 
 /** Whether node_modules contains all packages of package-lock.json in the right versions. */

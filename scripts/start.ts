@@ -1,6 +1,6 @@
-// Starts the app in the browser, and its services. The app updates when its code changes.
+// Starts the app in the browser, and its services. The app updates when its code changes, and the services
+// start again when theirs does.
 
-import { startSandbox } from '../sandbox/server';
 import { checkPort, portOptions } from './lib/ports';
 import { run } from './lib/processes';
 import { signInHelp } from './lib/signInHelp';
@@ -9,16 +9,19 @@ async function main(): Promise<void> {
   const ports = portOptions({ port: 8081, 'sandbox-port': 8090 });
   await checkPort(ports.port, 'port');
   await checkPort(ports['sandbox-port'], 'sandbox-port');
-  // With this setting a phone uses the services, so they have to accept requests from the network.
-  const origin = process.env.SANDBOX_ORIGIN || undefined;
-  const isShared = Boolean(origin);
-  const sandbox = await startSandbox({ port: ports['sandbox-port'], isShared, origin });
+  const services = process.env.SANDBOX_ORIGIN || `http://localhost:${ports['sandbox-port']}`;
+  const onOutput = (text: string) => process.stdout.write(text);
+  const watching = ['watch', '--clear-screen=false', '--include=sandbox/**/*.graphql'];
+  run('tsx', [...watching, 'scripts/lib/services.ts'], {
+    env: { SANDBOX_PORT: String(ports['sandbox-port']) },
+    onOutput,
+  });
 
   const address = `http://localhost:${ports.port}`;
   const browser = canOpenBrowser() ? ['--web'] : [];
   const app = run('expo', ['start', ...browser, '--port', String(ports.port)], {
-    env: { SANDBOX_ORIGIN: sandbox.origin, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    onOutput: (text) => process.stdout.write(text),
+    env: { SANDBOX_ORIGIN: services, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    onOutput,
   });
   void app.ended.then((code) => process.exit(code));
 
@@ -28,8 +31,8 @@ ${signInHelp()}
 
 The app:        ${address}
 Its components: ${address}/gallery
-Its services:   ${sandbox.origin}
-What it did:    ${sandbox.origin}/control/log
+Its services:   ${services}
+What it did:    ${services}/control/log
 
 Ctrl+C ends all of it.
 `);

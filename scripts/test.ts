@@ -66,7 +66,7 @@ async function inTemporaryFolder<T>(work: (folder: string) => Promise<T>): Promi
 async function main(): Promise<void> {
   provideBrowser();
   await Promise.all([
-    Promise.all([types, lint, imports, unitTests].map(runCheck)),
+    Promise.all([types, lint, imports, unitTests()].map(runCheck)),
     runCheck(browserBundle).then(() => runCheck(phoneBundles)),
     runCheck(nativeProjects),
     ...places.map((place) => runCheck(endToEndTests(place))),

@@ -14,7 +14,7 @@ export function remoteConfig(origin: string): Record<string, string> {
     client_groups: JSON.stringify([
       11, 41, 52, 74, 75, 86, 97, 118, 129, 163, 180, 252, 271, 279, 282,
     ]),
-    vorna_benefits_authorized_companies: JSON.stringify([11, 41, 52, 74, 75, 86, 279, 282]),
+    vorna_benefits_authorized_companies: JSON.stringify([11, 41, 52, 74, 75, 86]),
     pharmacy_benefit_not_authorized_companies: JSON.stringify([52]),
     specific_rules_by_company: JSON.stringify([]),
     prescription: JSON.stringify({ active: true }),

@@ -24,7 +24,10 @@ const fields: Fields = {
       .map(user)
       .filter((one) =>
         Object.entries(filter ?? {}).every(
-          ([name, wanted]) => wanted == null || one[name as keyof typeof one] === wanted,
+          // Capital letters make no difference in an e-mail address. The other fields have none.
+          ([name, wanted]) =>
+            wanted == null ||
+            String(one[name as keyof typeof one]).toLowerCase() === wanted.toLowerCase(),
         ),
       );
     const start = (page ?? 0) * (limit ?? found.length);

@@ -70,10 +70,8 @@ function command(name: string, program: string, ...args: string[]): Check {
 export const types: Check = {
   name: 'Types',
   run: async () => {
-    if (!schemasAreTyped()) {
-      const { code, output } = await collect('gql.tada', ['generate-output']);
-      if (code !== 0) return { passed: 0, failed: 1, output };
-    }
+    const { code, output } = await writeTypes();
+    if (code !== 0) return { passed: 0, failed: 1, output };
     // TypeScript stores its results in this file, so that it checks only changed files next time.
     const state = '.cache/types.tsbuildinfo';
     return command('Types', 'tsc', '--noEmit', '--incremental', '--tsBuildInfoFile', state).run();
@@ -82,7 +80,8 @@ export const types: Check = {
 export const lint = command('Lint', 'biome', 'ci', '--colors=off', '.');
 export const imports = command('Imports', 'depcruise', 'src', '--output-type', 'err');
 
-export const unitTests: Check = {
+/** The unit and component tests. `words` choose the files whose paths contain one of them. */
+export const unitTests = (words: string[] = []): Check => ({
   name: 'Unit and component tests',
   run: async () => {
     const folder = mkdtempSync(join(tmpdir(), 'unit-tests-'));
@@ -91,7 +90,9 @@ export const unitTests: Check = {
       // Some cores stay free, because the app is bundled at the same time.
       const workers = Math.max(1, Math.floor(availableParallelism() * 0.75));
       const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`];
-      const { code, output } = await inTurn(workers, () => collect('jest', args));
+      const { code, output } = await inTurn(workers, () => collect('jest', [...args, ...words]));
+      // If no test was found, there is no report.
+      if (!existsSync(report)) return { passed: 0, failed: 1, output };
       const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
         readFileSync(report, 'utf8'),
       );
@@ -101,7 +102,11 @@ export const unitTests: Check = {
       rmSync(folder, { recursive: true, force: true });
     }
   },
-};
+});
+
+/** Writes the types of the GraphQL documents if the schemas have changed. */
+export const writeTypes = async (): Promise<{ code: number; output: string }> =>
+  schemasAreTyped() ? { code: 0, output: '' } : collect('gql.tada', ['generate-output']);
 
 /**
  * Writes one schema file for each gateway, from which the types of the app's GraphQL documents are

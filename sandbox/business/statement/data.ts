@@ -227,6 +227,10 @@ const lives: Record<string, Life> = {
       },
     ],
   },
+  // Beatriz
+  '41720586390': alone,
+  // Rodrigo
+  '52831697409': alone,
   // Rita
   '60382517407': { ...alone, hidesBalance: true },
   // Olívia
