@@ -179,7 +179,7 @@ export class BrowserPage implements AppPage {
     }
   }
 
-  /** Lets time pass until the action has ended: less than in reality, because the machine may be busy. */
+  /** Lets only a little time pass until the action has ended, because it takes longer on a busy machine. */
   async during(deed: Promise<void>): Promise<void> {
     const isDone = deed.then(() => true);
     while (!(await Promise.race([isDone, pause(100)]))) await this.runFor(FRAME);
