@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Animated,
-  Modal,
   type ModalProps,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
+import { ScreenModal } from '@/components/LayerHost';
 import { useProgress } from '@/components/motion';
 import { theme } from '@/theme';
 
@@ -34,7 +34,7 @@ export const Dialog = ({
   backdropStyle,
   children,
 }: DialogProps) => (
-  <Modal
+  <ScreenModal
     visible={isVisible}
     transparent
     animationType="fade"
@@ -48,7 +48,7 @@ export const Dialog = ({
         {children}
       </Card>
     </FocusTrap>
-  </Modal>
+  </ScreenModal>
 );
 
 const Card = ({

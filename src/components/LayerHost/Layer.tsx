@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { type ReactNode, use, useEffect } from 'react';
 import { Portal } from 'react-native-paper';
 import { LayerContext } from './LayerHost';
+import { useScreenInFront } from './useScreenInFront';
 
 interface LayerProps {
   /** While the layer is open, screen readers ignore what is behind it. */
@@ -9,13 +10,19 @@ interface LayerProps {
   children: ReactNode;
 }
 
-/** Draws its children above the whole app. They can still use the navigation of their screen. */
+/**
+ * Draws its children above the whole app while their screen is in front. They can still use the navigation
+ * of their screen.
+ */
 export const Layer = ({ open, children }: LayerProps) => {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   const enter = use(LayerContext);
-  useEffect(() => (open ? enter() : undefined), [open, enter]);
+  const isInFront = useScreenInFront();
+  const isShown = open && isInFront;
+  useEffect(() => (isShown ? enter() : undefined), [isShown, enter]);
 
+  if (!isInFront) return null;
   return (
     <Portal>
       <NavigationContext value={navigation}>

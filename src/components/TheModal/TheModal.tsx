@@ -1,8 +1,9 @@
 import { memo, type ReactNode, useState } from 'react';
-import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal } from 'react-native-paper';
 import { Resize } from '@/components/Box';
 import { FocusTrap } from '@/components/FocusTrap';
+import { ScreenModal } from '@/components/LayerHost';
 import { TheText } from '@/components/TheText';
 import { CloseButton } from './CloseButton';
 import {
@@ -40,7 +41,7 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
   const [titleHeight, setTitleHeight] = useState(TITLE_BAR_HEIGHT);
 
   return (
-    <NativeModal
+    <ScreenModal
       testID="componentUIModalNative"
       visible={open}
       transparent={transparent}
@@ -93,7 +94,7 @@ export const TheModal = memo(function TheModal(props: TheModalProps) {
           </Modal>
         )}
       </Resize>
-    </NativeModal>
+    </ScreenModal>
   );
 });
 

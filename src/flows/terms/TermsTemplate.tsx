@@ -1,6 +1,7 @@
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { ScreenHeader } from '@/components/Header';
+import { ScreenModal } from '@/components/LayerHost';
 import { PageView } from '@/components/PageView';
 import { SafeArea } from '@/components/Screen';
 import { theme } from '@/theme';
@@ -18,7 +19,12 @@ interface TermsTemplateProps {
 export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTemplateProps) => {
   const title = typeTerms === 'usage' ? 'Termos de uso' : 'Política de Privacidade';
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onClose} statusBarTranslucent>
+    <ScreenModal
+      visible={visible}
+      animationType="slide"
+      onRequestClose={onClose}
+      statusBarTranslucent
+    >
       <FocusTrap onEscape={onClose} isLeaving={!visible} style={styles.screen}>
         <SafeArea>
           <ScreenHeader
@@ -30,7 +36,7 @@ export const TermsTemplate = ({ visible, content, typeTerms, onClose }: TermsTem
           <PageView source={{ html: noticePage(content) }} accessibilityLabel={title} />
         </SafeArea>
       </FocusTrap>
-    </Modal>
+    </ScreenModal>
   );
 };
 

@@ -1,10 +1,11 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Chip } from '@/components/Chip';
 import { FocusTrap } from '@/components/FocusTrap';
+import { ScreenModal } from '@/components/LayerHost';
 import { ListRow } from '@/components/ListRow';
 import { Page } from '@/components/Page';
 import { TheRadio } from '@/components/TheRadio';
@@ -32,7 +33,7 @@ interface FilterVornaProps extends FilterProps {
 
 /** The search's filters in the new interface, on a page of their own. */
 export const AuthorizedNetworkFilterVorna = ({ open, ...props }: FilterVornaProps) => (
-  <Modal
+  <ScreenModal
     visible={open}
     animationType="slide"
     statusBarTranslucent
@@ -40,7 +41,7 @@ export const AuthorizedNetworkFilterVorna = ({ open, ...props }: FilterVornaProp
     onRequestClose={() => props.showFilter(false)}
   >
     <FilterPage {...props} />
-  </Modal>
+  </ScreenModal>
 );
 
 const FilterPage = ({

@@ -1,7 +1,8 @@
-import { Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Button } from '@/components/Button';
 import { FocusTrap } from '@/components/FocusTrap';
 import { IconTile } from '@/components/icons';
+import { ScreenModal } from '@/components/LayerHost';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { RecipeUploadIcon } from '../recipeIcons';
@@ -17,7 +18,7 @@ export const ModalMessageAttachPrescription = ({ visible, onClose }: Props) => {
   const { width, height } = useWindowDimensions();
   const share = height < 768 ? 0.65 : 0.5;
   return (
-    <Modal
+    <ScreenModal
       visible={visible}
       transparent
       animationType="fade"
@@ -48,7 +49,7 @@ export const ModalMessageAttachPrescription = ({ visible, onClose }: Props) => {
           <Button fullWidth label="Entendi" onPress={() => onClose(true)} />
         </ScrollView>
       </FocusTrap>
-    </Modal>
+    </ScreenModal>
   );
 };
 
