@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  RefreshControl,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -11,8 +10,8 @@ import {
 } from 'react-native';
 import { useFieldInSight } from '@/components/FormScroll';
 import { type HeaderProps, ScreenHeader } from '@/components/Header';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { SafeArea, SafeAreaBottom, useKeyboardHeight } from '@/components/Screen';
-import { useAnotherTry } from '@/services/status';
 import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
@@ -64,7 +63,6 @@ export const Page = ({
   useFieldInSight(page, content);
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollRef, () => page.current);
   const paddingBottom = useKeyboardHeight();
-  const refresh = useAnotherTry(onRefresh ?? doNothing);
   const bar = header && (
     <View style={styles.header}>
       <ScreenHeader {...header} />
@@ -91,11 +89,10 @@ export const Page = ({
             contentContainerStyle={styles.grow}
             refreshControl={
               onRefresh && (
-                <RefreshControl
+                <PullToRefresh
                   refreshing={isRefreshing}
-                  onRefresh={refresh}
-                  tintColor={palette.primaryVorna.key}
-                  colors={[palette.primaryVorna.key]}
+                  onRefresh={onRefresh}
+                  color={palette.primaryVorna.key}
                 />
               )
             }
@@ -122,8 +119,6 @@ export const Page = ({
     </View>
   );
 };
-
-const doNothing = () => undefined;
 
 /** Whether a part of the content is hidden behind the footer. */
 function useContentBeneath() {

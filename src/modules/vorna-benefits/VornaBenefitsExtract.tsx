@@ -1,8 +1,9 @@
 import { use, useCallback, useEffect, useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Entrance } from '@/components/Box';
 import { ErrorScreen } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { Screen } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { EmptyState, MonthsBar } from '@/flows/statement';
@@ -94,7 +95,7 @@ export const VornaBenefitsExtract = () => {
         <ScrollView
           showsVerticalScrollIndicator={false}
           refreshControl={
-            <RefreshControl refreshing={false} onRefresh={() => load({ offset, balanceId })} />
+            <PullToRefresh refreshing={false} onRefresh={() => load({ offset, balanceId })} />
           }
         >
           {entries.length === 0 && (

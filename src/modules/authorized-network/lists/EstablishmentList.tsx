@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactElement, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { Loading } from '@/components/Loading';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { useInsets } from '@/components/Screen';
 import type { Establishment } from '@/records/establishment';
-import { theme } from '@/theme';
 import { LocationDetails } from '../details/LocationDetails';
 import type { EstablishmentListProps } from './EstablishmentListVorna';
 import { ListItem, type ListItemProps } from './ListItem';
@@ -47,13 +47,12 @@ export const EstablishmentList = ({
         keyboardDismissMode="on-drag"
         refreshControl={
           onRefresh && (
-            <RefreshControl
+            <PullToRefresh
               refreshing={isLoading && establishments.length > 0}
               onRefresh={() => {
                 close();
                 onRefresh();
               }}
-              colors={[theme.palette.primary.main]}
             />
           )
         }

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { useInsets } from '@/components/Screen';
 import { RowSkeleton } from '@/components/Skeleton';
 import type { Establishment } from '@/records/establishment';
@@ -54,14 +55,13 @@ export const EstablishmentListVorna = ({
         keyboardDismissMode="on-drag"
         refreshControl={
           onRefresh && (
-            <RefreshControl
+            <PullToRefresh
               refreshing={isLoading && !isFirstLoad}
               onRefresh={() => {
                 close();
                 onRefresh();
               }}
-              tintColor={palette.primaryVorna.key}
-              colors={[palette.primaryVorna.key]}
+              color={palette.primaryVorna.key}
             />
           )
         }

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { RefreshControl, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { Entrance } from '@/components/Box';
 import { GeneralError } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { useInsets } from '@/components/Screen';
 import { MonthsBar } from '@/flows/statement';
 import { useFocusEffect, useIsFocused } from '@/services/navigation';
@@ -65,7 +66,7 @@ export const Extract = () => {
         <ScrollView
           contentContainerStyle={styles.list}
           refreshControl={
-            <RefreshControl refreshing={family.isLoading} onRefresh={() => reload()} />
+            <PullToRefresh refreshing={family.isLoading} onRefresh={() => reload()} />
           }
         >
           <View style={styles.card}>

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { SafeArea, Screen } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { SwipeCards, useScreenReader, VirtualCard } from '@/flows/family-cards';
@@ -85,7 +86,7 @@ export const HomeScreen = () => {
           <ScrollView
             showsVerticalScrollIndicator={false}
             refreshControl={
-              <RefreshControl refreshing={home.isRefreshing} onRefresh={home.refresh} />
+              <PullToRefresh refreshing={home.isRefreshing} onRefresh={home.refresh} />
             }
             contentContainerStyle={styles.page}
           >

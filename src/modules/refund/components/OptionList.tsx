@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { FlatList } from 'react-native';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { OptionListItem } from './OptionListItem';
 
 export type Option = { readonly id?: string | null; readonly name?: string | null };
@@ -34,8 +35,7 @@ const List = <Item extends Option>({
         testName={names.item}
       />
     )}
-    refreshing={false}
-    onRefresh={onRefresh}
+    refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
     showsVerticalScrollIndicator={false}
     contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 90 }}
   />

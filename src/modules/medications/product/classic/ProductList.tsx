@@ -1,8 +1,8 @@
 import type { ComponentType, ReactElement } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { useInsets } from '@/components/Screen';
 import type { ParsedProduct } from '@/records/product';
-import { theme } from '@/theme';
 
 interface ProductListProps {
   data: readonly ParsedProduct[];
@@ -23,7 +23,6 @@ export const ProductList = ({
   empty,
 }: ProductListProps) => {
   const { bottom } = useInsets();
-  const color = theme.palette.primary.main;
   return (
     <FlatList
       data={data}
@@ -38,12 +37,7 @@ export const ProductList = ({
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
       refreshControl={
         // `refreshing` is always false, because an animation replaces the list while products are loaded.
-        <RefreshControl
-          refreshing={false}
-          onRefresh={onRefresh}
-          tintColor={color}
-          colors={[color]}
-        />
+        <PullToRefresh refreshing={false} onRefresh={onRefresh} />
       }
     />
   );

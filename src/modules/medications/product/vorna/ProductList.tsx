@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { useInsets } from '@/components/Screen';
 import type { ParsedProduct } from '@/records/product';
 import { theme } from '@/theme';
@@ -37,11 +38,10 @@ export const ProductList = ({
       keyboardDismissMode="on-drag"
       contentContainerStyle={{ paddingBottom: bottom + space.md }}
       refreshControl={
-        <RefreshControl
+        <PullToRefresh
           refreshing={isRefreshing}
           onRefresh={onRefresh}
-          tintColor={palette.primaryVorna.key}
-          colors={[palette.primaryVorna.key]}
+          color={palette.primaryVorna.key}
         />
       }
     />
