@@ -22,14 +22,9 @@ export const VirtualCardScreen = () => {
   const isOpen = useIsOpen();
   usePausedRecording();
 
-  // Also after each change of the status, because the token can't be used again then.
-  useEffect(() => {
-    if (!cardInfo) getToken();
-  }, [cardInfo, getToken]);
-
   const isActive = cardInfo?.status === 'active';
   const hasFailed = tokenError !== '' || hasPageFailed;
-  const [changeStatus] = useExclusive(
+  const [changeStatus, isChanging] = useExclusive(
     async () => {
       const target = isActive ? 'inactive' : 'active';
       const isDone = await updateCardStatusTo(target, cardInfo?.cardId ?? '');
@@ -38,6 +33,12 @@ export const VirtualCardScreen = () => {
     },
     { lock: 'virtual-card-status' },
   );
+
+  // Also after each change of the status, because the token can't be used again then. The change may have
+  // been started before the user left this screen and came back.
+  useEffect(() => {
+    if (!cardInfo && !isChanging) getToken();
+  }, [cardInfo, isChanging, getToken]);
 
   return (
     <ScrollView

@@ -71,6 +71,36 @@ test('if a new number has already expired, the app asks again once, and then aft
   await waitFor(async () => expect(await asked()).toHaveLength(3));
 });
 
+test('a failed first request is not repeated at once, even if the known number has expired', async () => {
+  const { sandbox } = await open(
+    { before: (services) => services.control('answer', { operation: generate, status: 500 }) },
+    { ...card, expire_at: '2020-01-01T00:00:00Z' },
+  );
+  expect(await screen.findByText(/^O Cartão expirou/)).toBeTruthy();
+  await turns();
+  expect(await sandbox.requests(generate)).toHaveLength(1);
+});
+
+test('a number whose answer was slow is replaced as soon as it expires', async () => {
+  const { sandbox } = await open({});
+  const asked = () => sandbox.requests(generate);
+  await screen.findByText(/^6372 /);
+  const { now } = Date;
+  const at = (minutes: number) => new Date(now() + minutes * 60_000).toISOString();
+  const slow = { temporaryCardNumber: '6372', created_at: at(0), expire_at: at(5), name: null };
+  const data = { Beneficiary_generateTemporaryCard: slow };
+  const { letGo } = await sandbox.hold({ operation: generate, data });
+  fireEvent.press(await screen.findByText('Atualizar cartão'));
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await letGo();
+  await screen.findByText('6372');
+  clock.mockImplementation(() => now() + 5 * 60_000);
+  // Far less than the minute that the answer took.
+  await waitFor(async () => expect(await asked()).toHaveLength(3), { timeout: 20_000 });
+});
+
 test('if the phone’s clock is ahead, a number is kept for as long as it lasts', async () => {
   const { now } = Date;
   const ago = (minutes: number) => new Date(now() - minutes * 60_000).toISOString();

@@ -26,7 +26,7 @@ export function useTemporaryCard(given: FamilyCard) {
   const leaveIfExpired = useLeaveIfExpired();
   const [card, setCard] = useState(given);
   const [loading, setLoading] = useState(isTemporary);
-  /** No automatic request for `time` milliseconds, because the last one has brought no usable number. */
+  /** No automatic request for `time` milliseconds: the last one has failed, or its number is still valid. */
   const [pause, setPause] = useState({ since: 0, time: 0 });
   const requests = useRef({ last: 0, shown: 0 });
 
@@ -44,6 +44,7 @@ export function useTemporaryCard(given: FamilyCard) {
       requests.current.last += 1;
       const request = requests.current.last;
       setLoading(true);
+      const askedAt = Date.now();
       const input = {
         identity: stringOnlyNumbers(given.identity),
         dependentNumber: given.dependentNumber,
@@ -66,8 +67,9 @@ export function useTemporaryCard(given: FamilyCard) {
         setCard((last) => ({ ...last, ...number, cardName }));
       }
       if (request !== requests.current.last) return;
-      const time = answer ? lifeOf(answer) : PAUSE;
-      setPause({ since: refreshTemporaryCardNumber ? Date.now() : 0, time });
+      if (!answer) setPause({ since: Date.now(), time: PAUSE });
+      // The first answer may bring an older number, which can expire at any time.
+      else if (refreshTemporaryCardNumber) setPause({ since: askedAt, time: lifeOf(answer) });
       setLoading(false);
     },
     [client, given, tellFailure],
