@@ -68,8 +68,10 @@ export const isSwitchedOn = (
 export const getParameter = (company: Company | null | undefined, name: ParameterName) =>
   company?.parameters?.find((parameter) => parameter?.name === name) ?? undefined;
 
-const isListed = (company: Company | null | undefined, ids: GroupIds) =>
-  listOf(ids).some((id) => String(id) === String(company?.group?.id));
+function isListed(company: Company | null | undefined, ids: GroupIds) {
+  const groupId = company?.group?.id;
+  return Boolean(groupId) && listOf(ids).some((id) => String(id) === groupId);
+}
 
 /** Treats a value of the configuration that is not a list as an empty list. */
 const listOf = (ids: GroupIds): GroupIds => (Array.isArray(ids) ? ids : []);

@@ -43,7 +43,7 @@ export const MyProfile = () => {
     setIsVisible: (isVisible: boolean) => setSheet(isVisible ? name : undefined),
   });
 
-  const [handleDeleteAccountData] = useExclusive(async () => {
+  const sendDeletion = async () => {
     try {
       await requestDeletion();
       // The user may have opened another sheet meanwhile.
@@ -52,7 +52,8 @@ export const MyProfile = () => {
     } catch {
       addError({ message: DELETION_ERROR });
     }
-  });
+  };
+  const [handleDeleteAccountData] = useExclusive(sendDeletion, { lock: 'account-deletion' });
   const [handleLogout] = useExclusive(async () => {
     if (await signOut('welcome', navigation)) return;
     addError({ message: 'Não foi possível sair. Tente novamente.' });
