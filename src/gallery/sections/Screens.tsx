@@ -2,7 +2,7 @@ import { OnboardingScreen } from '@/modules/onboarding/entrance/OnboardingScreen
 import { ServerStatusScreen } from '@/modules/onboarding/help/ServerStatusScreen';
 import { Specimen } from '../Specimen';
 
-/** Screens that the app doesn't open yet. */
+/** Whole screens that few people ever see. */
 export const Screens = () => (
   <>
     <Specimen name="ServerStatusScreen" flush height={560}>
