@@ -12,6 +12,7 @@ import { TheCheckbox } from '@/components/TheCheckbox';
 import { VornaText } from '@/components/VornaText';
 import { failureText } from '@/services/connectivity';
 import { useExclusive } from '@/services/exclusive';
+import { watchRequests } from '@/services/graphql/requests';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
@@ -37,12 +38,15 @@ export const IncentiveInfo = () => {
 
   const [participate, isJoining] = useExclusive(
     async () => {
+      const hasLeft = watchRequests();
       try {
         if (!hasJoined.current) await join();
       } catch (failure) {
+        if (hasLeft()) return;
         const message = failureText(failure, 'Não foi possível concluir. Tente novamente.');
         return addError({ message, isVorna: true });
       }
+      if (hasLeft()) return;
       hasJoined.current = true;
       // The user may be reading the rules meanwhile.
       if (!isFocused()) {
