@@ -30,7 +30,7 @@ test('a person joins the incentive and asks once for each purchase of the pharma
   await app.press(/Vorna Tivaro/);
   await app.press(/^Li e estou de acordo/);
   await app.press('Quero participar');
-  await app.sees('Não foi possível concluir. Tente novamente.');
+  await app.sees('Não foi possível participar do Vorna Tivaro. Tente novamente.');
   await app.press('Quero participar');
   await app.press(/^Solicitação de incentivo/);
   await app.press('Solicitar com vezizuder avovarav');

@@ -1,5 +1,5 @@
 export { incentiveStatus } from './incentiveStatus';
-export { useIncentiveTermsAccepted } from './incentiveTerms';
+export { storeIncentiveAcceptance, useIncentiveTermsAccepted } from './incentiveTerms';
 export { EXTRACT_MODEL, type ExtractModel } from './models';
 export { balanceName, benefitName } from './names';
 export { pharmacyBalances } from './pharmacyBalances';

@@ -59,9 +59,9 @@ const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_accountStatements),
   readIncomplete: (data) => {
     const entries = withoutGaps(data.VornaWallet_accountStatements);
-    // An entry without its amount would read "R$ 0,00".
+    // A movement of money says nothing without its amount. A request for the incentive may have none yet.
     const shown = entries.filter(
-      ({ transactionValue, incentiveValue }) => (transactionValue ?? incentiveValue) !== null,
+      ({ transactionValue, incentiveStatus }) => transactionValue !== null || incentiveStatus,
     );
     return shown.length > 0 ? shown : undefined;
   },

@@ -105,19 +105,20 @@ test('what came of an answer is shown although a field failed, but no amount tha
   const wallet = renderHook(useVornaBenefitsBalance, { wrapper }).result;
 
   const entry = { merchantName: 'Padaria', transactionValue: 0, incentiveValue: null };
+  const request = { ...entry, transactionValue: null, incentiveStatus: 'in_analysis' };
   const account = { id: '1', balance: 50, label: null };
   await answerWith({
-    VornaWallet_accountStatements: [entry, { ...entry, transactionValue: null }, null],
+    VornaWallet_accountStatements: [request, entry, { ...entry, transactionValue: null }, null],
     ...accounts(account),
   });
-  expect(statement.current).toMatchObject({ errorExtract: false, dataExtract: [entry] });
+  expect(statement.current).toMatchObject({ errorExtract: false, dataExtract: [request, entry] });
   expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: [account] });
 
   await answerWith({
     VornaWallet_accountStatements: null,
     ...accounts({ id: '1', balance: null }),
   });
-  expect(statement.current).toMatchObject({ errorExtract: true, dataExtract: [entry] });
+  expect(statement.current).toMatchObject({ errorExtract: true, dataExtract: [request, entry] });
   expect(wallet.current).toMatchObject({ errorBalance: true, dataBalance: [account] });
 });
 

@@ -12,7 +12,6 @@ import { TheCheckbox } from '@/components/TheCheckbox';
 import { VornaText } from '@/components/VornaText';
 import { failureText } from '@/services/connectivity';
 import { useExclusive } from '@/services/exclusive';
-import { watchRequests } from '@/services/graphql/requests';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
@@ -38,15 +37,12 @@ export const IncentiveInfo = () => {
 
   const [participate, isJoining] = useExclusive(
     async () => {
-      const hasLeft = watchRequests();
       try {
         if (!hasJoined.current) await join();
       } catch (failure) {
-        if (hasLeft()) return;
-        const message = failureText(failure, 'Não foi possível concluir. Tente novamente.');
+        const message = failureText(failure, JOINING_FAILED);
         return addError({ message, isVorna: true });
       }
-      if (hasLeft()) return;
       hasJoined.current = true;
       // The user may be reading the rules meanwhile.
       if (!isFocused()) {
@@ -130,6 +126,9 @@ export const IncentiveInfo = () => {
     </Page>
   );
 };
+
+// Also understood by people who have left the screen.
+const JOINING_FAILED = 'Não foi possível participar do Vorna Tivaro. Tente novamente.';
 
 const notes = [
   { Icon: HandCoins, text: 'O programa é gratuito' },

@@ -1,10 +1,7 @@
 import { postConsentReceipt } from '@/flows/consent';
+import { storeIncentiveAcceptance } from '@/services/benefits';
 import { readStoredProfile } from '@/services/profile';
-import { getItem, setItem } from '@/services/storage';
 import { settings } from '@/settings';
-
-/** The stored e-mails of all people who have joined on this phone, separated by "|". */
-const ACCEPTED = 'incentive_terms_accepted';
 
 /** Lets the signed-in person join. Fails if the consent can't be recorded. */
 export async function join(): Promise<void> {
@@ -15,6 +12,5 @@ export async function join(): Promise<void> {
     requestInformation: settings.ONE_TRUST_HEALTH_INCENTIVE_TOKEN,
     purposeId: settings.ONE_TRUST_HEALTH_INCENTIVE_ID,
   });
-  const before = await getItem(ACCEPTED);
-  await setItem(ACCEPTED, before ? `${before}|${email}` : email);
+  await storeIncentiveAcceptance(email);
 }

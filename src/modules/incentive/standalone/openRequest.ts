@@ -6,29 +6,33 @@ import { readExtract } from '@/services/wallet';
 const KEY = 'incentive_open_request';
 
 /**
- * The requests that have no answer yet, by the balance of the person who has sent them. The value is the
+ * The requests that have no answer yet, by the id of the beneficiary who has sent them. The value is the
  * list of earlier requests in the statement: an entry that is not among them is the open one.
  */
-type OpenRequests = { readonly [balanceId: string]: readonly unknown[] | undefined };
+type OpenRequests = { readonly [beneficiaryId: string]: readonly unknown[] | undefined };
 
 /**
  * Finds in the statement an earlier request that has arrived although its answer was lost. Without one, it
  * notes that a new request begins.
  */
-export async function beginRequest(client: ApolloClient, balanceId: string) {
+export async function beginRequest(
+  client: ApolloClient,
+  beneficiaryId: string,
+  balanceId?: string | null,
+) {
   const entries = await readExtract(client, { balanceId });
   const requests = entries.filter(({ incentiveStatus }) => incentiveStatus);
-  const before = (await readOpen())[balanceId];
+  const before = (await readOpen())[beneficiaryId];
   const arrived = before && requests.find(({ incentiveFriendlyId: id }) => !before.includes(id));
-  await note(balanceId, arrived ? undefined : requests.map((one) => one.incentiveFriendlyId));
+  await note(beneficiaryId, arrived ? undefined : requests.map((one) => one.incentiveFriendlyId));
   return arrived;
 }
 
 /** Notes that the request was answered. */
-export const endRequest = (balanceId: string) => note(balanceId, undefined);
+export const endRequest = (beneficiaryId: string) => note(beneficiaryId, undefined);
 
-const note = async (balanceId: string, before: readonly unknown[] | undefined) =>
-  setItem(KEY, JSON.stringify({ ...(await readOpen()), [balanceId]: before }));
+const note = async (beneficiaryId: string, before: readonly unknown[] | undefined) =>
+  setItem(KEY, JSON.stringify({ ...(await readOpen()), [beneficiaryId]: before }));
 
 async function readOpen(): Promise<OpenRequests> {
   try {

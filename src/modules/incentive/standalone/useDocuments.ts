@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
-import { watchRequests } from '@/services/graphql/requests';
 import { useStatus } from '@/services/status';
 import { uploadIncentiveInvoicePhoto, uploadIncentivePrescriptionPhoto } from './uploads';
 
@@ -19,11 +18,9 @@ function useDocument(store: typeof uploadIncentiveInvoicePhoto) {
   /** The address of the uploaded file. Empty if there is none. */
   const [url, setUrl] = useState('');
   const [upload, isUploading] = useExclusive(async (path: string) => {
-    const hasLeft = watchRequests();
     try {
       setUrl((await store(path, beneficiary))?.bucketUrl ?? '');
     } catch {
-      if (hasLeft()) return;
       addError({ message: 'Não foi possível anexar o arquivo. Tente novamente.', isVorna: true });
     }
   });

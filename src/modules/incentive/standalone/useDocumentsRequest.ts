@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
+import { useBeneficiaryService } from '@/services/beneficiary';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { useVornaBenefitsBalance } from '@/services/wallet';
@@ -12,19 +13,22 @@ export function useDocumentsRequest(
   documents: VariablesOf<typeof MUTATION_SEND_INCENTIVE_DOCUMENTS>,
 ) {
   const client = useApolloClient();
+  const [{ beneficiary }] = useBeneficiaryService();
   const { dataBalance } = useVornaBenefitsBalance();
   const { addWarning } = useStatus();
   /** The last receipt that this form has sent, and whether it has arrived. */
   const last = useRef({ receiptUrl: '', hasArrived: false });
   const { receiptUrl } = documents;
-  const balanceId = dataBalance?.find(({ benefitType }) => benefitType === 'HEALTH')?.id ?? '';
+  const beneficiaryId = beneficiary.id ?? '';
+  // Without it, the statement of all balances is searched.
+  const balanceId = dataBalance?.find(({ benefitType }) => benefitType === 'HEALTH')?.id;
 
   return useSending({
     lock: 'incentive-documents',
     findUnsent: async () => {
       const isSame = last.current.receiptUrl === receiptUrl;
       if (isSame && last.current.hasArrived) return [];
-      const earlier = await beginRequest(client, balanceId);
+      const earlier = await beginRequest(client, beneficiaryId, balanceId);
       if (!earlier) return [documents];
       if (isSame) {
         last.current.hasArrived = true;
@@ -41,7 +45,7 @@ export function useDocumentsRequest(
       const { data } = await client.mutate({ mutation, variables: documents });
       if (!data?.VornaWallet_requestIncentive) return undefined;
       last.current.hasArrived = true;
-      await endRequest(balanceId);
+      await endRequest(beneficiaryId);
       return data;
     },
   });

@@ -99,11 +99,14 @@ export const BenefitPage = ({ benefits, onRefresh, children, statement }: Props)
   );
 };
 
-/** Whether the incentive's terms are accepted, as the route's parameter or the phone's storage says. */
+/**
+ * Whether the incentive's terms are accepted, as the route's parameter or the phone's storage says. The
+ * parameter may be older than an acceptance whose screen was left.
+ */
 export function useAcceptance(): boolean {
   const isStored = useIncentiveTermsAccepted();
-  const { isIncentiveTermsAccepted = isStored } = useRoute<'vorna-benefits-v2/main'>().params ?? {};
-  return isIncentiveTermsAccepted;
+  const { isIncentiveTermsAccepted } = useRoute<'vorna-benefits-v2/main'>().params ?? {};
+  return isStored || Boolean(isIncentiveTermsAccepted);
 }
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ const { neutral, secondaryGreen } = theme.v2.palette;
 export const IncentiveExtractItem = ({ item, ...row }: ExtractItemProps) => {
   const { navigate } = useNavigation();
   const { incentiveStatus: status, incentiveDate, transactionDate } = item;
-  const value = (status ? item.incentiveValue : item.transactionValue) ?? 0;
+  const value = status ? item.incentiveValue : (item.transactionValue ?? 0);
   const state = incentiveStatus(status);
   const name = item.merchantName || item.description || '';
   const { Icon, ground, color } = pictureOf(item);
@@ -49,7 +49,7 @@ export const IncentiveExtractItem = ({ item, ...row }: ExtractItemProps) => {
       {state?.isInAnalysis ? (
         <VornaText kind="strong">Em análise</VornaText>
       ) : (
-        <Money amount={value} />
+        value != null && <Money amount={value} />
       )}
     </EntryRow>
   );

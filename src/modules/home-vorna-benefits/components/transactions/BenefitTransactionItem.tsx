@@ -4,6 +4,7 @@ import { BenefitIcon } from '@/components/BenefitIcon';
 import { Money } from '@/components/Money';
 import { VornaText } from '@/components/VornaText';
 import type { AccountStatement, BalanceItem, ExtractModel } from '@/records/wallet';
+import { incentiveStatus } from '@/services/benefits';
 import { readDate } from '@/services/dates';
 import { theme } from '@/theme';
 
@@ -34,10 +35,21 @@ export const BenefitTransactionItem = ({ item, balance, isLastItem = false, onPr
       </VornaText>
       <VornaText numberOfLines={1}>{item.merchantName || item.description}</VornaText>
     </View>
-    <Money amount={item.transactionValue ?? item.incentiveValue ?? 0} />
+    <Amount {...item} />
     <ChevronRight size={16} color={palette.neutral[600]} />
   </Pressable>
 );
+
+/** The amount of an entry. A request for the health incentive has none until it is decided. */
+const Amount = ({
+  transactionValue,
+  incentiveValue,
+  incentiveStatus: status,
+}: AccountStatement) => {
+  if (incentiveStatus(status)?.isInAnalysis) return <VornaText kind="strong">Em análise</VornaText>;
+  const amount = transactionValue ?? incentiveValue;
+  return amount != null && <Money amount={amount} />;
+};
 
 /** The kinds of benefit by their numbers in the wallet's statement. Some have no number. */
 const models: { readonly [code: number]: ExtractModel | undefined } = {
