@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { cancelRequests } from '@/services/graphql/requests';
+import { cancelRequests } from '@/services/session-reset';
 import { settings } from '@/settings';
 import { postConsentReceipt, useOneTrustSendAgreements } from '.';
 

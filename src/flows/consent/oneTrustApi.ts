@@ -1,4 +1,4 @@
-import { inSession } from '@/services/graphql/requests';
+import { inSession } from '@/services/session-reset';
 import { inTime } from '@/services/timing';
 import { settings } from '@/settings';
 

@@ -4,9 +4,9 @@ import type { BeneficiaryProfile } from '@/records/beneficiary';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getJsonRC } from '@/services/firebase';
 import { isConnectionError } from '@/services/graphql';
-import { watchRequests } from '@/services/graphql/requests';
 import { leaveProfile } from '@/services/leave-session';
 import { markProfileStale, readStoredProfile } from '@/services/profile';
+import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { useCompanyRules, useCompanyRulesByAppBenefits } from './accessors';
 import {

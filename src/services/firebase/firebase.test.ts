@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig } from '@/platform/remote-config';
-import { cancelRequests } from '@/services/graphql/requests';
+import { cancelRequests } from '@/services/session-reset';
 import { getItem } from '@/services/storage';
 import { FirebaseApp, getJsonRC } from '.';
 

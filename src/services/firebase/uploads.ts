@@ -1,5 +1,5 @@
 import { cloudStorage } from '@/platform/cloud-storage';
-import { inSession } from '@/services/graphql/requests';
+import { inSession } from '@/services/session-reset';
 import { uuid } from '@/services/text';
 
 type UploadedFile = {

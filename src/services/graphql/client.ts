@@ -1,10 +1,16 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
-import { onSessionReset } from '@/services/session-reset';
+import { cancelRequests, onSessionReset } from '@/services/session-reset';
 import { settings } from '@/settings';
-import { createErrorLink, gatewayLink, headerLink, networkErrorLink, timeoutLink } from './links';
+import {
+  cancelLink,
+  createErrorLink,
+  gatewayLink,
+  headerLink,
+  networkErrorLink,
+  timeoutLink,
+} from './links';
 import { resolvers } from './localInvites';
-import { cancelLink, cancelRequests } from './requests';
 
 /** Other texts mean "tavelmira". */
 type ClientRole = 'sso' | 'pbm' | 'upload' | 'tavelmira';

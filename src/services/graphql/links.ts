@@ -4,6 +4,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { catchError, map, throwError, timeout } from 'rxjs';
 import { GraphqlFailed, withoutDigits } from '@/services/analytics';
+import { untilCancelled } from '@/services/session-reset';
 import { getItem } from '@/services/storage/plain';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
@@ -74,3 +75,9 @@ function asNetworkError(error: unknown): unknown {
   error.message = `Network error: ${error.message}`;
   return error;
 }
+
+/** Lets requests be cancelled, except those with `outlivesSession` in their context. */
+export const cancelLink = new ApolloLink((operation, forward) => {
+  const answer = forward(operation);
+  return operation.getContext().outlivesSession ? answer : untilCancelled(answer);
+});

@@ -4,9 +4,9 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { DocumentNode } from 'graphql';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { watchRequests } from '@/services/session-reset';
 import { getItem, setItem } from '@/services/storage/plain';
 import type { Ahead } from './ahead';
-import { watchRequests } from './requests';
 
 type Answer<Data, Variables> = {
   data?: Data;

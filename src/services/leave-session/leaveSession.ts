@@ -1,5 +1,4 @@
-import { cancelRequests } from '@/services/graphql/requests';
-import { resetSession } from '@/services/session-reset';
+import { cancelRequests, resetSession } from '@/services/session-reset';
 import { clear, removeItem, setItem } from '@/services/storage';
 
 let leaving: Promise<void> | undefined;

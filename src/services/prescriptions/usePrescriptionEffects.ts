@@ -5,7 +5,7 @@ import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { useExclusive } from '@/services/exclusive';
 import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
-import { watchRequests } from '@/services/graphql/requests';
+import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_REMOVE_PRESCRIPTION,

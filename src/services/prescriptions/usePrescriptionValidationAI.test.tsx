@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { browserFiles } from '@/platform/files/browserFiles';
 import { getClient } from '@/services/graphql';
-import { cancelRequests } from '@/services/graphql/requests';
+import { cancelRequests } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
 import { answerOperations } from '../../../test/gateway';
 import { turns } from '../../../test/turns';

@@ -3,8 +3,8 @@ import { useLazyQuery } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { files } from '@/platform/files';
 import { getClient } from '@/services/graphql';
-import { watchRequests } from '@/services/graphql/requests';
 import { readSession } from '@/services/session';
+import { watchRequests } from '@/services/session-reset';
 import {
   LIST_REJECTED_PRESCRIPTION_PRE_TRANSACTION,
   QUERY_CHECK_PRESCRIPTION_VALIDATION_AI,

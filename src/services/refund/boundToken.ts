@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { watchRequests } from '@/services/graphql/requests';
 import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
+import { watchRequests } from '@/services/session-reset';
 import { getItem, setItem } from '@/services/storage';
 import { MUTATION_BIND_TOKEN } from './documents';
 

@@ -1,5 +1,7 @@
 import { createSignal, useSignal } from '@/services/signal';
 
+export { cancelRequests, inSession, untilCancelled, watchRequests } from './requests';
+
 const reset = createSignal();
 
 /** Code that keeps data of the signed-in person registers here a function that deletes them. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudDocuments } from '@/platform/cloud-documents';
-import { setItem } from '@/services/storage';
+import { leaveSession } from '@/services/leave-session';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
 
@@ -62,12 +62,12 @@ test('who signs in next is told nothing of a deletion', async () => {
   fireEvent.press(await screen.findByText('Excluir conta'));
   fireEvent.press(await screen.findByText('Quero excluir minha conta'));
   await waitFor(() => expect(add).toHaveBeenCalled());
-  await setItem('sso_profile_data', JSON.stringify({ id: 'somebody-else' }));
+  await act(() => leaveSession());
   await act(async () => {
     answer();
     await turns();
   });
-  expect(screen.queryByText('Solicitação enviada')).toBeNull();
+  expect(screen.queryByText(/^(Solicitação enviada|Ooops)/)).toBeNull();
 });
 
 test('a deletion that gets nowhere without a connection is not called sent', async () => {

@@ -6,8 +6,8 @@ import {
   useBeneficiaryService,
 } from '@/services/beneficiary';
 import { stringOnlyNumbers } from '@/services/brazil';
-import { watchRequests } from '@/services/graphql/requests';
 import { useFocusEffect } from '@/services/navigation';
+import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { useLatest, whenIdle } from '@/services/timing';
 import { openShop } from './openShop';

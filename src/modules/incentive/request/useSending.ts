@@ -1,6 +1,6 @@
 import { useExclusive } from '@/services/exclusive';
-import { watchRequests } from '@/services/graphql/requests';
 import { useNavigation } from '@/services/navigation';
+import { watchRequests } from '@/services/session-reset';
 import { useStatement } from '@/services/statement';
 import { useStatus } from '@/services/status';
 

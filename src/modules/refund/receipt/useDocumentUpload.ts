@@ -1,6 +1,6 @@
 import { useExclusive } from '@/services/exclusive';
-import { watchRequests } from '@/services/graphql/requests';
 import { useNavigation } from '@/services/navigation';
+import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { useHeldScreen } from '../useHeldScreen';
 

@@ -1,5 +1,4 @@
 import { getClient } from '@/services/graphql';
-import { cancelRequests } from '@/services/graphql/requests';
 import {
   beginTry,
   formatCurrentRefund,
@@ -8,6 +7,7 @@ import {
   saveMotive,
   startRefund,
 } from '@/services/refund';
+import { cancelRequests } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
 import { refundsOf } from '../../../../sandbox/business/refunds/data';
 import { findAccount, issueTokens } from '../../../../sandbox/services/accounts';

@@ -2,7 +2,6 @@ import type { ApolloClient } from '@apollo/client';
 import type { Beneficiary } from '@/records/beneficiary';
 import type { CurrentRefund } from '@/records/refund';
 import { graphQLErrorsOf } from '@/services/graphql';
-import { watchRequests } from '@/services/graphql/requests';
 import {
   beginTry,
   endTry,
@@ -13,6 +12,7 @@ import {
   renewBinding,
   setRefundSent,
 } from '@/services/refund';
+import { watchRequests } from '@/services/session-reset';
 import { wait } from '@/services/timing';
 import {
   MUTATION_ADD_DOCUMENT,

@@ -1,4 +1,3 @@
-import { ApolloLink } from '@apollo/client';
 import { firstValueFrom, from, type Observable, Subject, takeUntil, throwIfEmpty } from 'rxjs';
 
 const cancelled = new Subject<void>();
@@ -17,12 +16,6 @@ export function watchRequests(): () => boolean {
   return () => round !== rounds;
 }
 
-/** Lets requests be cancelled, except those with `outlivesSession` in their context. */
-export const cancelLink = new ApolloLink((operation, forward) => {
-  const answer = forward(operation);
-  return operation.getContext().outlivesSession ? answer : untilCancelled(answer);
-});
-
 /**
  * Gives the result of work that is no request to a gateway, such as an upload. It is cancelled like a
  * request, so that the next person isn't told how it ended.
@@ -30,7 +23,8 @@ export const cancelLink = new ApolloLink((operation, forward) => {
 export const inSession = <Result>(work: Promise<Result>): Promise<Result> =>
   firstValueFrom(untilCancelled(from(work)));
 
-const untilCancelled = <Answer>(answer: Observable<Answer>) =>
+/** Lets the answer fail when requests are cancelled. */
+export const untilCancelled = <Answer>(answer: Observable<Answer>) =>
   answer.pipe(
     takeUntil(cancelled),
     throwIfEmpty(() => new Error('The session has ended')),
