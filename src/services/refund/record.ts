@@ -16,13 +16,21 @@ export type RefundChanges = ChangesOf<typeof RefundSchema>;
 const CURRENT = { filter: 'status = $0', values: ['CREATING'] };
 
 /**
+ * Whether the gateway may have accepted the request. Earlier versions noted only the id of an accepted
+ * request, not its time and its owner.
+ */
+const wasSent = ({ requestId, requestTimestamp }: RefundRecord) =>
+  Boolean(requestId ?? requestTimestamp);
+const WAS_SENT = '(requestId != $0 OR requestTimestamp != $0)';
+
+/**
  * Changes the current record, or creates one. It reads and writes in one transaction, so that changes
  * made at the same time are not lost. Says whether it was saved. If `change` throws, nothing is saved.
  */
 export const changeRefund = (change: (refund: RefundRecord | undefined) => RefundChanges) =>
   write(async (writer) => {
     const [refund] = await writer.find(RefundSchema, CURRENT);
-    if (refund?.requestTimestamp) throw new Error('The request may have been accepted already');
+    if (refund && wasSent(refund)) throw new Error('The request may have been accepted already');
     await writer.save(RefundSchema, { ...change(refund), uuid: refund?.uuid ?? uuid() });
   });
 
@@ -58,7 +66,7 @@ export const deleteCurrentRefund = () => write((writer) => removeCurrent(writer)
 
 /** Deletes the current record, but keeps a request that the gateway may have accepted. */
 const removeCurrent = async (writer: Writer) => {
-  const tried = { filter: 'status = $0 AND requestTimestamp != $1', values: ['CREATING', null] };
+  const tried = { filter: `${WAS_SENT} AND status = $1`, values: [null, 'CREATING'] };
   await writer.update(RefundSchema, tried, { status: 'LEFT' });
   await writer.remove(RefundSchema, CURRENT);
 };
@@ -98,8 +106,8 @@ export const setRefundSent = (status: string, recordUuid: string) =>
  */
 export const getUnsettledRefunds = async (owner: string): Promise<CurrentRefund[]> => {
   const selection = {
-    filter: 'owner = $0 AND requestTimestamp != $1 AND status != $2',
-    values: [owner, null, 'SENT'],
+    filter: `${WAS_SENT} AND status != $1 AND (owner = $2 OR owner = $0)`,
+    values: [null, 'SENT', owner],
   };
   const refunds = await withDatabase((database) => database.find(RefundSchema, selection));
   return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund))).filter(isRefund);

@@ -1,3 +1,4 @@
+import { RefundSchema, update } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import {
   beginTry,
@@ -139,6 +140,21 @@ test('if the app was ended, the same profile completes the request later, and a 
   await startRefund({ owner: beatriz.id, beneficiary: beatriz });
   expect(formatCurrentRefund(await getCurrentRefund()).motive).toEqual({});
 });
+
+test.each(['CREATING', 'ACCEPTED'])(
+  'an accepted request that an earlier version left as %s still gets its documents',
+  async (status) => {
+    plan = { operation: 'Refund_registerUrls', answer: offline };
+    await send();
+    const { uuid = '' } = (await getCurrentRefund()) ?? {};
+    await update(RefundSchema, uuid, { status, owner: null, requestTimestamp: null });
+    expect(await saveMotive({ id: '13', status: 'DONE' })).toBe(status !== 'CREATING');
+
+    await startRefund({ owner: beatriz.id, beneficiary: beatriz });
+    await inTime(completeRefunds(getClient(), holder));
+    expect(hasDocuments()).toEqual([true]);
+  },
+);
 
 test('nothing more is told for whoever signs out while the session is being bound', async () => {
   await beginTry((await getCurrentRefund())?.uuid ?? '');
