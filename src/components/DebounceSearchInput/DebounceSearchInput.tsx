@@ -62,6 +62,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       accessibilityLabel={label || placeholder || 'Buscar'}
       accessibilityHint={accessibilityHint}
       autocomplete="off"
+      autoCorrect={false}
       spellCheck={false}
       returnKeyType="search"
       underlineStyle={hidden}

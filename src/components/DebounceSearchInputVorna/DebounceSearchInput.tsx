@@ -52,6 +52,7 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
       accessibilityLabel={label || field.placeholder || 'Buscar'}
       accessibilityHint="Irá buscar fármacias com o nome escolhido"
       autocomplete="off"
+      autoCorrect={false}
       spellCheck={false}
       returnKeyType="search"
       autoFocus

@@ -1,8 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CameraPage } from '@/components/CameraPage';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
+import { useStatus } from '@/services/status';
 import { useIsOpen, useLatest } from '@/services/timing';
 import { getImageFromGallery } from './gallery';
 import { PermissionOptions } from './PermissionOptions';
@@ -40,6 +41,9 @@ export function DocumentPicker({
   const [step, setStep] = useState<Step>('origin');
   const hasChosen = useRef(false);
   const answer = useAnswer(onPicture);
+  const { removeErrors } = useStatus();
+  // A message about the last document must not stand above the next one.
+  useEffect(removeErrors, [removeErrors]);
 
   async function pickFromGallery() {
     const { status, path } = await getImageFromGallery();

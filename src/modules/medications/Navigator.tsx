@@ -38,8 +38,10 @@ export const MedicationsNavigator = signedInStack<MedicationsParams>({
       'WriteBarCodeVornaScreen',
     ),
   },
-  // These screens get the navigator's header with its back arrow.
   options: {
+    // The old interface's search is below this screen, and the arrow passes over it.
+    'medications/search-vorna': { gestureEnabled: false },
+    // These screens get the navigator's header with its back arrow.
     'medications/writeBarCode': { headerShown: true },
     'medications/about-tavelmira-discount': { headerShown: true },
   },

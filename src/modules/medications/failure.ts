@@ -10,4 +10,7 @@ export const isOffline = (failure: Failure) => failure?.message === NETWORK_REQU
 export const tellOffline = ({ addApiError }: Pick<Status, 'addApiError'>) =>
   addApiError({ message: CONNECTION_ERROR });
 
+/** Told to people who wait for their first card, because the service needs its number. */
+export const NEEDS_CARD = 'Você verá os medicamentos aqui assim que receber seu cartão.';
+
 export const SEARCH_FAILED = 'Ocorreu um erro ao buscar os medicamentos';

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useRouteContext } from '@/services/app-state';
 import { RefundSchema, save, select } from '@/services/database';
-import { catalogue } from '../../../sandbox/business/products/data';
+import { bookmarksOf, catalogue } from '../../../sandbox/business/products/data';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { turns } from '../../../test/turns';
 import { MedicationsSearch } from './search/classic/MedicationsSearch';
@@ -23,8 +23,12 @@ const openWith = (name: string, at: 'search' | 'search-vorna' = 'search-vorna') 
     params: { screen: `medications/${at}`, params: { term: codeOf(name) } },
   });
 
-const press = async (label: string | RegExp) =>
+const glicoveta = catalogue.find(({ product }) => product.name === 'GLICOVETA')?.product.id ?? '';
+
+/** Presses a control, and does not wait for what it does. */
+const press = async (label: string | RegExp) => {
   fireEvent.press(await screen.findByLabelText(label));
+};
 
 /** Types the beginning of a name and presses the suggestion of that name. */
 async function searchFor(name: string) {
@@ -148,6 +152,41 @@ test('the search shows when a product was removed from the favourites', async ()
   await press(/^Produto glicoveta/);
   await screen.findByLabelText('adicionar aos favoritos');
 });
+
+test('the service decides about a heart, and the favourites learn of a product that was just added', async () => {
+  const { sandbox, world } = await openWith('DIPIRELA');
+  const held = await sandbox.hold({ operation: TOGGLE });
+  await press(/^Produto dipirela/);
+  await press('adicionar aos favoritos');
+  await held.asked();
+  fireEvent.press(await screen.findByLabelText(/^Tocar fora/));
+  await press('Medicamentos Favoritos');
+  await screen.findByLabelText(/^Produto glicoveta/);
+  await held.letGo();
+  await screen.findByLabelText(/^Produto dipirela/);
+
+  // Another phone removes it meanwhile.
+  for (const kept of bookmarksOf(world).values()) kept.delete(glicoveta);
+  await press(/^Produto glicoveta/);
+  await press('Remover dos favoritos');
+  await sandbox.asked(TOGGLE, 2);
+  await turns();
+  await press('Remover dos favoritos');
+  await waitFor(() => expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull());
+});
+
+test.each(['search', 'search-vorna', 'favorite-medication', 'favorite-medication-vorna'] as const)(
+  'people who wait for their first card read why %s shows no medicines',
+  async (at) => {
+    await renderSignedIn('saulo.vieira@example.com', {
+      name: 'medications',
+      params: { screen: `medications/${at}` },
+    });
+    if (at.startsWith('search')) await searchFor('Dipirela');
+    await screen.findByText('Você verá os medicamentos aqui assim que receber seu cartão.');
+    expect(screen.queryByText('Tentar novamente')).toBeNull();
+  },
+);
 
 /** The old interface's search, opened by a refund. */
 const BorrowedSearch = () => {

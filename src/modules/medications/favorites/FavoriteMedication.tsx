@@ -8,6 +8,7 @@ import { SafeArea } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { SEARCH_FAILED } from '../failure';
+import { NeedsCard } from '../product/classic/NeedsCard';
 import { ProductItem } from '../product/classic/ProductItem';
 import { ProductList } from '../product/classic/ProductList';
 import { ProductSheet } from '../product/classic/ProductSheet';
@@ -35,11 +36,13 @@ const FavoritesList = ({
   products,
   isLoading,
   hasFailed,
+  needsCard,
   refresh,
   open,
 }: Omit<ReturnType<typeof useFavorites>, 'product'>) => {
   if (isLoading)
     return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;
+  if (hasFailed && needsCard) return <NeedsCard />;
   if (hasFailed && !products) return <LoadFailure text={SEARCH_FAILED} onRetry={refresh} />;
   return (
     <ProductList

@@ -2,9 +2,10 @@ import { ScrollView } from 'react-native';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
-import { SEARCH_FAILED } from '../failure';
+import { NEEDS_CARD, SEARCH_FAILED } from '../failure';
 import { ProductList } from '../product/vorna/ProductList';
 import { ProductSheetVorna } from '../product/vorna/ProductSheetVorna';
+import { NothingFound } from '../search/vorna/NothingFound';
 import { NoFavorites } from './NoFavorites';
 import { useFavorites } from './useFavorites';
 
@@ -30,6 +31,7 @@ const FavoritesListVorna = ({
   products,
   isLoading,
   hasFailed,
+  needsCard,
   refresh,
   open,
 }: Omit<ReturnType<typeof useFavorites>, 'product'>) => {
@@ -44,6 +46,7 @@ const FavoritesListVorna = ({
       />
     );
   }
+  if (hasFailed && needsCard) return <NothingFound text={NEEDS_CARD} />;
   if (hasFailed) {
     return (
       <ScrollView>

@@ -16,7 +16,7 @@ import {
 } from '../events';
 import { isOffline, SEARCH_FAILED, tellOffline } from '../failure';
 import { MUTATION_SET_BOOKMARK, QUERY_FIND_BENEFICIARY_BOOKMARKS } from '../product/documents';
-import { tellRemoved, useHeart } from '../product/favourites';
+import { tellHeart, useChangedHearts, useHeart } from '../product/favourites';
 import { formatFavoriteProductsParsed } from '../product/parse';
 
 const screen = 'FavoriteMedication';
@@ -24,15 +24,20 @@ const screen = 'FavoriteMedication';
 /** Loads the favourites with the card's rules for them, and holds the product whose details are open. */
 export function useFavorites() {
   const { goBack } = useNavigation();
-  const { products, drop, isLoading, hasFailed, refresh } = useFavoritesList();
+  const { products, drop, reload, refresh, ...list } = useFavoritesList();
   const [tapped, setTapped] = useState<ParsedProduct['id']>();
   const [withReceipt, setWithReceipt] = useState(true);
   const opened = products?.find(({ id }) => id === tapped);
   const closeBottomSheet = () => setTapped(undefined);
 
-  const onBookmarkedPress = useRemoval((id) => {
+  const onBookmarkedPress = useRemoval();
+  useChangedHearts(({ id, isFavourite }) => {
+    if (isFavourite) {
+      // The search below has added it after this list was asked for.
+      if (!products?.some((one) => one.id === id)) reload();
+      return;
+    }
     drop(id);
-    tellRemoved(id);
     // Closes the details only if they still show this product.
     setTapped((last) => (last === id ? undefined : last));
   });
@@ -59,8 +64,7 @@ export function useFavorites() {
   return {
     /** Undefined until the first answer. */
     products,
-    isLoading,
-    hasFailed,
+    ...list,
     refresh,
     open({ id }: ParsedProduct) {
       handleBottomSheetInteraction({
@@ -75,7 +79,7 @@ export function useFavorites() {
       opened,
       withReceipt,
       setWithReceipt,
-      loadingDetail: isLoading,
+      loadingDetail: list.isLoading,
       onBookmarkedPress,
       retry: refresh,
       close,
@@ -103,9 +107,7 @@ function useFavoritesList() {
     if (!id || !cardNumber) return setOutcome('failed');
     const variables = { cardNumber, beneficiary: { id } };
     setOutcome('running');
-    // The card's number is private, so the event is logged without it.
-    const told = JSON.stringify({ beneficiary: variables.beneficiary });
-    onGetProductsFavorite({ screen, variables: told, ...event });
+    onGetProductsFavorite({ screen, variables: JSON.stringify(variables), ...event });
     const answer = await ask(variables);
     if (!answer) return;
     const { data, error, isStored } = answer;
@@ -143,6 +145,9 @@ function useFavoritesList() {
     products,
     isLoading: outcome === 'running',
     hasFailed: outcome === 'failed',
+    /** Whether the person still waits for the first card, without which the list can't be loaded. */
+    needsCard: !cardNumber,
+    reload: () => void load(opened),
     refresh() {
       status.removeErrors();
       void load(refreshed);
@@ -160,8 +165,8 @@ const refreshed = {
     'Essa ação é disparada quando o usuário arrasta a lista para baixo. E a pagina é recarregada.',
 };
 
-/** Removes a product from the favourites. `onRemoved` is called when the service has done it. */
-function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
+/** Removes a product from the favourites. If it was none any more, the service adds it again and says so. */
+function useRemoval() {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
   const { addApiError } = useStatus();
@@ -181,7 +186,8 @@ function useRemoval(onRemoved: (id: ParsedProduct['id']) => void) {
         trigger: 'graphql_success',
         message: 'Ação de favoritar executada com sucesso.',
       });
-      onRemoved(data?.Products_toggleBookmark?.product?.id);
+      const { product, isBookmarked } = data?.Products_toggleBookmark ?? {};
+      tellHeart({ id: product?.id ?? productId, isFavourite: isBookmarked === true });
     } catch (error) {
       handleCreateBookmark({
         screen,

@@ -1,31 +1,36 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import type { ParsedProduct } from '@/records/product';
 import { createSignal, useSignal } from '@/services/signal';
+import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
+
+/** The products whose hearts are being changed, on any screen. */
+const running = new Set<string>();
 
 /**
  * Changes a product's heart. A second press is ignored until the first is done, because it would undo it.
  * The hearts of other products can be pressed meanwhile.
  */
 export function useHeart(toggle: (productId: string) => Promise<void>) {
-  const running = useRef(new Set<string>());
+  const { removeErrors } = useStatus();
   const latest = useLatest(toggle);
   return useCallback(
     async (productId: string) => {
-      if (running.current.has(productId)) return;
-      running.current.add(productId);
-      await latest.current(productId).finally(() => running.current.delete(productId));
+      if (running.has(productId)) return;
+      running.add(productId);
+      removeErrors();
+      await latest.current(productId).finally(() => running.delete(productId));
     },
-    [latest],
+    [removeErrors, latest],
   );
 }
 
-type Id = ParsedProduct['id'];
+type Heart = { readonly id: ParsedProduct['id']; readonly isFavourite: boolean };
 
-const removed = createSignal<Id>();
+const changed = createSignal<Heart>();
 
-/** Tells the search screen, which may be open below the favourites, that a favourite was removed. */
-export const tellRemoved = removed.tell;
+/** Tells all open lists what the service has answered about a product's heart. */
+export const tellHeart = changed.tell;
 
-/** Calls `onRemoved` for each product that is removed on the favourites' screen. */
-export const useRemovedFavourites = (onRemoved: (id: Id) => void) => useSignal(removed, onRemoved);
+/** Calls `onChange` for each heart that the service has changed. */
+export const useChangedHearts = (onChange: (heart: Heart) => void) => useSignal(changed, onChange);

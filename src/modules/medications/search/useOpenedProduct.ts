@@ -13,7 +13,7 @@ import {
 } from '../events';
 import { isOffline, tellOffline } from '../failure';
 import { MUTATION_SET_BOOKMARK, QUERY_FIND_PRODUCT_WITH_RULES } from '../product/documents';
-import { useHeart, useRemovedFavourites } from '../product/favourites';
+import { tellHeart, useChangedHearts, useHeart } from '../product/favourites';
 import { formatProductsParsed, rulesOf } from '../product/parse';
 
 type Change = (id: ParsedProduct['id'], changes: (last: ParsedProduct) => ParsedProduct) => void;
@@ -24,7 +24,6 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
   const [withReceipt, setWithReceipt] = useState(true);
   const { rules, loadingId, canAsk, loadRules } = useRules();
   const onBookmarkedPress = useBookmark(change);
-  const { removeErrors } = useStatus();
   // The list has the newest state of the heart. The rules come from `rules`, because a new list lacks them.
   const listed = tapped && (products?.find(({ id }) => id === tapped.id) ?? tapped);
   const opened = listed && { ...listed, ...rules.get(listed.id) };
@@ -36,13 +35,7 @@ export function useOpenedProduct(products: readonly ParsedProduct[] | undefined,
     setWithReceipt,
     loadingDetail: Boolean(opened) && loadingId === opened?.id,
     onBookmarkedPress,
-    retry:
-      opened && canAsk(opened)
-        ? () => {
-            removeErrors();
-            void loadRules(opened);
-          }
-        : undefined,
+    retry: opened && canAsk(opened) ? () => void loadRules(opened) : undefined,
     open(product: ParsedProduct) {
       handleBottomSheetInteraction({
         screen: 'Search',
@@ -92,6 +85,7 @@ function useRules() {
 
   async function loadRules({ id, product }: ParsedProduct) {
     if (!product.ean?.code || !cardNumber) return;
+    status.removeErrors();
     setLoadingId(id);
     const variables = {
       ean: product.ean.code,
@@ -123,13 +117,18 @@ function useRules() {
   return { rules, loadingId, canAsk, loadRules };
 }
 
-/** Changes the heart at once. If the request fails, the user is told and the heart is not changed back. */
+/**
+ * Changes the heart at once, and again if the service answers otherwise. If the request fails, the user is
+ * told and the heart is not changed back.
+ */
 function useBookmark(change: Change) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
   const { addApiError } = useStatus();
 
-  useRemovedFavourites((id) => change(id, (last) => ({ ...last, selected: false })));
+  useChangedHearts(({ id, isFavourite }) =>
+    change(id, (last) => ({ ...last, selected: isFavourite })),
+  );
 
   return useHeart(async (productId) => {
     const variables = { productId, beneficiary: { id: beneficiary.id } };
@@ -142,12 +141,14 @@ function useBookmark(change: Change) {
     });
     change(productId, (last) => ({ ...last, selected: !last.selected }));
     try {
-      await client.mutate({ mutation: MUTATION_SET_BOOKMARK, variables });
+      const { data } = await client.mutate({ mutation: MUTATION_SET_BOOKMARK, variables });
       handleCreateBookmark({
         ...event,
         trigger: 'graphql_success',
         message: 'Produto Favoritado/Desfavoritado com sucesso.',
       });
+      const isFavourite = data?.Products_toggleBookmark?.isBookmarked;
+      if (typeof isFavourite === 'boolean') tellHeart({ id: productId, isFavourite });
     } catch (error) {
       onCreateBookmarkFailed({
         ...event,

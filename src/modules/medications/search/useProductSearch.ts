@@ -62,6 +62,7 @@ export function useProductSearch() {
       query: 'QUERY_FIND_PRODUCT',
       ...event,
     });
+    status.removeErrors();
     const started = follow({ term, status: 'running' });
     const answer = await request(variables);
     if (!answer || latest.current !== started) return;
@@ -97,7 +98,6 @@ export function useProductSearch() {
   };
 
   const refresh = () => {
-    status.removeErrors();
     if (latest.current) void ask(latest.current.term, refreshed);
   };
 
@@ -115,6 +115,8 @@ export function useProductSearch() {
     term: search?.term,
     isLoading: search?.status === 'running',
     hasFailed: search?.status === 'failed',
+    /** Whether the search needs a card, and the person still waits for the first one. */
+    needsCard: search?.term.kind === 'name' && !beneficiary.activeCard?.number,
     /** The results for the present term. Undefined if there are none yet. */
     products: found && isSame(found.term, search?.term) ? found.products : undefined,
     start,

@@ -5,10 +5,14 @@ import { clearWhiteSpaces } from '@/services/text';
 /** Searches when typing pauses, but only if the phone is online. The keyboard's search key always works. */
 export function useSearchField(searchTerm: (text: string) => void) {
   const { isOnline } = useInitializingAccess();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const report = (text: string) => searchTerm(clearWhiteSpaces(text));
   return {
     onEnter: report,
-    onChange: (text: string) => (isOnline ? report(text) : addError({ message: CONNECTION_ERROR })),
+    onChange(text: string) {
+      if (isOnline) return report(text);
+      removeErrors();
+      addError({ message: CONNECTION_ERROR });
+    },
   };
 }

@@ -19,6 +19,7 @@ export function useSuggestions(search: string, most: number) {
 
   async function load() {
     if (!beneficiary.id) return setOutcome({ loading: false, suggestions: [] });
+    status.removeErrors();
     const variables = { name: clearWhiteSpaces(search) };
     setOutcome({ loading: true, suggestions: [] });
     onGetProducts({

@@ -7,7 +7,7 @@ import {
   usePictureOwner,
   usePrescriptionValidationAI,
 } from '@/services/prescriptions';
-import { useAnotherTry, useStatus } from '@/services/status';
+import { useStatus } from '@/services/status';
 
 type NewPicture = {
   /** The card that the picture is for. */
@@ -38,9 +38,8 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
     }
   };
 
-  const take = useAnotherTry(() => setIsPicking(true));
   return {
-    take,
+    take: () => setIsPicking(true),
     /** Has a stored picture checked for a card, and stores the result. */
     check: checkStored,
     /** The properties of the picture picker. */

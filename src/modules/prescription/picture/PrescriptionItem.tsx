@@ -21,6 +21,7 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
   const { navigate } = useNavigation();
   const { count, file, beneficiaryName, uploadedAt, status, reasons } = row;
   const name = `Receita ${count ?? ''}`.trim();
+  const sentOn = uploadedAt && formatDate(uploadedAt);
 
   return (
     <>
@@ -46,11 +47,11 @@ export function PrescriptionItem({ row, hasDivider, onRemove }: PrescriptionItem
                 {'Beneficiário '}
                 <VornaText kind="label">{beneficiaryName}</VornaText>
               </VornaText>
-              {uploadedAt ? (
+              {sentOn && (
                 <VornaText kind="secondary" tone="quiet">
-                  {`Data de envio ${formatDate(uploadedAt)}`}
+                  {`Data de envio ${sentOn}`}
                 </VornaText>
-              ) : null}
+              )}
               {status && (
                 <VornaText kind="secondary" tone="quiet">
                   {'Status '}

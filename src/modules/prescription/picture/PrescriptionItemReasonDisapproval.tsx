@@ -3,10 +3,10 @@ import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 import { REFUSED } from '../colors';
 
-/** Lists the reasons why a prescription was refused. */
+/** Lists the reasons why a prescription was refused. The service may name one of them twice. */
 export const PrescriptionItemReasonDisapproval = ({ reasons }: { reasons: readonly string[] }) => (
   <View style={styles.box}>
-    {['Motivo da reprova:', ...reasons.map((reason) => `• ${reason}`)].map((line) => (
+    {['Motivo da reprova:', ...[...new Set(reasons)].map((reason) => `• ${reason}`)].map((line) => (
       <VornaText key={line} kind="label" style={styles.text}>
         {line}
       </VornaText>

@@ -1,31 +1,27 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GenericMark } from '@/components/icons';
 import { TheText } from '@/components/TheText';
 import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
+import { ProductRow } from '../ProductRow';
 import type { ProductItemProps } from '../props';
-import { discountText, isPreferred, spokenPreference, spokenProduct } from '../texts';
+import { discountText, isPreferred } from '../texts';
 import { FavouriteHeart } from './marks';
 import { PreferredMark } from './PreferredMark';
 
 /** A product in a list of the old interface. */
-export const ProductItem = ({ item, setProduct, setVisibleInformation }: ProductItemProps) => {
-  const { title, industry, subTitle, isGeneric, selected, product } = item;
-  const isOnList = isPreferred(item);
+export const ProductItem = (props: ProductItemProps) => {
+  const { title, industry, subTitle, isGeneric, selected, product } = props.item;
   const discount = discountText(product.productLPM);
-  // Whether a press on the mark explains the preferred list. If not, it opens the product like the row.
-  const explains = isOnList && Boolean(setVisibleInformation);
   return (
-    <View style={styles.row}>
-      {/* This button is below the texts, so that the mark of the preferred list can be pressed, too. */}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={spokenProduct(item)}
-        accessibilityHint="Clique para ver os detalhes"
-        onPress={() => setProduct?.(item)}
-        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
-      />
-      <View aria-hidden style={styles.texts}>
+    <ProductRow
+      {...props}
+      discount={discount}
+      mark={<PreferredMark isOnList={isPreferred(props.item)} discount={discount} />}
+      style={styles.row}
+      pressedColor={theme.palette.grey.soft}
+    >
+      <View style={styles.texts}>
         <View style={styles.heading}>
           <TheText
             variant="body1"
@@ -48,25 +44,13 @@ export const ProductItem = ({ item, setProduct, setVisibleInformation }: Product
           {subTitle}
         </TheText>
       </View>
-      <Pressable
-        accessibilityRole={explains ? 'button' : 'text'}
-        accessibilityLabel={spokenPreference(isOnList, discount)}
-        disabled={!explains}
-        onPress={() => setVisibleInformation?.(true)}
-        style={[styles.mark, !explains && styles.untouchable]}
-      >
-        <PreferredMark isOnList={isOnList} discount={discount} />
-      </Pressable>
-    </View>
+    </ProductRow>
   );
 };
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingVertical: 16, paddingHorizontal: 16 },
-  pressed: { backgroundColor: theme.palette.grey.soft },
-  texts: { gap: 2, pointerEvents: 'none' },
+  texts: { gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
-  mark: { alignSelf: 'flex-start' },
-  untouchable: { pointerEvents: 'none' },
 });

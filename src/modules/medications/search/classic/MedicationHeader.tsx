@@ -54,7 +54,7 @@ export const MedicationHeader = ({
           <DebounceSearchInput
             placeholder="Buscar medicamento"
             placeholderFontColor={theme.palette.grey.dark}
-            accessibilityHint="Irá buscar medicamentos com o nome escolhido"
+            accessibilityHint="Irá buscar o medicamento descrito neste campo"
             icon={<BackButton leftMargin={false} htmlColor={color} onPress={goBack} />}
             showClearButton
             style={styles.input}

@@ -5,6 +5,7 @@ import { SafeArea } from '@/components/Screen';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { SEARCH_FAILED } from '../../failure';
+import { NeedsCard } from '../../product/classic/NeedsCard';
 import { ProductSheet } from '../../product/classic/ProductSheet';
 import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionBottomSheet';
 import { useLeaveSearch } from '../useLeaveSearch';
@@ -43,6 +44,7 @@ const Content = ({
   products,
   isLoading,
   hasFailed,
+  needsCard,
   refresh,
   product,
   preferredList,
@@ -70,6 +72,7 @@ const Content = ({
       />
     );
   }
+  if (hasFailed && needsCard) return <NeedsCard />;
   return hasFailed ? <LoadFailure text={SEARCH_FAILED} onRetry={refresh} /> : null;
 };
 

@@ -6,7 +6,7 @@ import { Page } from '@/components/Page';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { onTouchableOpacityPress } from '../../events';
-import { SEARCH_FAILED } from '../../failure';
+import { NEEDS_CARD, SEARCH_FAILED } from '../../failure';
 import { ProductSheetVorna } from '../../product/vorna/ProductSheetVorna';
 import { CameraPermissionBottomSheet, cameraRefused } from '../CameraPermissionBottomSheet';
 import { useLeaveSearch } from '../useLeaveSearch';
@@ -14,6 +14,7 @@ import { useMedicationSearch } from '../useMedicationSearch';
 import { AutoCompleteVorna } from './AutoCompleteVorna';
 import { MedicationListVorna } from './MedicationListVorna';
 import { MedicationSearchVorna } from './MedicationSearchVorna';
+import { NothingFound } from './NothingFound';
 import { PreferredListSheetVorna } from './PreferredListSheetVorna';
 import { RecentSearchedVorna } from './RecentSearchedVorna';
 
@@ -51,6 +52,7 @@ const Content = ({
   products,
   isLoading,
   hasFailed,
+  needsCard,
   refresh,
   product,
   preferredList,
@@ -79,6 +81,7 @@ const Content = ({
       />
     );
   }
+  if (hasFailed && needsCard) return <NothingFound text={NEEDS_CARD} />;
   if (hasFailed) return <FailedBlock onRetry={refresh}>{SEARCH_FAILED}</FailedBlock>;
   return <LoadingPage />;
 };
