@@ -50,9 +50,14 @@ test.each([
 });
 
 test('whether a bank account is needed is asked until it is known', async () => {
+  const failure = {
+    operation: 'Refund_Screen_Parameter',
+    errors: [{ message: 'Internal server error' }],
+    data: { Refund_screenParameters: null },
+    times: 2,
+  };
   const { sandbox, place } = await openSteps({
-    before: (services) =>
-      services.control('answer', { operation: 'Refund_Screen_Parameter', status: 500, times: 2 }),
+    before: (services) => services.control('answer', failure),
   });
   await press('Pedir Reembolso');
   await waitFor(() => expect(place().name).toBe('refund/error-refund'));

@@ -21,6 +21,7 @@ export {
   endTry,
   formatCurrentRefund,
   getCurrentRefund,
+  getOtherRequestIds,
   getUnsettledRefunds,
   isRefund,
   keepAcceptedRequest,

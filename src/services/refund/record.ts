@@ -113,6 +113,13 @@ export const getUnsettledRefunds = async (owner: string): Promise<CurrentRefund[
   return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund))).filter(isRefund);
 };
 
+/** The ids that the gateway has given to this phone's other requests. */
+export const getOtherRequestIds = async (recordUuid: string) => {
+  const others = { filter: 'requestId != $0 AND uuid != $1', values: [null, recordUuid] };
+  const refunds = await withDatabase((database) => database.find(RefundSchema, others));
+  return (refunds ?? []).map(({ requestId }) => requestId);
+};
+
 /** Gives a copy of the current record, or an empty record. Gives undefined if it can't be read. */
 export const getCurrentRefund = () =>
   withDatabase(async (database) => {

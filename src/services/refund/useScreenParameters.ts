@@ -13,8 +13,9 @@ export function useScreenParameters() {
 
   /** Gives the rules. They are missing if they could not be loaded. */
   const loadParameters = useCallback(async (): Promise<CompanyFeatureToggle> => {
-    const { data } = await run({ variables: {} }).catch(() => ({ data: undefined }));
-    const parameters = data ? formatScreenParameter(data) : {};
+    const answer = await run({ variables: {} }).catch(() => undefined);
+    // An answer with an error has data, too, but without the rules.
+    const parameters = answer?.data && !answer.error ? formatScreenParameter(answer.data) : {};
     saveCompanyFeatureToggle(parameters);
     return parameters;
   }, [run, saveCompanyFeatureToggle]);

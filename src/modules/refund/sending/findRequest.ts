@@ -3,6 +3,7 @@ import type { CurrentRefund } from '@/records/refund';
 import { now, readDate } from '@/services/dates';
 import { withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
+import { getOtherRequestIds } from '@/services/refund';
 import { withoutAccents } from '@/services/text';
 import { QUERY_GET_REFUNDS } from '../documents';
 
@@ -11,6 +12,7 @@ type Listed = NonNullable<
 >;
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 /**
  * Looks for a request that was sent but whose answer was lost. Fails if the gateway's list can't be
@@ -32,10 +34,14 @@ export async function findRequest(client: ApolloClient, refund: CurrentRefund) {
     fetchPolicy: 'no-cache',
   });
   if (!data?.Refund_refundRequests) throw new Error('The requests could not be listed');
+  // A receipt may be sent again, for example for another person or with better pictures.
+  const others = await getOtherRequestIds(refund.uuid);
   const found = withoutGaps(data.Refund_refundRequests).find(
     (listed) =>
-      // The gateway may round the time.
-      Date.parse(listed.requestTimestamp ?? '') > sentAt - MINUTE && isSameReceipt(listed, refund),
+      !others.includes(listed.id) &&
+      // The clocks of the phone and the gateway may differ.
+      Date.parse(listed.requestTimestamp ?? '') > sentAt - HOUR &&
+      isSameReceipt(listed, refund),
   );
   return { id: found?.id ?? undefined, isFinal };
 }

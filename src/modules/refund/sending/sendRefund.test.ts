@@ -1,9 +1,10 @@
-import { RefundSchema, update } from '@/services/database';
+import { RefundSchema, update, withDatabase } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import {
   beginTry,
   formatCurrentRefund,
   getCurrentRefund,
+  getUnsettledRefunds,
   isRefund,
   saveMotive,
   startRefund,
@@ -43,6 +44,8 @@ beforeEach(async () => {
   const person = findAccount(world, 'beatriz.lacerda@example.com');
   if (person) await setItem('token', issueTokens(person).access_token);
 
+  // Each test has new services, which give the same ids again.
+  await withDatabase((database) => database.write((writer) => writer.remove(RefundSchema, {})));
   await fillRefund(world, beatriz.id, beatriz);
 });
 afterEach(() => {
@@ -110,12 +113,24 @@ test('without the list nothing is sent, and without the request in it, it is sen
 
 test("the receipt's request for another person is no earlier try", async () => {
   expect(await send()).toEqual({ isSent: true });
-  jest.setSystemTime(Date.now() + 2 * 60_000);
   await fillRefund(world, beatriz.id, lucas);
   plan = { operation: 'Refund_requestRefund', answer: offline };
   expect(await send()).toEqual({ isSent: false });
   expect(await send()).toEqual({ isSent: true });
   expect(claims().map(({ beneficiary }) => beneficiary.id)).toEqual([beatriz.id, lucas.id]);
+});
+
+test('a request that was given up and sent anew leaves the new one its documents', async () => {
+  plan = { operation: 'Refund_requestRefund', answer: offline };
+  expect(await send()).toEqual({ isSent: false });
+  await fillRefund(world, beatriz.id, beatriz);
+  expect(await send()).toEqual({ isSent: true });
+
+  asked = [];
+  jest.setSystemTime(Date.now() + 2 * 60_000);
+  await inTime(completeRefunds(getClient(), holder));
+  expect(asked).toEqual(['Refund_refundRequests']);
+  expect(await getUnsettledRefunds(beatriz.id)).toEqual([]);
 });
 
 test('a refused request can be changed', async () => {
