@@ -5,6 +5,7 @@ import { GuyWithThumb, NotFound } from '@/components/illustrations';
 import { LiveMessage } from '@/components/LiveMessage';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
+import { useAnotherTry } from '@/services/status';
 
 const HiddenStatusBar = () => <StatusBar hidden backgroundColor="#FFFFFF" barStyle="default" />;
 
@@ -13,7 +14,7 @@ export const LoadingError = ({ onRetry }: { onRetry?: () => void }) => (
   <Template
     text="Erro a carregar. Clique em tentar novamente."
     button={
-      <TheButton color="primary" size="medium" fullWidth onPress={() => onRetry?.()}>
+      <TheButton color="primary" size="medium" fullWidth onPress={useAnotherTry(() => onRetry?.())}>
         Recarregar
       </TheButton>
     }
