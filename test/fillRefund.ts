@@ -16,7 +16,11 @@ import type { World } from '../sandbox/world';
 type Beneficiary = { name: string; id: string; cardNumber: string };
 
 /** Fills in a whole refund request on the phone. Its documents are in the sandbox's cloud storage. */
-export async function fillRefund(world: World, owner: string, beneficiary: Beneficiary) {
+export async function fillRefund(
+  world: Pick<World, 'files' | 'origin'>,
+  owner: string,
+  beneficiary: Beneficiary,
+) {
   jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async (path) => {
     world.files.set(path, { type: 'image/png', content: Buffer.from('') });
   });

@@ -85,6 +85,21 @@ test('a bank account is given once for a request, and is in the next one', async
   expect(await screen.findByDisplayValue('7')).toBeEnabled();
 });
 
+test.each([
+  ['the same pharmacy', '65162565000110', '12'],
+  ['another pharmacy', '86388315000173', ''],
+])('a receipt of %s with the CNPJ %s starts with the number "%s"', async (_, cnpj, number) => {
+  const params = { screen: 'refund/confirm-cupom', params: { info: { cnpj } } } as const;
+  await renderSignedIn(
+    '529.982.247-25',
+    { name: 'refund', params },
+    { before: () => fillRefund({ files: new Map(), origin: '' }, ana.id, ana) },
+  );
+  await screen.findByLabelText('Número do Cupom');
+  await turns();
+  expect(screen.getByLabelText('Número do Cupom')).toHaveDisplayValue(number);
+});
+
 test('a sign-out deletes what was filled in', async () => {
   await openSteps();
   await act(() => signOut('welcome'));

@@ -134,7 +134,7 @@ type Copy<Value> = Value extends Date
     ? { readonly [Name in keyof Value]: Copy<Value[Name]> }
     : Value;
 
-/** Copies a record and rounds amounts to cents, because most of them are stored in single precision. */
+/** Copies a record and rounds amounts to cents, because most are stored in single precision. */
 const copyOf = (refund: RefundRecord | undefined): Partial<Copy<RefundRecord>> =>
   JSON.parse(
     JSON.stringify(refund ?? {}, (_, value) =>
@@ -157,7 +157,7 @@ export async function readRefund(owner: string | null | undefined) {
 export const isRefund = (refund: Partial<CurrentRefund>): refund is CurrentRefund =>
   Boolean(refund.uuid);
 
-/** Adds empty values for missing parts. Gives undefined if the record could not be read. */
+/** Adds empty values for missing parts. If the record could not be read, the result has no parts at all. */
 export function formatCurrentRefund(
   refund: Partial<Copy<RefundRecord>> | undefined,
 ): Partial<CurrentRefund> {
