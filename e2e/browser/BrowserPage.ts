@@ -4,6 +4,7 @@ import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
 import { GLANCE, toMilliseconds } from '../duration';
 import { BrowserFound } from './BrowserFound';
+import { isDatabaseBusy } from './databaseWork';
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
@@ -20,7 +21,7 @@ const FRAME = 16;
 const isLasting = (request: Request) =>
   request.resourceType() === 'eventsource' || request.url().includes('/socket.io');
 
-/** Waits until a worker, such as the database, has handled the page's messages. */
+/** Waits until a worker has handled the page's messages. */
 const isAtHand = (worker: Worker) =>
   worker.evaluate('new Promise((done) => setTimeout(done))').catch(() => undefined);
 
@@ -202,6 +203,8 @@ export class BrowserPage implements AppPage {
 
   /** Lets a little time pass. While an answer is awaited, the app's time passes no faster than real time. */
   private async pass(): Promise<void> {
+    // The app gives up a slow database, so its clock stands still while a busy machine answers.
+    while (await this.tab.evaluate(isDatabaseBusy).catch(() => false)) await pause(1);
     if (this.isWaiting()) {
       await pause(20);
       await this.runFor(20);

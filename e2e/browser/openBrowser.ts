@@ -5,6 +5,7 @@ import { namesKept, provideBrowser } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
 import { startTime } from '../startTime';
 import { BrowserPage } from './BrowserPage';
+import { watchDatabase } from './databaseWork';
 import { watchTaps } from './ignoredTaps';
 
 /** Reads the answers to all requests. Otherwise the browser would not tell that a request has ended. */
@@ -43,6 +44,7 @@ export async function openBrowser(
       await context.addInitScript(namesKept);
       await context.addInitScript(readAllAnswers);
       await context.addInitScript(watchTaps);
+      await context.addInitScript(watchDatabase);
       const now = startTime();
       await context.clock.install({ time: now });
       await context.clock.pauseAt(now);

@@ -29,6 +29,11 @@ export const StepsRefund = () => {
   const [isLeaving, setIsLeaving] = useState(false);
 
   const isSending = sendingDocuments || sendingRefund;
+  // A try to send the request changes its record, also while the result is in front.
+  useEffect(() => {
+    if (!isSending) getCurrentRefundFromDatabase();
+  }, [isSending, getCurrentRefundFromDatabase]);
+
   // A request that was sent can't be changed, even if no answer came: the gateway may have accepted it.
   const isSettled = isSending || Boolean(currentRefund.requestTimestamp);
   const isAccountRequired = useIsRequiredPaymentAccount();
