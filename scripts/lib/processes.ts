@@ -64,10 +64,11 @@ process.on('exit', () => {
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
   for (const child of running) endGroup(child, 'SIGKILL');
 });
+// npm passes signals on, so they arrive twice. The second one must not end this process in the midst of that.
 for (const [signal, code] of [
   ['SIGINT', 130],
   ['SIGTERM', 143],
   ['SIGHUP', 129],
 ] as const) {
-  process.once(signal, () => process.exit(code));
+  process.on(signal, () => process.exit(code));
 }
