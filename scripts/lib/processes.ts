@@ -64,7 +64,7 @@ process.on('exit', () => {
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
   for (const child of running) endGroup(child, 'SIGKILL');
 });
-// npm passes signals on, so they arrive twice. The second one must not end this process in the midst of that.
+// A signal can arrive twice, since npm passes it on. The second one must not stop the handler above.
 for (const [signal, code] of [
   ['SIGINT', 130],
   ['SIGTERM', 143],
