@@ -14,6 +14,7 @@ import {
   autoCompleteType,
   filledLetters,
   keepCaret,
+  loginKeyboard,
   outlinedLetters,
   splitFieldStyle,
 } from '@/components/field';
@@ -126,7 +127,7 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
         {icon && <View style={styles.icon}>{icon}</View>}
         <TextInput
           {...(variant === 'filled' ? filledLetters : outlinedLetters)}
-          {...(takesLogin && loginKeyboard)}
+          {...(takesLogin && loginOptions)}
           {...(input.secureTextEntry !== undefined && passwordKeyboard)}
           {...input}
           value={keepsOwn ? own : asText(value)}
@@ -171,8 +172,8 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   );
 });
 
-const loginKeyboard = {
-  keyboardType: 'email-address',
+const loginOptions = {
+  keyboardType: loginKeyboard,
   autoCapitalize: 'none',
   autoCorrect: false,
   spellCheck: false,

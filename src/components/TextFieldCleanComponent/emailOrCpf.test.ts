@@ -19,8 +19,18 @@ test.each([
   ['5511987654321@gmail.com', 'email', '5511987654321@gmail.com'],
   ['23.maria@example.com', 'email', '23.maria@example.com'],
   ['23.m<maria@example.com', 'email', '23.maria@example.com'],
+  ['23--maria@example.com', 'email', '23--maria@example.com'],
 ])('typing %s shows a %s, %j', (keys, kind, text) => {
   expect(type(keys)).toMatchObject({ kind, text });
+});
+
+test.each([
+  ['1234567', '123.456.7'],
+  ['23.maria@example.com', '23.maria@example.com'],
+  ['5511987654321@gmail.com', '5511987654321@gmail.com'],
+])('typing %s before the phone shows the mask gives %s', (keys, text) => {
+  const typed = [...keys].reduce((last, key) => emailOrCpf(last.reported + key, last), NO_LOGIN);
+  expect(typed.text).toBe(text);
 });
 
 test.each([
