@@ -56,13 +56,13 @@ const FADE_TIME = 1000;
  * React create a new modal, because the library's modal would finish fading out and lose its content.
  */
 function useOpening(show: boolean) {
-  const [last, setLast] = useState({ show, opening: 0, closedAt: 0 });
+  const [last, setLast] = useState({ show, opening: 0, closedAt: -FADE_TIME });
   if (last.show !== show) {
-    const isFading = show && Date.now() - last.closedAt < FADE_TIME;
+    const isFading = show && performance.now() - last.closedAt < FADE_TIME;
     setLast({
       show,
       opening: last.opening + Number(isFading),
-      closedAt: show ? last.closedAt : Date.now(),
+      closedAt: show ? last.closedAt : performance.now(),
     });
   }
   return last.opening;

@@ -5,7 +5,8 @@ import { holdTaps } from './taps';
 /** Everything that is open above the screens now: sheets and dialogs. */
 const open = new Set<object>();
 const freed = createSignal();
-let freeSince = 0;
+/** Not by the phone's date, which may change meanwhile. */
+let freeSince = -Infinity;
 
 /** How long a closing dialog is still visible. Phones can't open the next one before that. */
 const LEAVING = 500;
@@ -28,7 +29,7 @@ export function useFreeFront(isWanted: boolean): boolean {
     const look = () => {
       clearTimeout(timer);
       if (open.size > 0) return;
-      const rest = freeSince + LEAVING - Date.now();
+      const rest = freeSince + LEAVING - performance.now();
       if (rest > 0) {
         timer = setTimeout(look, rest);
         return;
@@ -57,7 +58,7 @@ function enter() {
     open.delete(entry);
     holdTaps();
     if (open.size > 0) return;
-    freeSince = Date.now();
+    freeSince = performance.now();
     freed.tell();
   };
 }

@@ -8,6 +8,7 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { activateConfig } from '@/platform/remote-config';
 import { AppStateProvider } from '@/services/app-state';
 import { BeneficiaryContextProvider } from '@/services/beneficiary';
+import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
 import { NotificationsStateProvider } from '@/services/notifications';
 import { ProfileContextProvider } from '@/services/profile';
@@ -61,7 +62,8 @@ const profile = (
 });
 
 type Case = {
-  profiles?: object[];
+  /** The answer to the first request. 'lost' means that the connection breaks. */
+  profiles?: object[] | 'lost';
   /** The answer to the second request, by CPF. By default the same profiles. */
   byCpf?: object[];
   consents?: string[] | 'refused';
@@ -73,10 +75,12 @@ const home = 'home-vorna-benefits/main';
 const welcome = 'onboarding/welcome';
 const unreadable = 'Ooops, não foi possível acessar os dados do seu perfil.';
 
-test.each<[string, Case, string, string?]>([
+test.each<[string, Case, string, ...string[]]>([
   ['all consents given', {}, home],
   ['several profiles', { profiles: [profile(), profile()] }, 'onboarding/choose-account'],
   ['no profile', { profiles: [] }, welcome, 'Não foi possivel encontrar sua empresa!'],
+  // Told at once, and again when the splash has ended.
+  ['connection broken', { profiles: 'lost' }, welcome, CONNECTION_ERROR, CONNECTION_ERROR],
   ['no card', { profiles: [profile({}, null)] }, welcome, unreadable],
   ['company not listed', { config: { client_groups: [7] } }, 'onboarding/user-deny'],
   ['company listed as text', { config: { client_groups: ['41'] } }, 'onboarding/user-deny'],
@@ -115,6 +119,16 @@ test.each<[string, Case, string, string?]>([
   expect(currentScreen()).toBe(expected);
   // People who don't reach the home are told the reason.
   expect(addError.mock.calls).toEqual(says.map((message) => [{ message }]));
+});
+
+test('the splash ends in time although the clock is put back meanwhile', async () => {
+  answer({});
+  activateConfig(config);
+  await setItem('sso_profile_data', JSON.stringify(ana));
+  start();
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await pass(4300);
+  expect(currentScreen()).toBe(home);
 });
 
 test('the home gets the screen that a push message names', async () => {
@@ -160,7 +174,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-function answer({ profiles = [profile()], byCpf = profiles, consents = [terms, facial] }: Case) {
+function answer({ profiles = [profile()], byCpf, consents = [terms, facial] }: Case) {
   const json = (body: object, status = 200) =>
     new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
@@ -171,7 +185,8 @@ function answer({ profiles = [profile()], byCpf = profiles, consents = [terms, f
     }
     if (String(url) !== settings.APIS_SSO_TAVELMIRA_API) return json({}, 500);
     const { variables } = JSON.parse(String(init?.body));
-    const answered = variables?.identity ? byCpf : profiles;
+    const answered = (variables?.identity && byCpf) || profiles;
+    if (answered === 'lost') throw new TypeError('Failed to fetch');
     return json({ data: { Beneficiary_profilesByIdentity: answered } });
   };
 }

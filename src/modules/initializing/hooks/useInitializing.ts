@@ -66,7 +66,9 @@ export function useInitializing() {
 
   const getBeneficiaryProfile = async (): Promise<BeneficiaryProfile | 'none' | 'several'> => {
     const answer = await beneficiaryService.getBeneficiary();
-    if (!answer) throw new Error('The profiles could not be read');
+    if (!answer) {
+      throw beneficiaryService.getBeneficiaryFailure() ?? new Error('The profiles were not read');
+    }
     if (!('length' in answer)) return answer;
     const [first, ...others] = answer;
     if (!first) return 'none';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { takeOpeningTarget } from '@/flows/push-target';
-import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { CONNECTION_ERROR, failureText, useInitializingAccess } from '@/services/connectivity';
 import { type Target, useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
@@ -22,7 +22,8 @@ export function useRouteAfterSignIn() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, with the values at the opening
   useEffect(() => {
-    const shownAt = Date.now();
+    // Not the phone's date, which people and the phone itself may change meanwhile.
+    const shownAt = performance.now();
     let isGone = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -30,7 +31,7 @@ export function useRouteAfterSignIn() {
       if (!isGone) replace(...target);
     };
     const afterSplash = (leave: () => void) => {
-      const remaining = MINIMUM_DISPLAY - (Date.now() - shownAt);
+      const remaining = MINIMUM_DISPLAY - (performance.now() - shownAt);
       timer = setTimeout(leave, Math.max(0, remaining));
     };
     const leaveAfterSplash = (...target: Target) => afterSplash(() => leaveTo(...target));
@@ -69,7 +70,9 @@ export function useRouteAfterSignIn() {
       }
     };
 
-    run().catch(() => giveUp(isOnline.current === false ? CONNECTION_ERROR : UNREADABLE));
+    run().catch((failure: unknown) =>
+      giveUp(isOnline.current === false ? CONNECTION_ERROR : failureText(failure, UNREADABLE)),
+    );
     return () => {
       isGone = true;
       clearTimeout(timer);
