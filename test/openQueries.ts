@@ -1,8 +1,8 @@
 import initSqlJs from 'sql.js';
-import type { Queries, SqlRow, SqlValue } from '../src/platform/sqlite';
+import type { Connection, SqlRow, SqlValue } from '../src/platform/sqlite';
 
 /** Opens an SQLite database in memory, which replaces the databases of phones and browsers. */
-export async function openQueries(): Promise<Queries> {
+export async function openQueries(): Promise<Connection> {
   const { Database } = await initSqlJs();
   const database = new Database();
 
@@ -24,5 +24,6 @@ export async function openQueries(): Promise<Queries> {
     },
     all,
     first: async (sql, values) => (await all(sql, values))[0] ?? null,
+    remove: async () => database.close(),
   };
 }

@@ -1,7 +1,7 @@
-import type { Database, Queries } from './types';
+import type { Connection, Database, Queries } from './types';
 
 /** Runs the queries one after the other, so that no other query becomes part of a transaction. */
-export function createDatabase(queries: Queries): Database {
+export function createDatabase(queries: Connection): Database {
   let last: Promise<unknown> = Promise.resolve();
 
   function queue<T>(work: () => Promise<T>): Promise<T> {
@@ -15,6 +15,7 @@ export function createDatabase(queries: Queries): Database {
     run: (sql, values) => queue(() => queries.run(sql, values)),
     all: (sql, values) => queue(() => queries.all(sql, values)),
     first: (sql, values) => queue(() => queries.first(sql, values)),
+    remove: () => queue(() => queries.remove()),
     transaction: (work) =>
       queue(async () => {
         await queries.execute('BEGIN');

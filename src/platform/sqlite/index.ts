@@ -2,7 +2,7 @@ import { createDatabase } from './database';
 import { openQueries } from './openQueries';
 import type { Database, Sqlite } from './types';
 
-export type { Database, Queries, SqlRow, SqlValue } from './types';
+export type { Connection, Database, Queries, SqlRow, SqlValue } from './types';
 
 /** The library runs on phones and in browsers alike. */
 export const sqlite: Sqlite = {
@@ -12,6 +12,11 @@ export const sqlite: Sqlite = {
     // If opening fails, the next call tries again.
     open.catch(() => databases.delete(name));
     return open;
+  },
+  async remove(name) {
+    const open = databases.get(name);
+    databases.delete(name);
+    await (await open)?.remove();
   },
 };
 

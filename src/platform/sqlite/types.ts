@@ -10,7 +10,12 @@ export type Queries = {
   first(sql: string, values?: SqlValue[]): Promise<SqlRow | null>;
 };
 
-export type Database = Queries & {
+export type Connection = Queries & {
+  /** Closes the connection and deletes the database with all its data. */
+  remove(): Promise<void>;
+};
+
+export type Database = Connection & {
   /** Runs the queries of `work` together: if `work` fails, none of them counts. Other queries wait. */
   transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T>;
 };
@@ -18,4 +23,6 @@ export type Database = Queries & {
 export type Sqlite = {
   /** Opens the database with this name, or creates it. Later calls give the same database. */
   open(name: string): Promise<Database>;
+  /** Deletes an open database with all its data. The next call of `open` creates it anew. */
+  remove(name: string): Promise<void>;
 };

@@ -51,31 +51,30 @@ type ChangeListener = (keys: readonly string[]) => void;
 
 /** A database on the phone for records that are described by schemas. */
 export class ObjectDatabase implements Reader {
-  private readonly reader: Reader;
   private readonly liveLists = new Map<string, Set<() => Promise<void>>>();
   private readonly listeners = new Map<string, Set<ChangeListener>>();
+  private connection: Promise<Database>;
 
-  private constructor(private readonly connection: Database) {
-    this.reader = readerOn(connection);
+  private constructor(
+    private readonly connect: () => Promise<Database>,
+    private readonly name: string,
+  ) {
+    this.connection = connect();
   }
 
-  /** Opens the database. If the file has an older version, all its records are deleted. */
+  /** Opens the database. If the file is damaged or has an older version, all its records are deleted. */
   static async open(name: string, schemas: readonly Schema[], version: number) {
-    const connection = await sqlite.open(name);
-    await connection.execute(FOR_ONE_APP);
-    const stored = Number((await connection.first('PRAGMA user_version'))?.user_version);
-    if (stored > version) throw new Error(`The database is of the later version ${stored}`);
-    if (stored < version)
-      await connection.transaction((queries) => recreate(queries, schemas, version));
-    return new ObjectDatabase(connection);
+    const database = new ObjectDatabase(() => connectTo(name, schemas, version), name);
+    await database.use(async () => undefined);
+    return database;
   }
 
   find<Type extends Schema>(schema: Type, query?: Query) {
-    return this.reader.find(schema, query);
+    return this.use((connection) => readerOn(connection).find(schema, query));
   }
 
   get<Type extends Schema>(schema: Type, key: string) {
-    return this.reader.get(schema, key);
+    return this.use((connection) => readerOn(connection).get(schema, key));
   }
 
   /** Gives all records of the type in a list that later writes keep up to date. */
@@ -95,8 +94,11 @@ export class ObjectDatabase implements Reader {
 
   /** Runs the work in one transaction: if it fails, nothing is changed. */
   async write(work: (writer: Writer) => Promise<void>) {
-    const changes: Changes = new Map();
-    await this.connection.transaction((queries) => work(writerOn(queries, changes)));
+    const changes = await this.use(async (connection) => {
+      const changes: Changes = new Map();
+      await connection.transaction((queries) => work(writerOn(queries, changes)));
+      return changes;
+    });
     for (const type of changes.keys()) {
       await Promise.all([...(this.liveLists.get(type) ?? [])].map((refresh) => refresh()));
     }
@@ -109,6 +111,36 @@ export class ObjectDatabase implements Reader {
   addListener(schema: Schema, listener: ChangeListener) {
     return register(this.listeners, schema, listener);
   }
+
+  /** Runs the work. If the file turns out to be damaged, an empty one replaces it, and the work runs again. */
+  private async use<Result>(work: (connection: Database) => Promise<Result>): Promise<Result> {
+    const used = this.connection;
+    try {
+      return await work(await used);
+    } catch (failure) {
+      if (!isDamage(failure)) throw failure;
+      // Other work may have replaced the file already.
+      if (this.connection === used) {
+        this.connection = sqlite.remove(this.name).then(() => this.connect());
+      }
+      return work(await this.connection);
+    }
+  }
+}
+
+/** Whether SQLite can't read the file any more. Without a new file this would never end. */
+const isDamage = (failure: unknown) =>
+  failure instanceof Error &&
+  /image is malformed|malformed database schema|not a database/.test(failure.message);
+
+async function connectTo(name: string, schemas: readonly Schema[], version: number) {
+  const connection = await sqlite.open(name);
+  await connection.execute(FOR_ONE_APP);
+  const stored = Number((await connection.first('PRAGMA user_version'))?.user_version);
+  if (stored > version) throw new Error(`The database is of the later version ${stored}`);
+  if (stored < version)
+    await connection.transaction((queries) => recreate(queries, schemas, version));
+  return connection;
 }
 
 /** The keys of the records that a transaction has changed, by type. */

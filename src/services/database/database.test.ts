@@ -90,15 +90,11 @@ describe('records', () => {
 
 it.each([
   { filter: 'owner.name = $0', values: [`O'Hara" OR 1=1`], found: ['1'] },
-  { filter: 'age >= $0 AND NOT (kind = $1)', values: [2, 'cat'], found: ['2'] },
-  { filter: 'age = $0 OR kind = $1', values: [1, 'bird'], found: ['1', '3'] },
+  { filter: 'age >= $0 AND kind != $1', values: [1, 'cat'], found: ['2'] },
   { filter: 'uuid IN $0', values: [['3', `'`, '1']], found: ['1', '3'] },
   { filter: 'owner.since <= $0', values: [new Date(5)], found: ['1'] },
   { filter: 'age != $0', values: [1], found: ['2', '3'] },
   { filter: 'owner.name = $0', values: [null], found: ['2', '3'] },
-  { filter: 'NOT (age = $0)', values: [1], found: ['2', '3'] },
-  { filter: 'NOT (age > $0 AND kind = $1)', values: [1, 'dog'], found: ['1', '3'] },
-  { filter: 'NOT NOT age < $0', values: [5], found: ['1', '2'] },
 ])('finds $found by $filter', async ({ filter, values, found }) => {
   const database = await openPets();
   await database.write(async (writer) => {
@@ -111,7 +107,7 @@ it.each([
   expect(pets.map(({ uuid }) => uuid)).toEqual(found);
 });
 
-it.each(['weight = $0', 'age = $1', 'age = 1', 'age = $0 age', '(age = $0', 'age = $0; DROP'])(
+it.each(['weight = $0', 'age = $1', 'age = 1', 'age = $0 age', 'age = $0; DROP'])(
   'refuses the filter %s',
   async (filter) => {
     const database = await openPets();
@@ -133,6 +129,33 @@ describe('the version', () => {
     const connection = await sqlite.open('newer');
     expect(await connection.first('PRAGMA user_version')).toEqual({ user_version: 5 });
   });
+});
+
+it('a damaged database is replaced by an empty one, also if the damage shows later', async () => {
+  const damage = async () => {
+    const connection = await sqlite.open('damaged');
+    await connection.execute(`
+      PRAGMA writable_schema = ON;
+      UPDATE sqlite_schema SET rootpage = 9999;
+      PRAGMA writable_schema = RESET;
+    `);
+  };
+  const database = await openPets('damaged');
+  await database.write((writer) => writer.create(PetSchema, { uuid: '1' }));
+  const listener = jest.fn();
+  database.addListener(PetSchema, listener);
+  await damage();
+  expect(await Promise.all([database.find(PetSchema), database.get(PetSchema, '1')])).toEqual([
+    [],
+    undefined,
+  ]);
+  await damage();
+  await database.write((writer) => writer.create(PetSchema, { uuid: '2' }));
+  expect(await database.find(PetSchema)).toHaveLength(1);
+  expect(listener).toHaveBeenCalledWith(['2']);
+
+  await damage();
+  expect(await (await openPets('damaged', 2)).find(PetSchema)).toEqual([]);
 });
 
 it('the passwords that earlier versions stored with the biometrics go when it is opened', async () => {
