@@ -130,7 +130,7 @@ test('after a change of the app password the user is signed out and sees the log
 test('in the new interface a changed password opens the welcome screen, even if the sign-out fails', async () => {
   isVorna = true;
   const failure = new Error('full');
-  jest.spyOn(keyValueStore, 'clear').mockRejectedValue(failure);
+  jest.spyOn(keyValueStore, 'removeItems').mockRejectedValue(failure);
   jest.spyOn(keyValueStore, 'removeItem').mockRejectedValue(failure);
   answerOperations(() => ({ data: { changePassword: true } }));
   await openAccount();

@@ -5,5 +5,6 @@ export const keyValueStore: KeyValueStore = {
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, value) => AsyncStorage.setItem(key, value),
   removeItem: (key) => AsyncStorage.removeItem(key),
-  clear: () => AsyncStorage.clear(),
+  keys: () => AsyncStorage.getAllKeys(),
+  removeItems: (keys) => AsyncStorage.multiRemove(keys),
 };

@@ -17,11 +17,13 @@ export const keyValueStore: KeyValueStore = {
     await simulatedDevice.ready();
     localStorage.removeItem(key);
   },
-  async clear() {
+  async keys() {
     await simulatedDevice.ready();
     const keys = Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index));
-    for (const key of keys) {
-      if (key !== null && !key.startsWith(SECURE_PREFIX)) localStorage.removeItem(key);
-    }
+    return keys.filter((key) => key !== null).filter((key) => !key.startsWith(SECURE_PREFIX));
+  },
+  async removeItems(keys) {
+    await simulatedDevice.ready();
+    for (const key of keys) localStorage.removeItem(key);
   },
 };

@@ -2,14 +2,16 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { simulatedDevice } from '@/platform/simulated-device';
 
-test('emptying the plain store leaves the secrets alone', async () => {
+test('the plain store knows nothing of the secrets', async () => {
   await keyValueStore.setItem('theme', 'light');
+  await keyValueStore.setItem('size', 'large');
   await secureStore.setItem('token', 'abc');
 
   expect(await keyValueStore.getItem('token')).toBeNull();
-  await keyValueStore.clear();
+  expect(await keyValueStore.keys()).toEqual(['theme', 'size']);
+  await keyValueStore.removeItems(['theme', 'token']);
 
-  expect(await keyValueStore.getItem('theme')).toBeNull();
+  expect(await keyValueStore.keys()).toEqual(['size']);
   expect(await secureStore.getItem('token')).toBe('abc');
 });
 

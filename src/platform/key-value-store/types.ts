@@ -3,5 +3,7 @@ export type KeyValueStore = {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
-  clear(): Promise<void>;
+  /** The keys of all stored texts. */
+  keys(): Promise<readonly string[]>;
+  removeItems(keys: readonly string[]): Promise<void>;
 };

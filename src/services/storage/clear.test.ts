@@ -56,9 +56,11 @@ test('an empty text is kept only if it has a meaning', async () => {
   });
 });
 
-test('two clears at once keep the same values as a single clear', async () => {
-  await fill(KEPT);
-  await Promise.all([clear(), clear()]);
+test('what it keeps never leaves the store, so nothing is lost if the app ends meanwhile', async () => {
+  await fill({ ...KEPT, ...LOST });
+  const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('ended'));
+  await clear();
+  expect(write).not.toHaveBeenCalled();
   expect(await read(KEPT)).toEqual(KEPT);
 });
 
