@@ -32,6 +32,8 @@ export type BeneficiaryActions = {
   getBeneficiary: () => Promise<
     BeneficiaryProfile | readonly BeneficiaryProfile[] | null | undefined
   >;
+  /** Why the last `getBeneficiary` has failed. */
+  getBeneficiaryFailure: () => unknown;
   /** Loads the data again and puts them into the state. Ends after a failure, too. */
   updateBeneficiary: () => Promise<void>;
   resetBeneficiary: () => void;
@@ -72,6 +74,7 @@ export const BeneficiaryContext = createContext<readonly [BeneficiaryState, Bene
   startingState,
   {
     getBeneficiary: doNothingLater,
+    getBeneficiaryFailure: doNothing,
     updateBeneficiary: doNothingLater,
     resetBeneficiary: doNothing,
     resetBeneficiaryError: doNothing,

@@ -134,6 +134,23 @@ test('a refresh brings the company, its switches and the own data of the user', 
   expect(app.current.actions.showSubsidized()).toBe(false);
 });
 
+test('a refresh keeps the selected profile when one before it has ended', async () => {
+  answerProfiles(ana, bia);
+  const app = start();
+  await act(async () => {
+    await app.current.actions.getBeneficiary();
+    await app.current.actions.saveSelectedBeneficiaryProfile(1);
+  });
+  const refresh = async () => {
+    act(() => app.current.actions.updateBeneficiary());
+    await waitFor(() => expect(app.current.state.loading).toBe(false));
+    return app.current.state.data.currentBeneficiary?.id;
+  };
+  answerProfiles(bia, profileOf('caio', '7'));
+  expect([await refresh(), await refresh()]).toEqual(['bia', 'bia']);
+  expect(await getItem('selected_profile')).toBe('{"index":0}');
+});
+
 test('a failed request keeps the data; only a lost connection is told', async () => {
   const app = start();
   answerOperations(() => ({ data: null, errors: [{ message: 'Sem acesso' }] }));

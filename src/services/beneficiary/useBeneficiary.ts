@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useRef, useState } from 'react';
 import type { BeneficiaryProfile } from '@/records/beneficiary';
+import type { Complete } from '@/records/given';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getJsonRC } from '@/services/firebase';
-import { isConnectionError } from '@/services/graphql';
+import { isConnectionError, withoutGaps } from '@/services/graphql';
 import { leaveProfile } from '@/services/leave-session';
 import { markProfileStale, readStoredProfile } from '@/services/profile';
 import { watchRequests } from '@/services/session-reset';
@@ -37,6 +38,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
   const [state, draw] = useState(startingState);
   const latest = useRef(startingState);
   const selected = useRef<number | null>(null);
+  const failure = useRef<unknown>(undefined);
 
   const actions = useMemo<BeneficiaryActions>(() => {
     const change = (fields: Partial<BeneficiaryState>) => {
@@ -51,7 +53,21 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
         fetchPolicy: 'no-cache',
         errorPolicy: 'all',
       });
-      return { error, profiles: withoutGaps(data?.Beneficiary_profilesByIdentity), isGivenUp };
+      const answer = data?.Beneficiary_profilesByIdentity;
+      const profiles = answer && withoutGaps(answer);
+      profiles satisfies Complete<readonly BeneficiaryProfile[], typeof profiles>;
+      return { error, profiles, isGivenUp };
+    };
+
+    /** Finds the selected profile in a new list, which may lack a profile that was before it. */
+    const findSelected = (profiles: readonly BeneficiaryProfile[], last: number) => {
+      const id = latest.current.data.currentBeneficiary?.id;
+      if (!id || profiles[last]?.id === id) return profiles[last];
+      const index = profiles.findIndex((profile) => profile.id === id);
+      if (index < 0) return undefined;
+      selected.current = index;
+      writeSelection(index).catch(ignore);
+      return profiles[index];
     };
 
     const showProfiles = (
@@ -60,14 +76,14 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
     ) => change({ data: { currentBeneficiary, beneficiaryProfiles } });
 
     const refresh = async (profiles: readonly BeneficiaryProfile[], isGivenUp: () => boolean) => {
-      const index = selected.current ?? (await readSelection()) ?? 0;
+      const last = selected.current ?? (await readSelection()) ?? 0;
       await writeProfiles(profiles).catch(ignore);
       await markProfileStale().catch(ignore);
       const user = await readStoredProfile();
       // The person has signed out meanwhile, or has chosen another profile.
       if (isGivenUp()) return;
       // If the selected profile no longer exists, the first one is used.
-      const profile = profiles[index] ?? profiles[0];
+      const profile = findSelected(profiles, last) ?? profiles[0];
       showProfiles(profiles, profile ?? null);
       if (!profile) return;
 
@@ -94,9 +110,11 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
 
     return {
       async getBeneficiary() {
+        failure.current = undefined;
         try {
           const { profiles, error, isGivenUp } = await request();
           if (error) {
+            failure.current = error;
             change({ error: true, loading: false });
             if (isConnectionError(error)) addError({ message: CONNECTION_ERROR });
           }
@@ -107,13 +125,15 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
             showProfiles(profiles);
             return profiles;
           }
-          const profile = profiles[selected.current];
+          const profile = findSelected(profiles, selected.current);
           showProfiles(profiles, profile ?? null);
           return profile;
         } catch {
           return null;
         }
       },
+
+      getBeneficiaryFailure: () => failure.current,
 
       updateBeneficiary: update,
 
@@ -162,8 +182,5 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
 
   return [state, actions];
 }
-
-const withoutGaps = <Item>(items?: readonly (Item | null)[] | null) =>
-  items?.filter((item) => item !== null);
 
 const ignore = () => undefined;
