@@ -85,10 +85,14 @@ test('errors reach the caller whole, and analytics once each', async () => {
   ]);
 });
 
-test("a gateway's error without a text has an empty one", async () => {
-  answerOperations(() => ({ data: null, errors: [{ statusCode: 401 }] }));
+test.each([
+  [undefined, ''],
+  [500, '500'],
+  [{ detail: 'x' }, '{"detail":"x"}'],
+])("a gateway's error with the message %j has the text %j", async (message, text) => {
+  answerOperations(() => ({ data: null, errors: [{ message, path: 'profile' }] }));
   const failure = await ask().catch((error: unknown) => error);
-  expect(graphQLErrorsOf(failure)).toEqual([{ statusCode: 401, message: '' }]);
+  expect(graphQLErrorsOf(failure)).toEqual([{ message: text, path: 'profile' }]);
 });
 
 test('failures of the network have the texts that the screens know', async () => {

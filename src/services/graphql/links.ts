@@ -10,7 +10,7 @@ import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
 const TIMEOUT = 30_000;
 
-/** Sends requests to a gateway. Errors without a text get an empty text. */
+/** Sends requests to a gateway. The message of an error always becomes a text, perhaps an empty one. */
 export const gatewayLink = (uri: string) =>
   ApolloLink.from([
     new ApolloLink((operation, forward) => forward(operation).pipe(map(withTexts))),
@@ -23,11 +23,16 @@ export const gatewayLink = (uri: string) =>
   ]);
 
 function withTexts(answer: ApolloLink.Result): ApolloLink.Result {
-  if (!('errors' in answer) || !answer.errors?.some(({ message }) => !message)) return answer;
+  if (!('errors' in answer) || !answer.errors) return answer;
   return {
     ...answer,
-    errors: answer.errors.map((error) => ({ ...error, message: error.message || '' })),
+    errors: answer.errors.map((error) => ({ ...error, message: textOf(error.message) })),
   };
+}
+
+function textOf(message: unknown): string {
+  if (typeof message === 'string') return message;
+  return message ? JSON.stringify(message) : '';
 }
 
 export const createErrorLink = () =>
@@ -38,7 +43,8 @@ export const createErrorLink = () =>
         risk: 'high',
         message: withoutDigits(message),
         type: 'graphql',
-        path: path?.join('.'),
+        // Some gateways send a text. A failure here would keep the answer from the screen.
+        path: Array.isArray(path) ? path.join('.') : path,
       });
     }
   });
