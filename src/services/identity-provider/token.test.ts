@@ -1,4 +1,4 @@
-import { hasExpired, storeToken } from './token';
+import { decodeClaims, hasExpired, storeToken } from './token';
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
@@ -23,6 +23,24 @@ test.each([
   expect(hasExpired('new', claims)).toBe(false);
   jest.advanceTimersByTime(1);
   expect(hasExpired('new', claims)).toBe(true);
+});
+
+test('a token that came before the clock was put back ends at the time that it names', async () => {
+  const claims = issue(3 * 60 * MINUTE);
+  await storeToken('new');
+  expect(hasExpired('new', claims)).toBe(false);
+  jest.setSystemTime(Date.now() - 3 * 60 * MINUTE);
+  expect(hasExpired('new', claims)).toBe(false);
+  jest.advanceTimersByTime(11 * MINUTE);
+  expect(hasExpired('new', claims)).toBe(true);
+});
+
+test('a CPF that the token has as a number is a text', () => {
+  const identity = 2998224725;
+  expect(decodeClaims(`x.${btoa(JSON.stringify({ identity, exp: 1 }))}.x`)).toEqual({
+    identity: '02998224725',
+    exp: 1,
+  });
 });
 
 test('a token that was there before ends at the time that it names', () => {

@@ -32,12 +32,16 @@ export async function storeToken(token: string): Promise<void> {
   await claimMessagingToken(decodeJWT(token)?.sub ?? '');
 }
 
-/** Whether the token has expired, counted from its arrival if that is known, so a wrong clock is fine. */
+/**
+ * Whether the token has expired, counted from its arrival if that is known, so a wrong clock is fine. An
+ * arrival in the future doesn't count: the clock was put back since.
+ */
 export function hasExpired(token: string, { exp, iat }: TokenClaims): boolean {
   if (exp === undefined) return false;
-  const came = arrival?.token === token ? arrival.at : undefined;
+  const now = Date.now();
+  const came = arrival?.token === token && arrival.at <= now ? arrival.at : undefined;
   const isTimed = came !== undefined && iat !== undefined;
-  return (isTimed ? came + (exp - iat) * 1000 : exp * 1000) < Date.now();
+  return (isTimed ? came + (exp - iat) * 1000 : exp * 1000) < now;
 }
 
 /** The claims of a token, or null if the text is not a token. */
@@ -55,7 +59,14 @@ export function decodeClaims(token: string): TokenClaims {
   if (!payload) throw new Error('Invalid token specified: missing part #2');
   const bytes = atob(payload.replace(/-/g, '+').replace(/_/g, '/'));
   const text = new TextDecoder().decode(Uint8Array.from(bytes, (char) => char.charCodeAt(0)));
-  const claims: unknown = JSON.parse(text);
+  const claims: unknown = JSON.parse(text, asText);
   if (!(claims instanceof Object)) throw new Error('Invalid token specified: no claims');
   return claims;
+}
+
+/** Some tokens have numbers for texts that consist of digits. A CPF loses its zeros in front by that. */
+function asText(name: string, value: unknown) {
+  if (typeof value !== 'number') return value;
+  if (name === 'identity') return String(value).padStart(11, '0');
+  return ['sub', 'uuid', 'mobile_number'].includes(name) ? String(value) : value;
 }

@@ -121,11 +121,11 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
         const { data } = await client.mutate({ mutation, variables: { input } });
         if (isOvertaken()) return;
         change({ signInLoading: false, loginErrorCode: undefined });
-        if (await keepTokens(data?.SSO_OAUTH_createToken)) {
-          changeData({ authenticationSuccess: true });
-        } else {
+        const outcome = await keepTokens(data?.SSO_OAUTH_createToken);
+        if (outcome === 'kept') changeData({ authenticationSuccess: true });
+        else {
           change({ isUnjudged: true });
-          fail(SIGN_IN_FALLBACK, showApiError);
+          fail(outcome === 'not stored' ? NOT_STORED : SIGN_IN_FALLBACK, showApiError);
         }
       } catch (failure) {
         if (!isOvertaken()) refuse(failure, showApiError);
@@ -163,10 +163,13 @@ export function AuthenticationContextProvider({ children }: PropsWithChildren) {
 type Credentials = { username: string; password: string };
 type Tokens = { access_token: string | null; refresh_token: string | null };
 
-/** Stores a new session. Gives false if there is none, or if it can't be stored. */
-async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
+const NOT_STORED =
+  'Não foi possível salvar seu acesso no celular. Libere espaço e tente novamente.';
+
+/** Stores a new session, if there is one. */
+async function keepTokens(tokens?: Tokens | null): Promise<'kept' | 'missing' | 'not stored'> {
   const { access_token, refresh_token } = tokens ?? {};
-  if (!access_token) return false;
+  if (!access_token) return 'missing';
   resetSession();
   logMessage('Created external JWT');
   try {
@@ -180,9 +183,9 @@ async function keepTokens(tokens?: Tokens | null): Promise<boolean> {
     await setItem('viewBiometricLogin', String(mayOpen));
     await setItem(TERMS_STORAGE_KEYS.USER_TERMS, 'true');
     await countPasswordSignIn();
-    return Boolean(await getItem('token'));
+    return (await getItem('token')) ? 'kept' : 'not stored';
   } catch {
-    return false;
+    return 'not stored';
   }
 }
 

@@ -82,7 +82,7 @@ test('a cold start removes the last session before it reads the session', async 
 
 test('a cold start opens no session even if the store cannot be emptied', async () => {
   await setItem('token', `.${btoa('{}')}.`);
-  jest.spyOn(keyValueStore, 'clear').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(keyValueStore, 'removeItems').mockRejectedValueOnce(new Error('full'));
   const app = await startApp();
   expect(app.current.auth[0].data.initialRouteName).toBe('onboarding');
   expect(await getItem('token')).toBeNull();
@@ -109,18 +109,20 @@ test('a sign-in by password stores the session and reports no secrets', async ()
 
 test('a sign-in fails with a message if its token is missing or cannot be stored', async () => {
   const app = await startApp();
-  const signInFails = async () => {
+  const signInFails = async (message: string) => {
     await act(async () => app.current.auth[1].signIn('ana@example.com', '123'));
-    await waitFor(() => expect(app.current.auth[0].error).toBe(fallback));
+    await waitFor(() => expect(app.current.auth[0].error).toBe(message));
     expect(app.current.auth[0].data.authenticationSuccess).toBe(false);
-    expect(addApiError).toHaveBeenLastCalledWith({ message: fallback });
+    expect(addApiError).toHaveBeenLastCalledWith({ message });
   };
 
   answerTokens(null);
-  await signInFails();
+  await signInFails(fallback);
   answerTokens('access');
   jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('keychain is locked'));
-  await signInFails();
+  await signInFails(
+    'Não foi possível salvar seu acesso no celular. Libere espaço e tente novamente.',
+  );
   expect(addApiError).toHaveBeenCalledTimes(2);
   // The stored refresh token may be another person's, so the login offers no biometrics.
   expect(await getItem('viewBiometricLogin')).toBe('false');
@@ -244,7 +246,7 @@ describe('a second person on the same phone', () => {
 
   test('the session ends even if the store cannot be emptied', async () => {
     const app = await startAsAna();
-    jest.spyOn(keyValueStore, 'clear').mockRejectedValue(new Error('full'));
+    jest.spyOn(keyValueStore, 'removeItems').mockRejectedValue(new Error('full'));
     await act(leaveSession);
     expect(await getItem('token')).toBeNull();
     expectNobody(app);
