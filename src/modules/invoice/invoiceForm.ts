@@ -1,9 +1,4 @@
-import {
-  getCnpjFromKey,
-  getCnpjFromUrlPattern,
-  isAccessKeyValid,
-  stringOnlyNumbers,
-} from '@/services/brazil';
+import { getCnpjFromKey, getCnpjFromUrlPattern, isAccessKeyValid } from '@/services/brazil';
 
 export const ACCESS_KEY_LENGTH = 44;
 export const CNPJ_LENGTH = 14;
@@ -35,9 +30,6 @@ export type Invoice =
         invoiceUf: string;
       };
     };
-
-export const digitsOf = (text: string, length: number) =>
-  (stringOnlyNumbers(text) ?? '').slice(0, length);
 
 /** The CNPJ of the shop, from the key in the QR code or from a valid typed key. */
 export function issuerOf({ typedKey }: InvoiceFields, { QRCodeData }: InvoiceReading) {

@@ -1,10 +1,8 @@
 import {
   CommonActions,
-  DrawerActions,
   type NavigationAction,
   NavigationContext,
   type NavigationProp,
-  NavigationRouteContext,
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
@@ -29,7 +27,6 @@ export type Navigation = {
   goBack: () => void;
   /** Replaces the current route, in the nearest navigator that has the new one. */
   replace: (...target: Target) => void;
-  getParam: (name: string) => unknown;
   /** Returns to the route if it is open already, otherwise opens it, also in another stack. */
   navigate: (...target: Target) => void;
   /** Returns to the route if it is open already, otherwise replaces the current route by it. */
@@ -40,8 +37,6 @@ export type Navigation = {
   update: <Name extends Place>(name: Name, params: Partial<NonNullable<Places[Name]>>) => void;
   reset: (state: { index?: number; routes: Entry[] }) => void;
   dispatch: (action: NavigationAction) => void;
-  openDrawer: () => void;
-  closeDrawer: () => void;
   addListener: PlatformNavigation['addListener'];
   /** Whether the user sees this screen. */
   isFocused: () => boolean;
@@ -50,21 +45,16 @@ export type Navigation = {
 /** The navigation of the screen in which it is called. Outside of a screen it does nothing. */
 export function useNavigation(): Navigation {
   const navigation = use(NavigationContext);
-  const params = use(NavigationRouteContext)?.params;
-  return useMemo(
-    () => (navigation ? navigationOf(navigation, params) : nowhere),
-    [navigation, params],
-  );
+  return useMemo(() => (navigation ? navigationOf(navigation) : nowhere), [navigation]);
 }
 
-function navigationOf(navigation: PlatformNavigation, routeParams?: object): Navigation {
+function navigationOf(navigation: PlatformNavigation): Navigation {
   return {
     goBack: () => navigation.goBack(),
     replace: (...target) => {
       const [name, params] = within(navigation, target);
       navigation.dispatch(StackActions.replace(name, fresh(params)));
     },
-    getParam: (name) => Object.entries(routeParams ?? {}).find(([key]) => key === name)?.[1],
     navigate: (...target) => {
       const [name, params] = within(navigation, target);
       navigation.dispatch(CommonActions.navigate(name, returningToScreen(params), { pop: true }));
@@ -87,8 +77,6 @@ function navigationOf(navigation: PlatformNavigation, routeParams?: object): Nav
       navigation.dispatch(CommonActions.reset({ ...state, routes: entries }));
     },
     dispatch: (action) => navigation.dispatch(action),
-    openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
-    closeDrawer: () => navigation.dispatch(DrawerActions.closeDrawer()),
     addListener: (type, listener) => navigation.addListener(type, listener),
     isFocused: () => navigation.isFocused(),
   };
@@ -126,15 +114,12 @@ const doNothing = () => undefined;
 const nowhere: Navigation = {
   goBack: doNothing,
   replace: doNothing,
-  getParam: doNothing,
   navigate: doNothing,
   returnTo: doNothing,
   push: doNothing,
   update: doNothing,
   reset: doNothing,
   dispatch: doNothing,
-  openDrawer: doNothing,
-  closeDrawer: doNothing,
   addListener: () => doNothing,
   isFocused: () => true,
 };

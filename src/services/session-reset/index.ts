@@ -10,5 +10,5 @@ export const onSessionReset = reset.subscribe;
 /** Registers the function for as long as the component is mounted. */
 export const useSessionReset = (forget: () => void) => useSignal(reset, forget);
 
-/** Calls all registered functions. Every sign-out and every new sign-in does so. */
+/** Calls all registered functions: at each sign-out and sign-in, and when another profile is chosen. */
 export const resetSession = () => reset.tell();

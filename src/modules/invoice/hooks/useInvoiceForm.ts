@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import type { InvoicedPurchase } from '@/routes/invoice';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import {
   ACCESS_KEY_LENGTH,
   CNPJ_LENGTH,
-  digitsOf,
   type InvoiceFields,
   type InvoiceReading,
   invoiceOf,
@@ -35,7 +35,7 @@ export function useInvoiceForm({
 
   const change = (name: keyof InvoiceFields) => (typed: string) => {
     const length = lengths[name];
-    const value = length ? digitsOf(typed, length) : typed;
+    const value = length ? digitsOf(typed).slice(0, length) : typed;
     setFields((last) => ({ ...last, [name]: value }));
     if (name === 'typedKey' && value !== fields.typedKey && isKeyWrong(value)) {
       addError({ message: 'Número inválido' });

@@ -6,7 +6,7 @@ export type RefundStep = {
   readonly label: string;
   readonly description: string;
   readonly completed: boolean;
-  /** Whether the user can open the step. */
+  /** Whether the step is the next one. Completed steps can be opened, too. */
   readonly enabled: boolean;
   readonly onPress: () => void;
 };
