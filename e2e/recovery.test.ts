@@ -9,7 +9,6 @@ const otavio = '365.214.789-82';
 const ligia = '741.963.258-82';
 
 async function searchAccount(app: AppPage, cpf: string): Promise<void> {
-  await openSignIn(app);
   await app.press('Esqueci a senha');
   await app.fill('Campo para inserir o CPF', cpf.replace(/\D/g, ''));
   await app.press('Botão buscar minha conta');
@@ -19,6 +18,9 @@ test('sets a new password after a refused and an accepted facial check', async (
   app,
   sandbox,
 }) => {
+  await openSignIn(app);
+  await signIn(app, otavio, 'errada');
+  await app.sees('Senha ou usuário incorreto');
   await sandbox.control('answer', { operation: 'user', errors: [{ message: 'later' }] });
   await searchAccount(app, otavio);
   await app.press('Botão confirmar identidade');
@@ -27,6 +29,8 @@ test('sets a new password after a refused and an accepted facial check', async (
   await app.press('Botão confirmar identidade');
   await goThroughFacialCheck(app);
   await app.sees('Crie uma nova senha');
+  await app.fill('Campo para inserir sua nova senha', 'Nova@Senha1'.repeat(3));
+  await app.sees('Use no máximo 30 caracteres na senha');
   await app.fill('Campo para inserir sua nova senha', 'Nova@Senha1');
   await app.fill('Campo para inserir sua senha novamente', 'Nova@Senha');
   await app.sees('Senhas não conferem');
@@ -34,6 +38,7 @@ test('sets a new password after a refused and an accepted facial check', async (
   await app.press('Botão alterar senha');
   await app.sees('Sua nova senha foi criada!');
   await app.press('Botão entrar no app');
+  await app.seesNo('Senha ou usuário incorreto');
   await signIn(app, otavio, 'Nova@Senha1');
   await app.sees('Mais');
 });
@@ -42,6 +47,7 @@ test('sends instructions by e-mail, and sends them again after failed captchas',
   app,
   sandbox,
 }) => {
+  await openSignIn(app);
   await searchAccount(app, ana);
   await app.press('Recuperar por e-mail');
   await sandbox.control('device', { captcha: 'expired' });
@@ -61,11 +67,22 @@ test('sends instructions by e-mail, and sends them again after failed captchas',
   await app.press('Reenviar instruções');
   await app.sees('Reenviar instruções');
   assert.equal((await sandbox.requests('SendRecoveryPassword')).length, 2);
-  await app.press('Ok, entendi');
+
+  // People who go back meanwhile are told the result where they are.
+  const held = await sandbox.hold({ operation: 'SendRecoveryPassword' });
+  await app.press('Reenviar instruções');
+  await held.asked();
+  await app.press('Voltar');
+  await held.letGo();
+  await app.sees('Em até 5 minutos você receberá por e-mail as instruções para recuperar a senha.');
+  await app.sees('Encontramos sua conta!');
+  await app.press('Voltar');
+  await app.press('Voltar');
   await app.sees('Acessar conta');
 });
 
 test('shows why an account cannot be recovered', async ({ app, sandbox }) => {
+  await openSignIn(app);
   await searchAccount(app, '111.111.111-12');
   await app.sees('Digite um CPF válido');
   const search = async (cpf: string) => {
@@ -88,6 +105,7 @@ test('the third wrong password blocks the account, and a facial check unlocks it
   app,
   sandbox,
 }) => {
+  await sandbox.control('device', { biometrics: 'refuse', stored: { biometryActive: 'true' } });
   await openSignIn(app);
   await signIn(app, ligia, 'Errada123');
   await app.sees('Sua conta está bloqueada temporariamente.');
@@ -99,8 +117,12 @@ test('the third wrong password blocks the account, and a facial check unlocks it
   await app.press('Desbloquear acesso');
   await goThroughFacialCheck(app);
   await app.sees('Acesso desbloqueado com sucesso');
+  await sandbox.control('device', { biometrics: 'pass' });
   await app.press('Fazer Login');
   await app.press('Entrar');
+  // They would open the account of the phone's last person.
+  await app.canPress('Entrar com biometria');
+  assert.equal((await sandbox.requests('SSO_OAUTH_refreshToken')).length, 0);
   await signIn(app, ligia);
   await app.sees('Mais');
 });

@@ -28,6 +28,35 @@ test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => 
   await app.sees('Aceitar');
 });
 
+test('tells people who have opened the sign-in that their account was created', async ({
+  app,
+  sandbox,
+}) => {
+  await begin(app, igor);
+  const held = await sandbox.hold({ operation: 'createProfiledUser' });
+  await finish(app, igor);
+  await held.asked();
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await app.press('Entrar');
+  await app.sees('Acessar conta');
+  await held.letGo();
+  await app.sees('Enviamos um email para você.');
+  await app.sees('Acessar conta');
+});
+
+test('counts an account as created if only the answer was lost', async ({ app, sandbox }) => {
+  await begin(app, igor);
+  const held = await sandbox.hold({ operation: 'createProfiledUser' });
+  await finish(app, igor);
+  await held.asked();
+  await app.page.clock.runFor(31_000);
+  await app.sees('Houve um problema ao fazer o cadastro');
+  await held.letGo();
+  await app.press('continuar');
+  await app.sees('Enviamos um email para você.');
+});
+
 test('asks for a facial check and the enrolment number first', async ({ app, sandbox }) => {
   await register(app, { ...helena, enrollment: 'CS1' });
   await app.page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).click();

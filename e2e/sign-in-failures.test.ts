@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from './harness';
+import { browserTest, test } from './harness';
 import { openSignIn, signIn } from './signIn';
 
 const offline = 'Ooops, erro de conexão! Verifique sua conexão com a internet.';
@@ -33,6 +33,33 @@ test('warns before the third wrong password blocks the account', async ({ app, s
   assert.ok(events.some(({ name }) => name === 'login_bloqueado'));
   assert.doesNotMatch(JSON.stringify(events), /errada/);
 });
+
+browserTest(
+  'lets people correct a digit of the CPF, and hides nothing that is typed into a new sign-in',
+  'phones keep the cursor in its place, and their tests have no keyboard',
+  async ({ app }) => {
+    await openSignIn(app);
+    const login = app.tab.getByLabel('E-mail ou CPF');
+    const type = (text: string) => app.tab.keyboard.type(text);
+    await login.click();
+    await type('52998224725');
+    await login.evaluate((field: HTMLInputElement) => field.setSelectionRange(5, 6));
+    await type('78');
+    assert.equal(await login.inputValue(), '529.788.224-72');
+    await app.tab.keyboard.press('Backspace');
+    await type('9');
+    assert.equal(await login.inputValue(), '529.798.224-72');
+
+    await signIn(app, '52998224725', 'errada');
+    await app.sees('Você tem mais duas tentativas');
+    await app.press('Voltar');
+    await app.press('Entrar');
+    await app.sees('Você tem mais duas tentativas');
+    await app.page.clock.runFor(200);
+    await type('529');
+    assert.equal(await app.field('Senha do aplicativo').inputValue(), '');
+  },
+);
 
 test("keeps the form's values without a connection", async ({ app, sandbox }) => {
   await sandbox.control('device', { online: false });

@@ -25,11 +25,24 @@ test('sends the confirmation again, or to another address', async ({ app, sandbo
   await app.press('TROCAR EMAIL');
   await app.sees(/Você receberá uma confirmação no\s+karina\.nova@example\.com/);
   await app.press('OK, ENTENDI');
+
+  // People who go back meanwhile are told the result where they are.
+  await app.press('Entrar');
+  await app.press('NÃO TENHO ACESSO A ESSE E-MAIL');
+  await app.fill('Endereço de e-mail novo', 'karina.outra@example.com');
+  await app.fill('Senha', 'Senha123');
+  const held = await sandbox.hold({ operation: 'changeUnconfirmedEmail' });
+  await app.press('TROCAR EMAIL');
+  await held.asked();
+  await app.press('voltar');
+  await app.press('OK, VAMOS LÁ');
+  await held.letGo();
+  await app.sees('Você receberá uma confirmação no karina.outra@example.com');
   await app.sees('Acessar conta');
 
   const mails = await sandbox.log('mail');
   assert.deepEqual(
     mails.map(({ to }) => to),
-    ['karina.melo@example.com', 'karina.nova@example.com'],
+    ['karina.melo@example.com', 'karina.nova@example.com', 'karina.outra@example.com'],
   );
 });

@@ -26,10 +26,12 @@ export {
   withoutAccents,
 } from './names';
 export {
+  LONGEST_PASSWORD,
   passwordAndConfirmationIsEquals,
   passwordContainsOnlySpecialChars,
   passwordHasLowercaseLetter,
   passwordHasMinimumLength,
   passwordHasNumber,
   passwordHasUppercaseLetter,
+  tooLongPassword,
 } from './passwordRules';

@@ -7,6 +7,7 @@ import { VornaText } from '@/components/VornaText';
 import { passwordRules, type useProfileEffects } from '@/flows/account-edits';
 import { TipRulesHelper } from '@/flows/cards';
 import { usePausedRecording } from '@/services/session-recording';
+import { tooLongPassword } from '@/services/text';
 import { theme } from '@/theme';
 
 type Values = { currentPassword: string; newPassword: string; confirmNewPassword: string };
@@ -37,7 +38,7 @@ export const EditPassword = ({
   return (
     <Form<Values>
       onSubmit={(values) => void changePassword(values)}
-      render={({ handleSubmit, values }) => {
+      render={({ handleSubmit, values, valid }) => {
         const found = getChangePasswordValidations(values);
         const isFilled = found.showValidations;
         const isWeak =
@@ -57,7 +58,7 @@ export const EditPassword = ({
                 label={labelButton}
                 busyLabel="Carregando..."
                 isBusy={loading || isInChangingPasswordProcess}
-                disabled={!found.enableSubmitButton}
+                disabled={!found.enableSubmitButton || !valid}
                 size="lg"
                 fullWidth
                 onPress={() => void handleSubmit()}
@@ -73,6 +74,7 @@ export const EditPassword = ({
             />
             <FieldPassword
               name="newPassword"
+              validate={tooLongPassword}
               customLabel="Nova senha"
               autocomplete="new-password"
               displayError={isWeak}

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { logEvent, onSignInPress, onSignUpPress } from '@/services/analytics';
 import { unlockSavedAccounts } from '@/services/biometrics';
 import { CONNECTION_ERROR, useInitializingAccess } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { leaveSession } from '@/services/leave-session';
 import { useNavigation } from '@/services/navigation';
 import { useAuthService } from '@/services/session';
@@ -12,13 +12,11 @@ export function useEntrance() {
   const [, { cleanErro }] = useAuthService();
   const { isOnline } = useInitializingAccess();
   const { navigate, reset, isFocused } = useNavigation();
-  const { addError, removeErrors } = useStatus();
-  const isEntering = useRef(false);
+  const { addError } = useStatus();
 
-  const createAccount = async () => {
+  const [createAccount] = useExclusive(async () => {
     logEvent('onboarding_click', { action: 'create_account' });
     cleanErro();
-    removeErrors();
     const left = leaveSession().catch(() => undefined);
     if (!isOnline) {
       await left;
@@ -26,20 +24,16 @@ export function useEntrance() {
     }
     onSignUpPress();
     navigate('onboarding/register-account');
-  };
+  });
 
-  const enter = async () => {
+  const [enter] = useExclusive(async () => {
     cleanErro();
-    removeErrors();
     if (!isOnline) return addError({ message: CONNECTION_ERROR });
-    if (isEntering.current) return;
 
-    isEntering.current = true;
     onSignInPress();
     await leaveSession().catch(() => undefined);
     logEvent('onboarding_click', { action: 'login' });
     const hasUnlocked = await unlockSavedAccounts();
-    isEntering.current = false;
 
     if (!isFocused()) return;
     if (hasUnlocked) navigate('onboarding/switch-saved-users');
@@ -47,7 +41,7 @@ export function useEntrance() {
       const params = { wantsToSignIn: true };
       reset({ index: 0, routes: [{ name: 'onboarding/login', params }] });
     }
-  };
+  });
 
   return { createAccount, enter };
 }

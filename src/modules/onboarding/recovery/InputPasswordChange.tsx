@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { PasswordToggle } from '@/components/PasswordToggle';
 import { VornaText } from '@/components/VornaText';
+import { tooLongPassword } from '@/services/text';
 import { theme } from '@/theme';
 import { PlainField } from './PlainField';
 import { rules } from './passwordRules';
@@ -23,6 +24,7 @@ export const InputPasswordChange = () => {
         accessibilityLabel="Campo para inserir sua nova senha"
         value={password}
         onChangeText={typePassword}
+        error={tooLongPassword(password)}
       />
       <PasswordField
         label="Confirmar Senha"

@@ -1,12 +1,11 @@
 import Mail from 'lucide-react-native/icons/mail';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ScreenHeader } from '@/components/Header';
 import { RoundMark } from '@/components/RoundMark';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import { BlockedAccess } from './BlockedAccess';
 import { GuardedPage } from './GuardedPage';
@@ -19,17 +18,12 @@ export const RecoverPasswordByCpf = () => {
   const { navigate } = useNavigation();
   const { userDataByIdentity: user } =
     useRoute<'onboarding/recover-password-confirm-cpf'>().params ?? {};
-  const { addApiError } = useStatus();
   const [isChosen, setIsChosen] = useState(false);
-  const { handlePasswordRecovery, recoverError, isBlockedUser, loading } = usePasswordRecovery();
+  const { handlePasswordRecovery, isBlockedUser, loading } = usePasswordRecovery();
   const captcha = useRecaptcha(() => {
     if (isChosen)
       void handlePasswordRecovery({ user: String(user?.id ?? ''), email: user?.email ?? '' });
   });
-
-  useEffect(() => {
-    if (recoverError) addApiError({ message: 'Erro ao enviar. Tente novamente mais tarde' });
-  }, [recoverError, addApiError]);
 
   const isBusy = captcha.loading || loading;
   const label = isBusy ? 'Enviando...' : 'Enviar';

@@ -1,11 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
 import { Loading } from '@/components/Loading';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { useStatus } from '@/services/status';
 import { theme } from '@/theme';
 import { EmailSentRecover } from './EmailSentRecover';
 import { GuardedPage } from './GuardedPage';
@@ -18,16 +16,11 @@ import { useRecaptcha } from './useRecaptcha';
 export const RecoverPasswordConfirm = () => {
   const { goBack, navigate } = useNavigation();
   const { user } = useRoute<'onboarding/recover-password-confirm'>().params ?? {};
-  const { addApiError } = useStatus();
-  const { handlePasswordRecovery, recoverError, loading } = usePasswordRecovery();
+  const { handlePasswordRecovery, loading } = usePasswordRecovery();
   const email = user?.email ?? '';
   const captcha = useRecaptcha(
     () => void handlePasswordRecovery({ user: user?.identifier ?? '', email }),
   );
-
-  useEffect(() => {
-    if (recoverError) addApiError({ message: 'Erro ao enviar. Tente novamente mais tarde' });
-  }, [recoverError, addApiError]);
 
   const isBusy = captcha.loading || loading;
   return (

@@ -10,6 +10,7 @@ import {
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { useRoute } from '@/services/navigation';
+import { tooLongPassword } from '@/services/text';
 import { theme } from '@/theme';
 import { GuardedPage } from './GuardedPage';
 import { isSmsPasswordRight, smsPasswordRules } from './smsPasswordRules';
@@ -50,6 +51,7 @@ export const RecoverPasswordConfirmBySms = () => {
             testID="reset-password-newPass"
             value={password}
             onChange={setPassword}
+            error={tooLongPassword(password)}
           />
           <PasswordField
             label="Repita a senha"

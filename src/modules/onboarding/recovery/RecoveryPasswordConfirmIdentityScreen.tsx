@@ -15,11 +15,10 @@ import { getUserId } from './userAdministration';
 export const RecoveryPasswordConfirmIdentityScreen = () => {
   const navigation = useNavigation();
   const { document = '' } = useRoute<'onboarding/confirm-identity'>().params ?? {};
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
 
   const [confirm, isBusy] = useExclusive(async () => {
-    removeErrors();
     const start = Date.now();
     logEvent('iniciar_validacao_facial', { origem_fluxo: 'esqueceu_senha' });
     const status = await verifyLivenessAsync({
@@ -40,7 +39,7 @@ export const RecoveryPasswordConfirmIdentityScreen = () => {
       // If the person has gone back meanwhile, no screen opens.
       if (navigation.isFocused()) navigation.navigate('onboarding/new-password', { userId });
     } catch (failure) {
-      addError({ message: failureText(failure) });
+      if (navigation.isFocused()) addError({ message: failureText(failure) });
     }
   });
 

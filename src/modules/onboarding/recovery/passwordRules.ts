@@ -2,6 +2,7 @@ import {
   passwordHasLowercaseLetter,
   passwordHasNumber,
   passwordHasUppercaseLetter,
+  tooLongPassword,
 } from '@/services/text';
 
 /** The rules for a new password, in the order in which the screen shows them. */
@@ -39,4 +40,6 @@ export const rules = [
 ] as const;
 
 export const meetsCriteria = (password: string, confirmation: string) =>
-  password === confirmation && rules.every(({ isMet }) => isMet(password));
+  password === confirmation &&
+  !tooLongPassword(password) &&
+  rules.every(({ isMet }) => isMet(password));

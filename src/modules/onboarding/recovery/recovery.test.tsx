@@ -16,6 +16,7 @@ import { withoutSigns } from '../unlock/usePasswordBlocked';
 import { hideEmail } from './hideEmail';
 import { meetsCriteria, rules } from './passwordRules';
 import { RecoveryPasswordConfirmIdentityScreen } from './RecoveryPasswordConfirmIdentityScreen';
+import { RecoveryPasswordScreen } from './RecoveryPasswordScreen';
 import { isSmsPasswordRight } from './smsPasswordRules';
 
 test.each([
@@ -26,6 +27,7 @@ test.each([
   ['Ésenha@1', 'Ésenha@1', ['Incluir ao menos uma letra maiúscula'], false],
   ['SENHA@12', 'SENHA@12', ['Incluir ao menos uma letra minúscula'], false],
   ['Senha@ab', 'Senha@ab', ['Incluir ao menos um número'], false],
+  [`Senha@12${'x'.repeat(23)}`, `Senha@12${'x'.repeat(23)}`, [], false],
   ['Senha$-1', 'Senha$-1', ['Incluir ao menos um caractere especial (@#%!)'], false],
 ])('the new password %s, confirmed by %s, misses %j', (password, confirmation, missed, isRight) => {
   const unmet = rules.filter(({ isMet }) => !isMet(password)).map(({ text }) => text);
@@ -130,11 +132,12 @@ test('accepting the terms and a check of the face unblock an account', async () 
 });
 
 test.each([
-  ['identity', 'Confirmar identidade', RecoveryPasswordConfirmIdentityScreen],
-  ['unlocking', 'Avançar', UnlockTermAccept],
+  ['account', 'Buscar minha conta', RecoveryPasswordScreen, 'Beneficiary_profilesByIdentity'],
+  ['identity', 'Confirmar identidade', RecoveryPasswordConfirmIdentityScreen, 'users'],
+  ['unlocking', 'Avançar', UnlockTermAccept, 'users'],
 ])(
   'an answer about the %s that comes after people went back opens nothing',
-  async (_case, button, component) => {
+  async (_case, button, component, field) => {
     jest.useFakeTimers();
     let release = () => {};
     const held = new Promise<void>((resolve) => {
@@ -143,7 +146,7 @@ test.each([
     const asked: string[] = [];
     answerAsSandbox(async (name, reply) => {
       asked.push(name);
-      if (name === 'users by identity') await held;
+      if (name === `${field} by identity`) await held;
       return reply();
     });
     const stop = livenessEvent.livenessOpened.subscribe(() =>
@@ -159,6 +162,7 @@ test.each([
         <Stack.Navigator>
           <Stack.Screen name="login">{() => null}</Stack.Screen>
           <Stack.Screen name="check" component={component} />
+          <Stack.Screen name="onboarding/confirm-identity">{() => null}</Stack.Screen>
           <Stack.Screen name="onboarding/new-password">{() => null}</Stack.Screen>
           <Stack.Screen name="onboarding/welcome">{() => null}</Stack.Screen>
           <Stack.Screen name="onboarding/success-unlock-password">{() => null}</Stack.Screen>
@@ -168,9 +172,12 @@ test.each([
     );
     const pass = () => act(() => jest.advanceTimersByTimeAsync(2000));
     for (const box of screen.queryAllByRole('checkbox')) fireEvent.press(box);
+    for (const cpf of screen.queryAllByLabelText('Campo para inserir o CPF')) {
+      fireEvent.changeText(cpf, '36521478982');
+    }
     fireEvent.press(screen.getByText(button));
     await pass();
-    expect(asked).toContain('users by identity');
+    expect(asked).toContain(`${field} by identity`);
     act(() => container.goBack());
     release();
     await pass();

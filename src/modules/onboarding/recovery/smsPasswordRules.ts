@@ -1,4 +1,4 @@
-import { passwordHasNumber, passwordHasUppercaseLetter } from '@/services/text';
+import { passwordHasNumber, passwordHasUppercaseLetter, tooLongPassword } from '@/services/text';
 
 /** The rules for a password that is set by SMS, in the order in which the screen shows them. */
 export const smsPasswordRules = [
@@ -19,4 +19,5 @@ export const smsPasswordRules = [
 ] as const;
 
 export const isSmsPasswordRight = (password: string, confirmation: string) =>
+  !tooLongPassword(password) &&
   smsPasswordRules.every(({ isMet }) => isMet(password, confirmation));

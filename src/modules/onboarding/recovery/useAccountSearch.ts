@@ -8,6 +8,7 @@ import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { digitsOf } from '@/services/text';
+import { noteNamedAccount } from '../sign-in/namedAccount';
 import { usePasswordRecovery } from './usePasswordRecovery';
 
 /** The result of the search, which is also the text for screen readers. */
@@ -18,8 +19,8 @@ type SearchStatus = '' | 'Digite um CPF válido' | 'CPF válido';
  * check of the face follows or an e-mail.
  */
 export function useAccountSearch() {
-  const { navigate } = useNavigation();
-  const { addError, removeErrors } = useStatus();
+  const { navigate, isFocused } = useNavigation();
+  const { addError } = useStatus();
   const [status, setStatus] = useState<SearchStatus>('');
   /** Whether the last search has asked for the account. Only then can the account be shown as blocked. */
   const [isLookedUp, setLookedUp] = useState(false);
@@ -32,24 +33,25 @@ export function useAccountSearch() {
 
   const [search, isSearching] = useExclusive(async (typed: string) => {
     const identity = digitsOf(typed);
+    noteNamedAccount();
+    setStatus('');
     setLookedUp(false);
     forgetLookup();
-    removeErrors();
     if (!isCPFValid(identity)) {
       setStatus('Digite um CPF válido');
       return tellSearched({ cpf_valido: false });
     }
     const profiles = await lookUpProfiles(identity).catch((failure: unknown) => {
-      addError({ message: failureText(failure) });
+      if (isFocused()) addError({ message: failureText(failure) });
     });
-    if (!profiles) return;
+    // If the person has gone back meanwhile, no screen opens.
+    if (!profiles || !isFocused()) return;
 
     const [first] = profiles;
     if (!first) {
       tellSearched({ cpf_valido: true });
       return setStatus('CPF válido');
     }
-    setStatus('');
     const isFacial = isSwitchedOn(profiles, 'ValidaBiometriaFacialEsqueciSenhaApp');
     const cnpj = first.company?.group?.name ?? '';
     tellSearched({ cpf_valido: true, cnpj_detectado: cnpj, parametro_facial_ativo: isFacial });

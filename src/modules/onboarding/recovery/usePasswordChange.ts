@@ -15,8 +15,8 @@ const PAUSE = 1000;
 export function usePasswordChange() {
   const { reset, isFocused } = useNavigation();
   const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
-  const { addError, addSuccess, removeErrors } = useStatus();
-  const [, { setLoginErrorCode }] = useAuthService();
+  const { addError, addSuccess } = useStatus();
+  const [, { cleanErro, setLoginErrorCode }] = useAuthService();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const isRight = meetsCriteria(password, confirmation);
@@ -37,10 +37,9 @@ export function usePasswordChange() {
     [latest],
   );
 
-  const [change, isBusy] = useExclusive(async () => {
+  const changePassword = async () => {
     const flow = { start: opening, end: Date.now() };
     attempts.current += 1;
-    removeErrors();
     try {
       const status = userId && (await newPassword(userId, password));
       if (status === 'BLOCKED') return addError({ message: BLOCKED });
@@ -52,7 +51,8 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
-    // Removes the login's warning about wrong attempts, because they were made with the old password.
+    // Removes what the login says about wrong attempts, because they were made with the old password.
+    cleanErro();
     setLoginErrorCode(null);
     // If the person has gone back meanwhile, no screen opens.
     if (!isFocused()) return addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
@@ -65,7 +65,8 @@ export function usePasswordChange() {
         { name: 'onboarding/new-password-success' },
       ],
     });
-  });
+  };
+  const [change, isBusy] = useExclusive(changePassword, { lock: `new-password-${userId}` });
 
   return {
     password,

@@ -1,7 +1,8 @@
 import { useMemo, useRef, useState } from 'react';
 import { describeFailure, logMessage, useFlowLogs, withoutSecrets } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
-import { type Target, useNavigation } from '@/services/navigation';
+import { useExclusive } from '@/services/exclusive';
+import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
 import { settings } from '@/settings';
@@ -9,6 +10,7 @@ import { MUTATION_SENDPASSWORDRECOVERY, QUERY_USER_DATA_BY_IDENTITY } from '../d
 import { recoveryClient, recoveryErrorsOf } from './recoveryClient';
 
 const FLOW = 'recovery_password';
+const SENT = 'Em até 5 minutos você receberá por e-mail as instruções para recuperar a senha.';
 
 type RecoveryUser = {
   /** The text by which the identity service finds the account. */
@@ -19,24 +21,23 @@ type RecoveryUser = {
 
 /** Password recovery by e-mail: finds the account by its CPF, and sends the e-mail. */
 export const usePasswordRecovery = () => {
-  const [loading, setLoading] = useState(false);
+  const [isLookingUp, setIsLookingUp] = useState(false);
   const [recoverError, setRecoverError] = useState(false);
   const [isBlockedUser, setIsBlockedUser] = useState(false);
   const recoveryUser = useRef<RecoveryUser>({ identifier: '', email: '' });
   const newestLookup = useRef<object>(undefined);
   const { navigate, isFocused } = useNavigation();
   const latestLogs = useLatest(useFlowLogs());
-  const { addError } = useStatus();
+  const { addApiError, addError, addSuccess } = useStatus();
 
   const actions = useMemo(() => {
-    const openIfStillHere = (...target: Target) => {
-      if (isFocused()) navigate(...target);
-    };
-
     const tellSent = () => {
       setRecoverError(false);
-      openIfStillHere('onboarding/recover-password-confirm', { user: recoveryUser.current });
       setIsBlockedUser(false);
+      // A person who has gone back meanwhile only gets a message.
+      if (isFocused()) {
+        navigate('onboarding/recover-password-confirm', { user: recoveryUser.current });
+      } else addSuccess({ message: SENT, isVorna: true });
     };
 
     /** Logs a failure, and gives the errors in the service's answer. */
@@ -68,22 +69,22 @@ export const usePasswordRecovery = () => {
       } catch (error) {
         const errors = examine(error);
         if (errors.length === 0) tellUnanswered(error);
-        for (const { message } of errors) {
-          // The service refuses a second e-mail within a short time. That's fine: the first was sent.
-          if (message?.startsWith('O usuário com UUID')) tellSent();
-          else setRecoverError(true);
+        // The service refuses a second e-mail within a short time. That's fine: the first was sent.
+        else if (errors.some(({ message }) => message?.startsWith('O usuário com UUID')))
+          tellSent();
+        else {
+          setRecoverError(true);
+          addApiError({ message: 'Erro ao enviar. Tente novamente mais tarde' });
         }
         return { error };
-      } finally {
-        setLoading(false);
       }
     };
 
     const recoverPasswordByCpf = async ({ variables }: { variables: { identity: string } }) => {
-      // If the person searches for another CPF meanwhile, only the last account is shown.
+      // If the person searches for another CPF or goes back meanwhile, the answer is not needed.
       const lookup = {};
       newestLookup.current = lookup;
-      const isOvertaken = () => newestLookup.current !== lookup;
+      const isOvertaken = () => newestLookup.current !== lookup || !isFocused();
       try {
         const { data } = await recoveryClient.query({
           query: QUERY_USER_DATA_BY_IDENTITY,
@@ -95,7 +96,7 @@ export const usePasswordRecovery = () => {
         const userDataByIdentity = data?.userDataByIdentity;
         setRecoverError(!userDataByIdentity);
         if (userDataByIdentity) {
-          openIfStillHere('onboarding/recover-password-confirm-cpf', { userDataByIdentity });
+          navigate('onboarding/recover-password-confirm-cpf', { userDataByIdentity });
         }
         return { data };
       } catch (error) {
@@ -104,7 +105,7 @@ export const usePasswordRecovery = () => {
         else tellUnanswered(error);
         return { error };
       } finally {
-        if (!isOvertaken()) setLoading(false);
+        if (newestLookup.current === lookup) setIsLookingUp(false);
       }
     };
 
@@ -115,16 +116,7 @@ export const usePasswordRecovery = () => {
       /** Ignores the answer of a search that is still running. */
       forgetLookup: () => {
         newestLookup.current = undefined;
-        setLoading(false);
-      },
-
-      handlePasswordRecovery: async ({ user, email }: { user: string; email: string }) => {
-        setLoading(true);
-        recoveryUser.current = { identifier: user, email };
-        setRecoverError(false);
-        const address = settings.APIS_SSO_API;
-        latestLogs.current.logInfo(`Chamando recover password com SSO: ${address}`, FLOW);
-        await recoverPassword({ variables: { user } });
+        setIsLookingUp(false);
       },
 
       handleRecoverPasswordByCpfWithLoading: async (request: {
@@ -133,11 +125,23 @@ export const usePasswordRecovery = () => {
         setRecoverError(false);
         // The blocked account may belong to another person.
         setIsBlockedUser(false);
-        setLoading(true);
+        setIsLookingUp(true);
         await recoverPasswordByCpf(request);
       },
     };
-  }, [navigate, isFocused, latestLogs, addError]);
+  }, [navigate, isFocused, latestLogs, addApiError, addError, addSuccess]);
 
-  return { loading, recoverError, isBlockedUser, ...actions };
+  const [handlePasswordRecovery, isSending] = useExclusive(
+    async ({ user, email }: { user: string; email: string }) => {
+      recoveryUser.current = { identifier: user, email };
+      setRecoverError(false);
+      const address = settings.APIS_SSO_API;
+      latestLogs.current.logInfo(`Chamando recover password com SSO: ${address}`, FLOW);
+      await actions.recoverPassword({ variables: { user } });
+    },
+    { lock: 'recovery-email' },
+  );
+
+  const loading = isLookingUp || isSending;
+  return { loading, recoverError, isBlockedUser, handlePasswordRecovery, ...actions };
 };

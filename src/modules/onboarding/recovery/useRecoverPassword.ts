@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import { failureText } from '@/services/connectivity';
+import { useExclusive } from '@/services/exclusive';
 import { getClient } from '@/services/graphql';
 import { type Target, useNavigation } from '@/services/navigation';
 import { useAuthService } from '@/services/session';
@@ -19,13 +20,17 @@ const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 /** Password recovery by SMS: sends a code, gets a token for the code, and sets a password with the token. */
 export function useRecoverPassword() {
   const { navigate, isFocused } = useNavigation();
-  const { addApiError, addError, addSuccess, removeErrors } = useStatus();
-  const [, { setLoginErrorCode }] = useAuthService();
-  const [loading, setLoading] = useState(false);
+  const { addApiError, addError, addSuccess } = useStatus();
+  const [, { cleanErro, setLoginErrorCode }] = useAuthService();
   const recipient = useRef(NOBODY);
+  const [runAlone, loading] = useExclusive((step: () => Promise<void>) => step(), {
+    lock: 'recovery-by-sms',
+  });
 
   const handlers = useMemo(() => {
     const client = getClient('sso');
+    // People who open the sign-in meanwhile are told the result, too.
+    const context = { outlivesSession: true };
 
     const openIfStillHere = (...target: Target) => {
       if (isFocused()) navigate(...target);
@@ -35,13 +40,11 @@ export function useRecoverPassword() {
      * Runs a step and tells its failures by `text`. If the service refuses the request, it also shows
      * `refusal`. If the answer has no result, it shows only `refusal`.
      */
-    const run = async <Result>(
+    const resultOf = async <Result>(
       text: string,
       step: () => Promise<Result | null | undefined>,
       refusal?: string,
     ) => {
-      removeErrors();
-      setLoading(true);
       try {
         const result = await step();
         if (!result) addApiError({ message: refusal ?? text });
@@ -50,8 +53,6 @@ export function useRecoverPassword() {
         addError({ message: failureText(failure, text) });
         if (refusal && CombinedGraphQLErrors.is(failure)) addApiError({ message: refusal });
         return undefined;
-      } finally {
-        setLoading(false);
       }
     };
 
@@ -60,57 +61,73 @@ export function useRecoverPassword() {
         recipient.current = next;
       },
 
-      handleGenerateTokenSmsWithLoading: async ({ variables }: { variables: Recipient }) => {
-        const answer = await run('Ooops, ocorreu um erro ao gerar o token.', async () => {
-          const { data } = await client.mutate({ mutation: MUTATION_SEND_TOKEN_SMS, variables });
-          return data?.sendSmsVerificationCode;
-        });
-        if (!answer) return;
-        addSuccess({ message: 'Token enviado com sucesso!' });
-        openIfStillHere('onboarding/recover-password-confirm-sms', {
-          ...recipient.current,
-          sendSmsVerificationCode: answer,
-        });
-      },
+      handleGenerateTokenSmsWithLoading: ({ variables }: { variables: Recipient }) =>
+        runAlone(async () => {
+          const answer = await resultOf('Ooops, ocorreu um erro ao gerar o token.', async () => {
+            const mutation = MUTATION_SEND_TOKEN_SMS;
+            const { data } = await client.mutate({ mutation, variables, context });
+            return data?.sendSmsVerificationCode;
+          });
+          if (!answer) return;
+          addSuccess({ message: 'Token enviado com sucesso!' });
+          openIfStillHere('onboarding/recover-password-confirm-sms', {
+            ...recipient.current,
+            sendSmsVerificationCode: answer,
+          });
+        }),
 
-      handleValidateTokenSmsWithLoading: async ({
+      handleValidateTokenSmsWithLoading: ({
         variables,
       }: {
         variables: Recipient & { verificationCode: number };
-      }) => {
-        const answer = await run('Ooops, o token informado é inválido.', async () => {
-          const mutation = MUTATION_RESET_TOKEN_BY_SMS;
-          const { data } = await client.mutate({ mutation, variables });
-          return data?.resetPasswordTokenBySms;
-        });
-        if (!answer) return;
-        const { email, token } = answer;
-        openIfStillHere('onboarding/recover-password-confirm-by-sms', {
-          email: email ?? '',
-          token: token ?? '',
-        });
-      },
+      }) =>
+        runAlone(async () => {
+          const answer = await resultOf('Ooops, o token informado é inválido.', async () => {
+            const mutation = MUTATION_RESET_TOKEN_BY_SMS;
+            const { data } = await client.mutate({ mutation, variables, context });
+            return data?.resetPasswordTokenBySms;
+          });
+          if (!answer) return;
+          const { email, token } = answer;
+          openIfStillHere('onboarding/recover-password-confirm-by-sms', {
+            email: email ?? '',
+            token: token ?? '',
+          });
+        }),
 
-      handleResetPasswordWithLoading: async ({
+      handleResetPasswordWithLoading: ({
         variables,
       }: {
         variables: { email: string; token: string; password: string };
-      }) => {
-        const answer = await run(
-          'Ooops, ocorreu um erro ao trocar a senha.',
-          async () => {
-            const { data } = await client.mutate({ mutation: MUTATION_RESET_PASSWORD, variables });
-            return data?.resetPassword;
-          },
-          'Erro ao enviar. Tente novamente mais tarde',
-        );
-        if (!answer) return;
-        // Removes the login's warning about wrong attempts, because they were made with the old password.
-        setLoginErrorCode(null);
-        openIfStillHere('onboarding/login');
-      },
+      }) =>
+        runAlone(async () => {
+          const answer = await resultOf(
+            'Ooops, ocorreu um erro ao trocar a senha.',
+            async () => {
+              const mutation = MUTATION_RESET_PASSWORD;
+              const { data } = await client.mutate({ mutation, variables, context });
+              return data?.resetPassword;
+            },
+            'Erro ao enviar. Tente novamente mais tarde',
+          );
+          if (!answer) return;
+          // Removes what the login says about wrong attempts, because they were made with the old password.
+          cleanErro();
+          setLoginErrorCode(null);
+          if (isFocused()) navigate('onboarding/login');
+          else addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
+        }),
     };
-  }, [navigate, isFocused, addApiError, addError, addSuccess, removeErrors, setLoginErrorCode]);
+  }, [
+    navigate,
+    isFocused,
+    runAlone,
+    addApiError,
+    addError,
+    addSuccess,
+    cleanErro,
+    setLoginErrorCode,
+  ]);
 
   return { loading, objectToReturn: recipient, ...handlers };
 }

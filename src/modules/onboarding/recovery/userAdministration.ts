@@ -49,14 +49,14 @@ const MUTATION_NEW_PASSWORD = usersGql(`
 // The account may have changed since the last request.
 const fetchPolicy = 'no-cache';
 
-/** The CPF of the account with this e-mail address. */
-export async function findCpf(email: string): Promise<string | undefined> {
+/** The account with this e-mail address, if there is one. */
+export async function findAccount(email: string) {
   const { data } = await ssoMasterClient.query({
     query: QUERY_USERS,
     variables: { email },
     fetchPolicy,
   });
-  return data?.users?.data?.[0]?.identity ?? undefined;
+  return data?.users?.data?.[0] ?? undefined;
 }
 
 /** The id of the account with this CPF (eleven digits). Undefined if there is no such account. */

@@ -11,8 +11,10 @@ export const RegisterAccountStepTwo = () => {
     enableEnrollment = false,
     shoudIncludeLiveness = false,
   } = useRoute<'onboarding/register-account-step-two'>().params ?? {};
-  const { handleRegisterAccount, loading, takenEmail } =
-    useRegisterAccountStepTwo(shoudIncludeLiveness);
+  const { handleRegisterAccount, loading, takenEmail } = useRegisterAccountStepTwo(
+    registerData.cpf,
+    shoudIncludeLiveness,
+  );
   const { goBack } = useNavigation();
 
   return (

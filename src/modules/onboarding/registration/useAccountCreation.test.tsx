@@ -23,14 +23,10 @@ const refuse = jest.fn();
 const openCreation = () => openHook(() => useAccountCreation(refuse));
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
-test('two presses create one account', async () => {
+test('creates an account without sending the mask of the phone number', async () => {
   const sent = answerOperations(() => ({ data: { createProfiledUser: user } }));
   const effects = openCreation();
-  const uuids = await act(() =>
-    Promise.all([effects().handleCreateAccount(account), effects().handleCreateAccount(account)]),
-  );
-  expect(uuids).toEqual(['u-1', 'u-1']);
-  expect(sent).toHaveLength(1);
+  expect(await act(() => effects().handleCreateAccount(account))).toBe('u-1');
   expect(sent[0]?.variables).toEqual({
     name: 'Igor Batista',
     email: 'igor@example.com',
@@ -41,6 +37,33 @@ test('two presses create one account', async () => {
     source: 'app',
   });
   expect(effects().loading).toBe(false);
+});
+
+test.each([
+  ['the new account', 'UNCONFIRMED', true],
+  ['an account that the person had before', 'ACTIVE', false],
+])('after a lost answer the CPF is in use by %s', async (_case, status, isCreated) => {
+  let isLost = true;
+  answerOperations(({ query }) => {
+    // The request for a service token has no query.
+    if (!query) return {};
+    if (/users\(/.test(query)) {
+      const found = { uuid: 'u-1', status, name: '', identity: account.cpf, email: '' };
+      return { data: { users: { total: 1, data: [{ ...found, facematch: null }] } } };
+    }
+    if (isLost) throw new TypeError('Failed to fetch');
+    return { errors: [{ message: 'Identity in use', extensions: { category: 'user' } }] };
+  });
+  const effects = openCreation();
+  const register = () =>
+    effects()
+      .handleCreateAccount({ ...account, email: `${status}@example.com` })
+      .catch(() => 'refused');
+  expect(await act(register)).toBe('refused');
+  isLost = false;
+  refuse.mockClear();
+  expect(await act(register)).toBe(isCreated ? 'u-1' : 'refused');
+  expect(refuse).toHaveBeenCalledTimes(isCreated ? 0 : 1);
 });
 
 const validation = { email: ['has already been taken'] };

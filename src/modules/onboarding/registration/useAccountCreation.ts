@@ -1,6 +1,6 @@
 import { ServerError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { logMessage } from '@/services/analytics';
 import { INTERNAL_ERROR } from '@/services/connectivity';
 import { graphQLErrorsOf } from '@/services/graphql';
@@ -8,6 +8,7 @@ import { useStatus } from '@/services/status';
 import { digitsOf } from '@/services/text';
 import { useLatest } from '@/services/timing';
 import { MUTATION_CREATE_PROFILED_USER } from '../documents';
+import { findAccount } from '../recovery/userAdministration';
 
 export type NewAccount = {
   name: string;
@@ -35,12 +36,14 @@ export function refusalsOf({ category, validation }: CreateAccountError): string
 
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
+/** The CPF and the address of the last account that was asked for. It may exist although no answer came. */
+let lastAsked: string | undefined;
+
 /** Calls `onRefused` if the identity service refuses the account, also after the person has gone back. */
 export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => void) => {
   const [loading, setLoading] = useState(false);
-  const running = useRef<Promise<string>>(undefined);
   const client = useApolloClient();
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   const refuse = useLatest(onRefused);
 
   const handleCreateAccount = useMemo(() => {
@@ -55,6 +58,8 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
           profiles: [],
           source: 'app',
         },
+        // People who open the sign-in meanwhile are told the result, too.
+        context: { outlivesSession: true },
       });
       const uuid = data?.createProfiledUser?.uuid;
       if (!uuid) throw new Error(FAILED);
@@ -73,29 +78,33 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
       for (const message of [...reasons, FAILED]) addError({ message });
     };
 
-    const run = async (account: NewAccount) => {
+    /** Creates an account, and gives its uuid. */
+    return async (account: NewAccount): Promise<string> => {
+      const asked = `${account.cpf} ${account.email}`;
+      const isAskedAgain = asked === lastAsked;
+      lastAsked = asked;
       setLoading(true);
-      removeErrors();
       try {
         return await create(account);
       } catch (failure) {
+        const created = isAskedAgain && (await findCreated(account).catch(() => undefined));
+        if (created) return created;
         explain(failure);
         throw new Error(FAILED);
       } finally {
-        running.current = undefined;
         setLoading(false);
       }
     };
-
-    /** Creates an account, and gives its uuid. A second press meanwhile gets the same answer. */
-    return (account: NewAccount): Promise<string> => {
-      running.current ??= run(account);
-      return running.current;
-    };
-  }, [client, addError, removeErrors, refuse]);
+  }, [client, addError, refuse]);
 
   return { loading, handleCreateAccount };
 };
+
+/** The uuid of the account if an earlier request has created it, and it still waits for its confirmation. */
+async function findCreated({ cpf, email }: NewAccount) {
+  const { uuid, identity, status } = (await findAccount(email)) ?? {};
+  return identity === cpf && status !== 'ACTIVE' ? uuid : undefined;
+}
 
 /** The messages about refusals in the body of a failed request. */
 function serverRefusalsIn(failure: unknown): string[] {

@@ -5,15 +5,16 @@ import { useNavigation } from '@/services/navigation';
 import { lookUpProfiles } from '@/services/service-token';
 import { useStatus } from '@/services/status';
 import { digitsOf } from '@/services/text';
+import { noteNamedAccount } from '../sign-in/namedAccount';
 import { companySwitches } from './companySwitches';
 
 /** Step one of the registration. Only people whom a company knows get to step two. */
 export function useRegisterAccount() {
   const { navigate, isFocused } = useNavigation();
-  const { addError, addWarning, removeErrors } = useStatus();
+  const { addError, addWarning } = useStatus();
 
   const [handleContinueToStepTwo, isLoading] = useExclusive(async (typed: RegisterData) => {
-    removeErrors();
+    noteNamedAccount();
     const registerData: RegisterData = { ...typed, cpf: digitsOf(typed.cpf) };
     const profiles = await lookUpProfiles(registerData.cpf).catch(() => undefined);
     // If the person has gone back meanwhile, no screen opens.

@@ -10,13 +10,14 @@ import { useStatus } from '@/services/status';
 import { type CreateAccountError, type NewAccount, useAccountCreation } from './useAccountCreation';
 
 /** Step two of the registration: checks the face if the company wants it, then creates the account. */
-export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
+export function useRegisterAccountStepTwo(cpf: string, shoudIncludeLiveness: boolean) {
   const navigation = useNavigation();
+  const { addSuccess } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
   const { updateUserFacematchAsync } = useUpdateUser();
   const sent = useRef<NewAccount>(undefined);
   const { takenEmail, tellRefusal } = useRefusal(sent);
-  const { handleCreateAccount, loading } = useAccountCreation(tellRefusal);
+  const { handleCreateAccount } = useAccountCreation(tellRefusal);
   /** The data of the created account, as JSON. */
   const created = useRef<string>(undefined);
 
@@ -47,17 +48,20 @@ export function useRegisterAccountStepTwo(shoudIncludeLiveness: boolean) {
     return Boolean(uuid);
   };
 
-  const [handleRegisterAccount, isRegistering] = useExclusive(async (account: NewAccount) => {
+  const register = async (account: NewAccount) => {
     const data = JSON.stringify(account);
     // If the person comes back from the waiting screen, only changed data are sent again.
     if (created.current !== data) {
       if (!(await createAccount(account))) return;
       created.current = data;
     }
-    navigation.navigate('onboarding/waiting-for-confirm-email');
-  });
+    // A person who has gone back meanwhile only gets a message.
+    if (navigation.isFocused()) navigation.navigate('onboarding/waiting-for-confirm-email');
+    else addSuccess({ message: 'Enviamos um email para você.', isVorna: true });
+  };
+  const [handleRegisterAccount, loading] = useExclusive(register, { lock: `register-${cpf}` });
 
-  return { handleRegisterAccount, loading: loading || isRegistering, takenEmail };
+  return { handleRegisterAccount, loading, takenEmail };
 }
 
 /**

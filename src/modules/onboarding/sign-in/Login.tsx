@@ -13,6 +13,7 @@ import { BiometricsButton } from './BiometricsButton';
 import { LoginAlertModal } from './LoginAlertModal';
 import { LoginForm } from './LoginForm';
 import { loginViewed } from './loginEvents';
+import { hasNamedAccount } from './namedAccount';
 import { useBiometricLoginOffer } from './useBiometricLoginOffer';
 import { useSignIn } from './useSignIn';
 
@@ -69,7 +70,7 @@ export const Login = () => {
               handleSignIn={() =>
                 handleSignIn({ user: userSelectedForLogin, password: '', isBiometry: true })
               }
-              startsByItself={wantsToSignIn}
+              startsByItself={wantsToSignIn && !hasNamedAccount()}
               load={isBusy}
               onRenewing={setIsRenewing}
             />

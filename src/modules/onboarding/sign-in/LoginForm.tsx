@@ -6,6 +6,7 @@ import { PasswordToggle } from '@/components/PasswordToggle';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import type { LoginErrorCode } from '@/services/session';
+import { LONGEST_PASSWORD } from '@/services/text';
 import { theme } from '@/theme';
 import { loginFormatDetected, loginTried, passwordForgotten } from './loginEvents';
 import { NewCardLogin } from './NewCardLogin';
@@ -56,8 +57,10 @@ export const LoginForm = ({
     setTypedInto((fields) => ({ ...fields, password: false }));
   }, [loginErrorCode]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after a refusal, not while people type
   useEffect(() => {
-    if (!loginErrorCode || isCovered) return;
+    // In a new login the first field is empty, and people would type their CPF into the hidden password.
+    if (!loginErrorCode || isCovered || !user) return;
     // The warning about the last attempt opens a moment later, and takes the focus itself.
     const timer = setTimeout(() => passwordField.current?.focus(), 100);
     return () => clearTimeout(timer);
@@ -105,7 +108,7 @@ export const LoginForm = ({
         error={isRefused ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
         autocomplete="password"
         secureTextEntry={!isPasswordVisible}
-        maxLength={30}
+        maxLength={LONGEST_PASSWORD}
         returnKeyType="go"
         onSubmitEditing={submit}
         placeholderTextColor={placeholderColor}

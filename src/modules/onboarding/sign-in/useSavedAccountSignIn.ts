@@ -3,6 +3,7 @@ import { useNavigation } from '@/services/navigation';
 import type { SavedAccount } from '@/services/saved-accounts';
 import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
+import { forgetNamedAccount } from './namedAccount';
 
 /** Signs in with an account that is stored on this phone. If the sign-in fails, it opens the login. */
 export function useSavedAccountSignIn() {
@@ -23,6 +24,7 @@ export function useSavedAccountSignIn() {
     if (!hasSucceeded || !chosen.current) return;
     chosen.current = undefined;
     resetSuccess();
+    forgetNamedAccount();
     navigate('initializing');
   }, [hasSucceeded]);
 

@@ -14,6 +14,7 @@ import {
   loginFailed,
   loginSucceeded,
 } from './loginEvents';
+import { forgetNamedAccount, noteNamedAccount } from './namedAccount';
 
 type SignInRequest = { user: string; password: string; isBiometry?: boolean };
 
@@ -48,6 +49,7 @@ export function useSignIn() {
       Keyboard.dismiss();
       removeErrors();
       setIsBusy(true);
+      if (password) noteNamedAccount();
       // An earlier success that no screen has used would hide the next success.
       auth.resetSuccess();
       // The check of the face is due again after each sign-in.
@@ -90,6 +92,7 @@ export function useSignIn() {
     if (!request.current) return;
     const { method, triedAt } = request.current;
     auth.resetSuccess();
+    forgetNamedAccount();
     loginSucceeded(method, previousAttempts.current, triedAt);
     setIsReadingProfile(true);
   });

@@ -1,5 +1,6 @@
-import { useMemo, useRef, useState } from 'react';
+import { useState } from 'react';
 import { logMessage } from '@/services/analytics';
+import { useExclusive } from '@/services/exclusive';
 import { getClient } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -17,63 +18,49 @@ const CHANGE_FAILED =
 
 /** For accounts whose e-mail address was never confirmed: sends the e-mail again, or changes the address. */
 export const useConfirmationEmail = () => {
-  const [loading, setLoading] = useState(false);
   const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
-  const isChanging = useRef(false);
-  const isSending = useRef(false);
   const { navigate, isFocused } = useNavigation();
-  const { addError, addApiError, removeErrors } = useStatus();
+  const { addError, addApiError, addSuccess } = useStatus();
 
-  const actions = useMemo(() => {
-    /** Opens the next screen, unless the person has gone back meanwhile. */
-    const tellSent = (params: object) => {
-      if (!isFocused()) return;
-      navigate('onboarding/feedback-unconfirmed-email', params);
-    };
+  /** Opens the next screen. A person who has gone back meanwhile only gets a message. */
+  const tellSent = (params: { from?: string; email?: string }) => {
+    if (isFocused()) return navigate('onboarding/feedback-unconfirmed-email', params);
+    const place = params.email ? `no ${params.email}` : 'por e-mail';
+    addSuccess({ message: `Você receberá uma confirmação ${place}` });
+  };
 
-    return {
-      resendConfirmEmail: async (login: string): Promise<void> => {
-        if (isSending.current) return;
-        isSending.current = true;
-        removeErrors();
-        try {
-          const { status } = await ssoHttpClient.get(
-            `${settings.URLS_SSO_URL}/email/resend?login=${encodeURIComponent(login)}`,
-          );
-          if (status === 200) tellSent({ from: 'email-unconfirmed' });
-        } catch {
-          logMessage(RESEND_FAILED);
-          addError({ message: RESEND_FAILED });
-        } finally {
-          isSending.current = false;
-        }
-      },
+  const resend = async (login: string) => {
+    try {
+      const { status } = await ssoHttpClient.get(
+        `${settings.URLS_SSO_URL}/email/resend?login=${encodeURIComponent(login)}`,
+      );
+      if (status === 200) tellSent({ from: 'email-unconfirmed' });
+    } catch {
+      logMessage(RESEND_FAILED);
+      addError({ message: RESEND_FAILED });
+    }
+  };
 
-      changeUnconfirmedEmail: async ({ values }: UnconfirmedEmailChange): Promise<void> => {
-        if (isChanging.current) return;
-        isChanging.current = true;
-        removeErrors();
-        setLoading(true);
-        setIsError(false);
-        try {
-          const { newEmail, oldEmail, password } = values;
-          const { data } = await getClient('sso').mutate({
-            mutation: MUTATION_CHANGE_NO_ACCESS_EMAIL,
-            variables: { newEmail, oldEmail, password },
-          });
-          const email = data?.changeUnconfirmedEmail?.pendingEmail;
-          if (email) tellSent({ email });
-        } catch {
-          setIsError(true);
-          logMessage(CHANGE_FAILED);
-          addApiError({ message: CHANGE_FAILED });
-        } finally {
-          isChanging.current = false;
-          setLoading(false);
-        }
-      },
-    };
-  }, [navigate, isFocused, addError, addApiError, removeErrors]);
+  const change = async ({ values }: UnconfirmedEmailChange) => {
+    setIsError(false);
+    try {
+      const { newEmail, oldEmail, password } = values;
+      const { data } = await getClient('sso').mutate({
+        mutation: MUTATION_CHANGE_NO_ACCESS_EMAIL,
+        variables: { newEmail, oldEmail, password },
+        // People who open the sign-in meanwhile are told the result, too.
+        context: { outlivesSession: true },
+      });
+      const email = data?.changeUnconfirmedEmail?.pendingEmail;
+      if (email) tellSent({ email });
+    } catch {
+      setIsError(true);
+      logMessage(CHANGE_FAILED);
+      addApiError({ message: CHANGE_FAILED });
+    }
+  };
 
-  return { loading, isErrorInChangeUnconfirmedEmail, ...actions };
+  const [resendConfirmEmail] = useExclusive(resend, { lock: 'resend-confirmation' });
+  const [changeUnconfirmedEmail, loading] = useExclusive(change, { lock: 'unconfirmed-email' });
+  return { loading, isErrorInChangeUnconfirmedEmail, resendConfirmEmail, changeUnconfirmedEmail };
 };

@@ -21,7 +21,7 @@ export const PasswordBlocked = () => {
   const { document = '' } = useRoute<'onboarding/password-blocked'>().params ?? {};
   const { addError } = useStatus();
   const account = usePasswordBlocked(document);
-  const [unlock, isUnlocking] = useExclusive(useUnlock());
+  const [unlock, isUnlocking] = useExclusive(useUnlock(), { lock: `unlock-${document}` });
 
   const askSupport = async () => {
     if (!(await linking.open(settings.SUPPORT_WHATSAPP_URL)))

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isSwitchedOn } from '@/services/beneficiary';
 import { lookUpProfiles } from '@/services/service-token';
-import { findCpf } from '../recovery/userAdministration';
+import { findAccount } from '../recovery/userAdministration';
 
 type Account = {
   /** The digits of the CPF. */
@@ -29,7 +29,7 @@ export function usePasswordBlocked(typed: string): Account | undefined {
 }
 
 async function identify(typed: string): Promise<Account> {
-  const identity = isEmail(typed) ? await findCpf(typed) : typed;
+  const identity = isEmail(typed) ? (await findAccount(typed))?.identity : typed;
   if (!identity) throw new Error('No account has this e-mail address');
   const document = withoutSigns(identity);
   const profiles = await lookUpProfiles(document);

@@ -7,11 +7,10 @@ import { getUserId, unlockPassword } from '../recovery/userAdministration';
 /** Checks the face of the person with this CPF, then unblocks the account. */
 export function useUnlock() {
   const navigation = useNavigation();
-  const { addError, addSuccess, removeErrors } = useStatus();
+  const { addError, addSuccess } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
 
   return async (document: string) => {
-    removeErrors();
     const check = await verifyLivenessAsync({
       document,
       callbackUri: '/',

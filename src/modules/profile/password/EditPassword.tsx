@@ -2,6 +2,7 @@ import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { TheButton } from '@/components/TheButton';
 import { passwordRules, type useProfileEffects } from '@/flows/account-edits';
+import { tooLongPassword } from '@/services/text';
 import { FieldPassword } from '../components/FieldPassword';
 import { TipRulesHelper } from '../components/TipRulesHelper';
 
@@ -30,7 +31,7 @@ export const EditPassword = ({
   return (
     <Form<Values>
       onSubmit={(values) => void changePassword(values)}
-      render={({ handleSubmit, values }) => {
+      render={({ handleSubmit, values, valid }) => {
         const found = getChangePasswordValidations(values);
         const hasResults = found.showValidations;
         return (
@@ -46,6 +47,7 @@ export const EditPassword = ({
             </View>
             <FieldPassword
               name="newPassword"
+              validate={tooLongPassword}
               label="Nova senha"
               autocomplete="password-new"
               displayError={
@@ -70,7 +72,7 @@ export const EditPassword = ({
               size="large"
               fullWidth
               loading={isBusy}
-              disabled={!found.enableSubmitButton || isBusy}
+              disabled={!found.enableSubmitButton || !valid || isBusy}
               onPress={() => void handleSubmit()}
             >
               {isBusy ? 'CARREGANDO...' : 'ALTERAR SENHA'}

@@ -21,7 +21,7 @@ type Options = {
 export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const [{ beneficiary }] = useBeneficiaryService();
   const navigation = useNavigation();
-  const { addError, removeErrors } = useStatus();
+  const { addError } = useStatus();
   const hasLeft = useRef(false);
 
   useEffect(() => {
@@ -41,7 +41,6 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   };
 
   const [accept, isAccepting] = useExclusive(async () => {
-    removeErrors();
     const isRecorded = await recordAcceptance().then(
       () => true,
       () => false,
