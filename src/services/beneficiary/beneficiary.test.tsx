@@ -142,8 +142,7 @@ test('a refresh keeps the selected profile when one before it has ended', async 
     await app.current.actions.saveSelectedBeneficiaryProfile(1);
   });
   const refresh = async () => {
-    act(() => app.current.actions.updateBeneficiary());
-    await waitFor(() => expect(app.current.state.loading).toBe(false));
+    await act(() => app.current.actions.updateBeneficiary());
     return app.current.state.data.currentBeneficiary?.id;
   };
   answerProfiles(bia, profileOf('caio', '7'));
