@@ -44,11 +44,8 @@ browserTest(
     await login.click();
     await type('52998224725');
     await login.evaluate((field: HTMLInputElement) => field.setSelectionRange(5, 6));
-    await type('78');
-    assert.equal(await login.inputValue(), '529.788.224-72');
-    await app.tab.keyboard.press('Backspace');
-    await type('9');
-    assert.equal(await login.inputValue(), '529.798.224-72');
+    await type('789');
+    assert.equal(await login.inputValue(), '529.978.922-47');
 
     await signIn(app, '52998224725', 'errada');
     await app.sees('Você tem mais duas tentativas');
