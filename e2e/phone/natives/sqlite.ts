@@ -5,6 +5,8 @@ import type { Natives } from '.';
 
 /** Expo's SQLite module. It uses an SQLite that runs in Node.js. */
 export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
+  const open = new Set<string>();
+
   class Database {
     constructor(readonly path: string) {}
 
@@ -17,6 +19,7 @@ export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
     async initAsync() {
       const { Database: Sqlite } = await sqlite;
       if (!stores.databases.has(this.path)) stores.databases.set(this.path, new Sqlite());
+      open.add(this.path);
     }
     async execAsync(sql: string) {
       this.opened.exec(sql);
@@ -27,7 +30,9 @@ export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
     async isInTransactionAsync() {
       return false;
     }
-    async closeAsync() {}
+    async closeAsync() {
+      open.delete(this.path);
+    }
     changes() {
       return this.opened.getRowsModified();
     }
@@ -83,6 +88,10 @@ export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
         defaultDatabaseDirectory: '/databases',
         bundledExtensions: {},
         ensureDatabasePathExistsAsync: async () => undefined,
+        async deleteDatabaseAsync(path: string) {
+          if (open.has(path)) throw new Error(`The database ${path} is still open`);
+          if (!stores.databases.delete(path)) throw new Error(`There is no database ${path}`);
+        },
       },
     },
   };
