@@ -67,7 +67,8 @@ export function useInitializing() {
   const getBeneficiaryProfile = async (): Promise<BeneficiaryProfile | 'none' | 'several'> => {
     const answer = await beneficiaryService.getBeneficiary();
     if (!answer) {
-      throw beneficiaryService.getBeneficiaryFailure() ?? new Error('The profiles were not read');
+      const cause = beneficiaryService.getBeneficiaryFailure();
+      throw new Error('The profiles could not be read', { cause });
     }
     if (!('length' in answer)) return answer;
     const [first, ...others] = answer;

@@ -70,9 +70,10 @@ export function useRouteAfterSignIn() {
       }
     };
 
-    run().catch((failure: unknown) =>
-      giveUp(isOnline.current === false ? CONNECTION_ERROR : failureText(failure, UNREADABLE)),
-    );
+    run().catch((failure: unknown) => {
+      const reason = (failure instanceof Error && failure.cause) || failure;
+      giveUp(isOnline.current === false ? CONNECTION_ERROR : failureText(reason, UNREADABLE));
+    });
     return () => {
       isGone = true;
       clearTimeout(timer);
