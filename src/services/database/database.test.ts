@@ -91,6 +91,8 @@ describe('records', () => {
 it.each([
   { filter: 'owner.name = $0', values: [`O'Hara" OR 1=1`], found: ['1'] },
   { filter: 'age >= $0 AND kind != $1', values: [1, 'cat'], found: ['2'] },
+  { filter: 'age = $0 OR kind = $1', values: [1, 'bird'], found: ['1', '3'] },
+  { filter: '(age = $0 OR kind = $1) AND age != $0', values: [1, 'bird'], found: ['3'] },
   { filter: 'uuid IN $0', values: [['3', `'`, '1']], found: ['1', '3'] },
   { filter: 'owner.since <= $0', values: [new Date(5)], found: ['1'] },
   { filter: 'age != $0', values: [1], found: ['2', '3'] },
@@ -107,7 +109,7 @@ it.each([
   expect(pets.map(({ uuid }) => uuid)).toEqual(found);
 });
 
-it.each(['weight = $0', 'age = $1', 'age = 1', 'age = $0 age', 'age = $0; DROP'])(
+it.each(['weight = $0', 'age = $1', 'age = 1', 'age = $0 age', '(age = $0', 'age = $0; DROP'])(
   'refuses the filter %s',
   async (filter) => {
     const database = await openPets();
