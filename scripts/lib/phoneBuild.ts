@@ -1,5 +1,4 @@
-import { readdirSync, writeFileSync } from 'node:fs';
-import { devNull } from 'node:os';
+import { readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expoEnvironment, exportApp, keptBuild, placeholderOrigin } from './builds';
 import { collect } from './checks';
@@ -30,8 +29,11 @@ export function codeIn(build: string): string {
 async function compile(code: string): Promise<void> {
   const compilers = join(dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
   const compiler = join(compilers, systems[process.platform] ?? 'linux64-bin', 'hermesc');
-  const args = ['-emit-binary', '-O0', '-w', '-out', devNull, code];
+  // Not `/dev/null`: the compiler replaces its output file, for the administrator even that one.
+  const compiled = `${code}.hbc`;
+  const args = ['-emit-binary', '-O0', '-w', '-out', compiled, code];
   const { code: exitCode, output } = await collect(compiler, args);
+  rmSync(compiled, { force: true });
   if (exitCode !== 0) throw new Error(`Hermes can't compile the app:\n${output}`);
 }
 
