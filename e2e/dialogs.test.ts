@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { browserTest } from './harness';
+import { signedIn } from './signIn';
 
 for (const opener of ['Opções', 'Diálogo com título']) {
   browserTest(
@@ -28,3 +29,21 @@ for (const opener of ['Opções', 'Diálogo com título']) {
     },
   );
 }
+
+browserTest(
+  "closing a medicine's details gives the focus back to the medicine",
+  'phones have no keyboard that moves the focus',
+  async ({ app }) => {
+    await signedIn(app);
+    await app.press('Ver benefícios.');
+    await app.press('Buscar medicamentos');
+    await app.fill('Buscar medicamento', 'losar');
+    await app.press('Losartana Potássica');
+    const medicine = app.control(/^Produto losartana potássica, .*100 mg/);
+    await medicine.waitFor();
+    await medicine.locator.press('Enter');
+    await app.sees('80%');
+    await app.tab.keyboard.press('Escape');
+    await app.until(() => medicine.locator.and(app.tab.locator(':focus')).isVisible(), 'the focus');
+  },
+);

@@ -1,10 +1,13 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { splashScreen } from '@/platform/splash-screen';
 import { App } from './App';
+import { followHeadings } from './tabTitle';
 
 /** In a browser the components can be looked at by themselves, at `/gallery`. */
-export const Root = () =>
-  globalThis.location?.pathname.startsWith('/gallery') ? <ComponentGallery /> : <App />;
+export const Root = () => {
+  useEffect(() => followHeadings(), []);
+  return globalThis.location?.pathname.startsWith('/gallery') ? <ComponentGallery /> : <App />;
+};
 
 const ComponentGallery = () => {
   useEffect(() => splashScreen.hide(), []);

@@ -43,6 +43,8 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
       ref={container}
       theme={navigationTheme}
       linking={deepLinks}
+      // By default browsers would show the names of routes.
+      documentTitle={{ enabled: false }}
       onReady={noteScreen}
       onStateChange={noteScreen}
       onUnhandledAction={warnOfUnknownPlace}

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 interface ClearButtonProps {
   onPress: () => void;
@@ -13,8 +13,14 @@ export const ClearButton = ({ onPress, color, width = 20 }: ClearButtonProps) =>
     accessibilityLabel="Limpar busca"
     hitSlop={14}
     onPress={onPress}
-    style={({ pressed }) => pressed && { opacity: 0.5 }}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     <X width={width} height={20} color={color} />
   </Pressable>
 );
+
+const styles = StyleSheet.create({
+  // Large enough to hit, also in browsers, which know no `hitSlop`.
+  button: { padding: 4, margin: -4 },
+  pressed: { opacity: 0.5 },
+});

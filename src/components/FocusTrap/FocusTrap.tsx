@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useInFront } from '@/components/LayerHost';
 import { useLatest } from '@/services/timing';
@@ -24,6 +24,8 @@ export const FocusTrap = ({
   const area = useRef<View & HTMLElement>(null);
   const latest = useLatest(onEscape);
   useInFront(!isLeaving);
+  // Noted before anything in the layer takes the focus.
+  const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
     if (area.current) area.current.inert = isLeaving;
@@ -33,7 +35,6 @@ export const FocusTrap = ({
     const element = area.current;
     if (!element) return;
     const layer = {};
-    const opener = document.activeElement;
     layers.push(layer);
     nameDialogs(element, label);
     // Later, because a modal around this layer first has to remember where the focus was.
@@ -52,7 +53,7 @@ export const FocusTrap = ({
       layers.splice(layers.indexOf(layer), 1);
       if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
-  }, [latest, label]);
+  }, [latest, label, opener]);
 
   return (
     <View ref={area} role="dialog" aria-modal tabIndex={-1} style={[style, noOutline]}>

@@ -1,8 +1,18 @@
 import { Modal, type ModalProps } from 'react-native';
+import { SnackBarPlace } from '@/components/SnackBar';
 import { useScreenInFront } from './useScreenInFront';
 
-/** React Native's `Modal`, which is above the whole app. Shown only while its screen is in front. */
-export const ScreenModal = ({ visible, ...props }: ModalProps) => {
+/**
+ * React Native's `Modal`, a window above the whole app. Shown only while its screen is in front. Meanwhile
+ * it also shows the app's messages, which it would cover.
+ */
+export const ScreenModal = ({ visible = true, children, ...modal }: ModalProps) => {
   const isInFront = useScreenInFront();
-  return <Modal {...props} visible={visible && isInFront} />;
+  const isShown = visible && isInFront;
+  return (
+    <Modal {...modal} visible={isShown}>
+      {children}
+      {isShown && <SnackBarPlace />}
+    </Modal>
+  );
 };

@@ -14,26 +14,31 @@ const Stack = createNativeStackNavigator();
 const card = <Text>6371 0000 0231 0100</Text>;
 
 test.each([
-  ['overlay', () => <Overlay open>{card}</Overlay>],
-  ['sheet', () => <BottomSheet show>{card}</BottomSheet>],
-  ['dialog', () => <Dialog isVisible>{card}</Dialog>],
-  ['old dialog', () => <TheModal open>{card}</TheModal>],
-])('an open %s does not cover the screen that says that the session has ended', (_, Home) => {
-  const container = createNavigationContainerRef<Record<string, undefined>>();
-  render(
-    <NavigationContainer ref={container}>
-      <LayerHost>
-        <Stack.Navigator>
-          <Stack.Screen name="home" component={Home} />
-          <Stack.Screen name="tokenExpired">{() => <Text>Sua sessão expirou</Text>}</Stack.Screen>
-        </Stack.Navigator>
-      </LayerHost>
-    </NavigationContainer>,
-    { wrapper: ThemeProvider },
-  );
-  expect(screen.getByText(card.props.children)).toBeTruthy();
-  act(() => container.navigate('tokenExpired'));
-  expect(screen.getByText('Sua sessão expirou')).toBeTruthy();
-  // A modal is a window of its own, also if the screen that has opened it is hidden.
-  expect(screen.queryByText(card.props.children, { includeHiddenElements: true })).toBeNull();
-});
+  ['overlay', true, () => <Overlay open>{card}</Overlay>],
+  ['sheet', true, () => <BottomSheet show>{card}</BottomSheet>],
+  ['dialog', true, () => <Dialog isVisible>{card}</Dialog>],
+  ['old dialog', true, () => <TheModal open>{card}</TheModal>],
+  ['sheet outside of all screens', false, () => <BottomSheet show>{card}</BottomSheet>],
+])(
+  'an open %s does not cover the screen that says that the session has ended',
+  (_, isOfScreen, Opened) => {
+    const container = createNavigationContainerRef<Record<string, undefined>>();
+    render(
+      <NavigationContainer ref={container}>
+        <LayerHost>
+          <Stack.Navigator>
+            <Stack.Screen name="home">{() => isOfScreen && <Opened />}</Stack.Screen>
+            <Stack.Screen name="tokenExpired">{() => <Text>Sua sessão expirou</Text>}</Stack.Screen>
+          </Stack.Navigator>
+          {!isOfScreen && <Opened />}
+        </LayerHost>
+      </NavigationContainer>,
+      { wrapper: ThemeProvider },
+    );
+    expect(screen.getByText(card.props.children)).toBeTruthy();
+    act(() => container.navigate('tokenExpired'));
+    expect(screen.getByText('Sua sessão expirou')).toBeTruthy();
+    // A modal is a window of its own, also if the screen that has opened it is hidden.
+    expect(screen.queryByText(card.props.children, { includeHiddenElements: true })).toBeNull();
+  },
+);

@@ -8,11 +8,13 @@ interface OverlayProps {
   open: boolean;
   /** Called for Android's back key. Without it the key does nothing. */
   onPressBack?: () => void;
+  /** Its name for screen readers; by default its title. */
+  label?: string;
   children: ReactNode;
 }
 
 /** Shows its children above the whole app until the caller closes it. */
-export const Overlay = ({ open, onPressBack, children }: OverlayProps) => (
+export const Overlay = ({ open, onPressBack, label, children }: OverlayProps) => (
   <Layer open={open}>
     {open && (
       <View testID="componentUIOverlay" style={{ flex: 1 }}>
@@ -24,7 +26,7 @@ export const Overlay = ({ open, onPressBack, children }: OverlayProps) => (
           overlayAccessibilityLabel=""
           contentContainerStyle={{ elevation: 0 }}
         >
-          <FocusTrap>{children}</FocusTrap>
+          <FocusTrap label={label}>{children}</FocusTrap>
         </Modal>
       </View>
     )}

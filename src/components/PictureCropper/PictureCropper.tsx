@@ -1,14 +1,8 @@
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  Modal,
-  Pressable,
-  StatusBar,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { FocusTrap } from '@/components/FocusTrap';
+import { ScreenModal } from '@/components/LayerHost';
 import { useInsets } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import {
@@ -65,14 +59,14 @@ export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperPr
   }
 
   return (
-    <Modal
+    <ScreenModal
       visible
       animationType="fade"
       statusBarTranslucent
       onRequestClose={() => onFail(new Error('Cancelled'))}
     >
       <StatusBar hidden />
-      <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <FocusTrap style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.bar}>
           <Action label="Cancelar" onPress={() => onFail(new Error('Cancelled'))} />
           <VornaText
@@ -131,8 +125,8 @@ export function PictureCropper({ uri, limits, onDone, onFail }: PictureCropperPr
             <ActivityIndicator color="#fff" size="large" accessibilityLabel="Carregando" />
           </View>
         )}
-      </View>
-    </Modal>
+      </FocusTrap>
+    </ScreenModal>
   );
 }
 

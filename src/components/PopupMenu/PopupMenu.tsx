@@ -1,7 +1,7 @@
 import { type ComponentProps, useCallback } from 'react';
 import { Menu } from 'react-native-paper';
 import { useBackButton } from '@/components/Header';
-import { useInFront } from '@/components/LayerHost';
+import { Layer, useInFront } from '@/components/LayerHost';
 
 interface PopupMenuProps extends Omit<ComponentProps<typeof Menu>, 'visible' | 'anchor'> {
   /** The place on the screen where the menu opens. Without it the menu is closed. */
@@ -12,8 +12,9 @@ interface PopupMenuProps extends Omit<ComponentProps<typeof Menu>, 'visible' | '
 /** A menu in front of the screen. */
 export const PopupMenu = ({ place, ...menu }: PopupMenuProps) => {
   // The library's menu closes for Android's back key, but the screen would get the key, too.
-  useBackButton(useCallback(() => place !== undefined, [place]));
-  useInFront(place !== undefined);
+  const isOpen = place !== undefined;
+  useBackButton(useCallback(() => isOpen, [isOpen]));
+  useInFront(isOpen);
   // Not mounted while closed, because the library's closed menu takes the focus in browsers.
-  return place && <Menu {...menu} visible anchor={place} />;
+  return <Layer open={isOpen}>{place && <Menu {...menu} visible anchor={place} />}</Layer>;
 };

@@ -91,5 +91,10 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   circle: { padding: 28, alignItems: 'center', justifyContent: 'center' },
   // The longest word of a name is wider than the circle, so it takes some of the gap beside it.
-  label: { marginTop: 8, marginHorizontal: -6, textAlign: 'center' },
+  label: {
+    maxWidth: SHORTCUT_EDGE + 12,
+    marginTop: 8,
+    marginHorizontal: -6,
+    textAlign: 'center',
+  },
 });

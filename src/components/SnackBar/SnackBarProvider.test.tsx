@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { ScreenModal } from '@/components/LayerHost';
 import { type Status, useStatus } from '@/services/status';
 import { SnackBarProvider } from './SnackBarProvider';
 
@@ -44,11 +45,11 @@ test('closing a message makes the others wait anew', () => {
   act(() => status.addError({ message: 'A', isVorna: true }));
   act(() => status.addError({ message: 'B', isVorna: true }));
   wait(4000);
-  const [newest] = screen.getAllByLabelText('Fechar alerta');
-  if (newest) fireEvent.press(newest);
-  expect(shown()).toEqual(['A']);
+  const [, oldest] = screen.getAllByLabelText('Fechar alerta');
+  if (oldest) fireEvent.press(oldest);
+  expect(shown()).toEqual(['B']);
   wait(4999);
-  expect(shown()).toEqual(['A']);
+  expect(shown()).toEqual(['B']);
   wait(1);
   expect(shown()).toEqual([]);
 });
@@ -102,4 +103,19 @@ test('texts for messages that come without one', () => {
   ]);
   act(() => status.removeErrors());
   expect(shown()).toEqual([]);
+});
+
+test('a modal, which covers the rest of the app, shows the messages itself', () => {
+  const app = (isOpen: boolean) => (
+    <SnackBarProvider>
+      <Screen />
+      <ScreenModal testID="modal" visible={isOpen} />
+    </SnackBarProvider>
+  );
+  screen.rerender(app(true));
+  act(() => status.addError({ message: 'A' }));
+  within(screen.getByTestId('modal')).getByTestId('componentUISnackBar');
+  expect(shown()).toEqual(['A']);
+  screen.rerender(app(false));
+  expect(shown()).toEqual(['A']);
 });

@@ -1,30 +1,23 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
 import { SnackBarContext, useSnackBarQueue } from '@/services/status';
-import { TheSnackbar } from './TheSnackbar';
+import { PlacesContext } from './SnackBarPlace';
+import { SnackBars } from './SnackBars';
 
-/** Holds the app's queue of messages and shows the oldest one above everything else. */
+/** Holds the app's queue of messages and shows it above everything else. */
 export const SnackBarProvider = ({ children }: PropsWithChildren) => {
   const { alerts, status } = useSnackBarQueue();
-  const shown = alerts.findLast(({ message }) => message);
+  const [places, setPlaces] = useState<readonly string[]>([]);
+  const enter = useCallback((place: string) => {
+    setPlaces((entered) => [...entered, place]);
+    return () => setPlaces((entered) => entered.filter((other) => other !== place));
+  }, []);
+  const top = places.at(-1);
+  const context = useMemo(() => ({ alerts, top, enter }), [alerts, top, enter]);
+
   return (
     <SnackBarContext value={status}>
-      {children}
-      {alerts.map(({ id, message, type, action, isVorna, closeOption, handleDismiss }) => (
-        <TheSnackbar
-          key={id}
-          id={id}
-          accessLabel={message}
-          message={message}
-          type={type}
-          action={action}
-          isVorna={isVorna}
-          closeOption={closeOption}
-          handleDismiss={handleDismiss}
-          autoHideDuration={5000}
-          visible
-          isWaiting={id !== shown?.id}
-        />
-      ))}
+      <PlacesContext value={context}>{children}</PlacesContext>
+      {top === undefined && <SnackBars alerts={alerts} />}
     </SnackBarContext>
   );
 };

@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   card: { borderRadius: v2.border.radius.md },
-  waiting: { opacity: 0 },
+  waiting: { opacity: 0, pointerEvents: 'none' },
   // If less room than this is left for the text, the button goes to the next line.
   content: {
     flexGrow: 1,

@@ -1,2 +1,3 @@
+export { SnackBarPlace } from './SnackBarPlace';
 export { SnackBarProvider } from './SnackBarProvider';
 export { TheSnackbar } from './TheSnackbar';

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Switch } from 'react-native-paper';
 import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
+import { Inert } from '@/components/Inert';
 import { TheText } from '@/components/TheText';
 import { useTheme } from '@/theme';
 
@@ -26,14 +27,9 @@ export const TheSwitch = memo(function TheSwitch(props: TheSwitchProps) {
       message={message}
       control={
         // The whole row reacts to the press, not only the switch.
-        <View
-          pointerEvents="none"
-          aria-hidden
-          accessibilityElementsHidden
-          importantForAccessibility="no-hide-descendants"
-        >
+        <Inert>
           <Switch value={checked} disabled={disabled} color={checkbox[color].color} />
-        </View>
+        </Inert>
       }
     >
       {label ? <TheText style={styles.label}>{label}</TheText> : null}

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ComponentType, type PropsWithChildren, useState } from 'react';
 import { biometryEvent } from '@/services/biometrics';
+import { useSessionReset } from '@/services/session-reset';
 import { useSignal } from '@/services/signal';
 import type { BiometrySheet } from './BiometrySheet';
 
@@ -9,6 +10,7 @@ export const Biometry = ({ children }: PropsWithChildren) => {
   const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof BiometrySheet>>>();
   const [show, setShow] = useState(false);
 
+  useSessionReset(() => setShow(false));
   useSignal(biometryEvent.biometryUserRequest, () => {
     setShow(true);
     import('./BiometrySheet').then(

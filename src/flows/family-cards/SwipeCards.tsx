@@ -40,7 +40,7 @@ export const SwipeCards = memo(function SwipeCards({
 }: SwipeCardsProps) {
   if (!visible) return null;
   return (
-    <Overlay open>
+    <Overlay open label="Cartões da família">
       <Pages cardIndex={cardIndex} family={family} onClose={() => setVisible(false)} />
     </Overlay>
   );

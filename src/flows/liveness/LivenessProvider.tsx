@@ -1,6 +1,8 @@
 import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
+import { ScreenModal } from '@/components/LayerHost';
+import { useSessionReset } from '@/services/session-reset';
 import { useSignal } from '@/services/signal';
 import { theme } from '@/theme';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -10,6 +12,7 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
   const [count, setCount] = useState(0);
   const [opening, setOpening] = useState<LivenessOpening>();
 
+  useSessionReset(() => setOpening(undefined));
   useSignal(livenessEvent[LivenessEvents.OpenedEvent], (next) => {
     setCount((last) => last + 1);
     setOpening(next);
@@ -20,7 +23,7 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
       {children}
       {/* Removed at once: a modal that slides away still keeps the focus from the screen below. */}
       {opening && (
-        <Modal
+        <ScreenModal
           visible
           animationType="slide"
           statusBarTranslucent
@@ -34,7 +37,7 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
               <LivenessCheck key={count} opening={opening} onHide={() => setOpening(undefined)} />
             </Suspense>
           </FocusTrap>
-        </Modal>
+        </ScreenModal>
       )}
     </>
   );

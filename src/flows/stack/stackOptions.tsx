@@ -7,7 +7,8 @@ import { theme } from '@/theme';
 
 /** The look and animation of all stacks. Screens with their own header hide the one of the stack. */
 export const stackOptions: NativeStackNavigationOptions = {
-  headerTitle: '',
+  // In browsers an empty title would still be a heading for screen readers.
+  headerTitle: Platform.OS === 'web' ? () => null : '',
   headerTitleStyle: {
     fontFamily: theme.v2.font.family.medium,
     fontSize: theme.v2.font.size.title4,

@@ -83,6 +83,8 @@ export function MapPin(props: MapPinProps) {
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       aria-pressed={selected}
+      // The keyboard uses the list of the same places.
+      tabIndex={-1}
       onPress={onPress}
     >
       {children}

@@ -4,6 +4,10 @@ import type { SplashScreen } from './types';
 export const splashScreen: SplashScreen = {
   keep() {},
   hide() {
-    globalThis.document?.getElementById('splash')?.remove();
+    const splash = globalThis.document?.getElementById('splash');
+    if (!splash) return;
+    splash.remove();
+    // The next screens' fonts. Loaded earlier, they would delay the first screen on a slow connection.
+    for (const font of document.fonts) font.load().catch(() => undefined);
   },
 };

@@ -1,6 +1,7 @@
 export { SnackBarContext, useStatus } from './SnackBarContext';
 export type {
   SnackBarAction,
+  SnackBarAlert,
   SnackBarType,
   Status,
 } from './types';

@@ -85,7 +85,12 @@ export const MapVornaScreen = () => {
             ) : (
               network.isReady && (
                 <View aria-hidden>
-                  <Button label="Carregar nessa área" fullWidth onPress={searchArea} />
+                  <Button
+                    label="Carregar nessa área"
+                    fullWidth
+                    tabIndex={-1}
+                    onPress={searchArea}
+                  />
                 </View>
               )
             )

@@ -94,6 +94,12 @@ const styles = StyleSheet.create({
   },
   close: { alignSelf: 'flex-end', marginBottom: -space.md },
   pressed: { opacity: 0.72 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginTop: space.xs },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.xs,
+    marginTop: space.xs,
+  },
   button: { flexGrow: 1, flexBasis: 120, paddingHorizontal: space.xs },
 });

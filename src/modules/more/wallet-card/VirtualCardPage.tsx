@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Inert } from '@/components/Inert';
 import { virtualCardAddress } from '@/flows/cards';
 import { WebView } from '@/platform/web-view';
 import { type CardData, monitoringCardChange, readCardData } from './cardData';
@@ -11,12 +12,7 @@ interface VirtualCardPageProps {
 
 /** Loads the card issuer's web page out of sight, to read the card's number from it. */
 export const VirtualCardPage = ({ token, onData, onError }: VirtualCardPageProps) => (
-  <View
-    style={styles.hidden}
-    aria-hidden
-    accessibilityElementsHidden
-    importantForAccessibility="no-hide-descendants"
-  >
+  <Inert style={styles.hidden}>
     <WebView
       source={{ uri: virtualCardAddress(token) }}
       stayOnOrigin
@@ -28,7 +24,7 @@ export const VirtualCardPage = ({ token, onData, onError }: VirtualCardPageProps
       }}
       onError={onError}
     />
-  </View>
+  </Inert>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal } from 'react-native';
-import { useFreeFront } from '@/components/LayerHost';
+import { ScreenModal, useFreeFront } from '@/components/LayerHost';
 import { useReducedMotion } from '@/components/motion';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useIsFocused, useNavigation } from '@/services/navigation';
@@ -57,7 +56,7 @@ export const Invitation = ({ profile }: InvitationProps) => {
   };
 
   return (
-    <Modal
+    <ScreenModal
       visible={isVisible}
       animationType={isReduced ? 'fade' : 'slide'}
       statusBarTranslucent
@@ -73,6 +72,6 @@ export const Invitation = ({ profile }: InvitationProps) => {
           onClose={close}
         />
       )}
-    </Modal>
+    </ScreenModal>
   );
 };

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     minHeight: 25,
     borderRadius: 12.5,
     // The widest label fits its 160 points.
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -70,6 +70,7 @@ export const Autocomplete = <Item extends { readonly name: string | null }>({
             hitSlop={14}
             disabled={loading || disabled}
             onPress={() => (isShown ? input.current?.blur() : input.current?.focus())}
+            style={styles.arrow}
           >
             <Chevron size={20} color={theme.palette.primary.main} />
           </Pressable>
@@ -120,6 +121,7 @@ function useOpenList() {
 
 const styles = StyleSheet.create({
   field: { zIndex: 1 },
+  arrow: { padding: 4, margin: -4 },
   list: {
     position: 'absolute',
     top: '100%',
