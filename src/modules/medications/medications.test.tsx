@@ -136,8 +136,9 @@ test('the favourites are requested three times before an error is shown', async 
 
   await press(/^Produto glicoveta/);
   await press('Remover dos favoritos');
-  await waitFor(() => expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull());
-  expect(screen.getByLabelText(/^Produto losajara/)).toBeTruthy();
+  // The list can be read again once the sheet with the details has closed.
+  await screen.findByLabelText(/^Produto losajara/);
+  expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull();
 });
 
 test('the search shows when a product was removed from the favourites', async () => {
