@@ -50,6 +50,3 @@ export const theme = {
 } as const;
 
 export type Theme = typeof theme;
-
-/** Gives the theme. It works without a provider, and the object never changes. */
-export const useTheme = (): Theme => theme;

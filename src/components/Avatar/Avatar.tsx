@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { type ColorRole, useTheme } from '@/theme';
+import { type ColorRole, theme } from '@/theme';
+
+const { palette, typography, v2 } = theme;
 
 const EDGES = {
   small: 10,
@@ -34,7 +36,6 @@ export const Avatar = memo(function Avatar({
   customTextColor,
   customBackgroundColor,
 }: AvatarProps) {
-  const { palette, typography, v2 } = useTheme();
   const edge = EDGES[size];
 
   return (

@@ -2,7 +2,9 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '@/components/Box';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { palette } = theme;
 
 interface BottomSheetHeaderProps {
   onClose?: () => void;
@@ -12,7 +14,6 @@ interface BottomSheetHeaderProps {
 
 /** Shows the caller's header, or a cross that closes the sheet. */
 export const BottomSheetHeader = ({ onClose, header, showCloseHeader }: BottomSheetHeaderProps) => {
-  const { palette } = useTheme();
   if (header) return header;
   if (!showCloseHeader) return null;
   return (

@@ -3,8 +3,10 @@ import { Animated, type FlexAlignType, Platform, ScrollView, StyleSheet, View } 
 import { FocusTrap } from '@/components/FocusTrap';
 import { useProgress } from '@/components/motion';
 import { useInsets, useKeyboardHeight, usePinned } from '@/components/Screen';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { BottomSheetHeader } from './BottomSheetHeader';
+
+const { v2 } = theme;
 
 export interface RenderContentProps {
   show?: boolean;
@@ -50,7 +52,6 @@ const Body = ({
   align,
   atEdge,
 }: Omit<RenderContentProps, 'show'> & { atEdge: boolean }) => {
-  const { v2 } = useTheme();
   const { bottom } = useInsets();
   const keyboard = useKeyboardHeight();
   const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;

@@ -3,9 +3,11 @@ import {
   TextFieldCleanComponent,
   type TextFieldCleanProps,
 } from '@/components/TextFieldCleanComponent';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { ClearButton } from './ClearButton';
 import { type SearchProps, useSearchText } from './useSearchText';
+
+const { palette } = theme;
 
 export interface DebounceSearchInputProps
   extends SearchProps,
@@ -42,7 +44,6 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
   showClearButton,
   ...search
 }: DebounceSearchInputProps) {
-  const { palette } = useTheme();
   const { input, text, change, submit, clear } = useSearchText(search);
 
   return (

@@ -5,7 +5,9 @@ import {
   TextFieldCleanComponent,
   type TextFieldCleanProps,
 } from '@/components/TextFieldCleanComponent';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { v2 } = theme;
 
 interface DebounceSearchInputProps
   extends SearchProps,
@@ -30,7 +32,6 @@ export const DebounceSearchInput = memo(function DebounceSearchInput({
   typing,
   ...field
 }: DebounceSearchInputProps) {
-  const { v2 } = useTheme();
   const { neutral } = v2.palette;
   const { input, text, change, submit, clear } = useSearchText({
     timeToWait,

@@ -1,8 +1,10 @@
 import { memo, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ButtonProps } from '@/components/Button';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { ModalButtons } from './ModalButtons';
+
+const { v2 } = theme;
 
 interface ModalContentProps {
   /** "option" puts the title to the left, for a list of choices. */
@@ -25,7 +27,6 @@ export const ModalContent = memo(function ModalContent({
   buttons,
   focusRef,
 }: ModalContentProps) {
-  const { v2 } = useTheme();
   const { family, size } = v2.font;
   const { neutral } = v2.palette;
 

@@ -1,7 +1,9 @@
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import { Pressable, StyleSheet } from 'react-native';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { v2 } = theme;
 
 interface PasswordToggleProps {
   /** Whether the password is readable now. */
@@ -11,7 +13,6 @@ interface PasswordToggleProps {
 
 /** The eye at the end of a password field: shows and hides what was typed. */
 export const PasswordToggle = ({ visible, onPress }: PasswordToggleProps) => {
-  const { v2 } = useTheme();
   const Icon = visible ? EyeOff : Eye;
   return (
     <Pressable

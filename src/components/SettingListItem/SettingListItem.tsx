@@ -1,7 +1,7 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { memo, type ReactNode } from 'react';
 import { Pressable, type PressableProps, Text, View } from 'react-native';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { styles } from './styles';
 
 interface SettingListItemProps extends Omit<PressableProps, 'children' | 'style'> {
@@ -28,7 +28,6 @@ export const SettingListItem = memo(function SettingListItem({
   customBgColor = 'transparent',
   ...touchable
 }: SettingListItemProps) {
-  const theme = useTheme();
   const { neutral } = theme.v2.palette;
   const sheet = styles(theme, showBorderBottom, customPaddingVertical, customPaddingHorizontal);
 

@@ -1,8 +1,10 @@
 import Store from 'lucide-react-native/icons/store';
 import { memo, type ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { ShortcutItemSkeleton } from './ShortcutsSkeleton';
+
+const { v2 } = theme;
 
 const SHORTCUT_EDGE = 88;
 
@@ -27,7 +29,6 @@ export const ShortcutItem = memo(function ShortcutItem({
   size,
   ...touchable
 }: ShortcutItemProps) {
-  const { v2 } = useTheme();
   const { neutral } = v2.palette;
   const edge = size || SHORTCUT_EDGE;
 

@@ -1,7 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/components/motion';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { v2 } = theme;
 
 interface ShapeProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
@@ -21,7 +23,6 @@ export const SkeletonGroup = ({ style, children }: ShapeProps) => (
 
 /** A grey shape. If it has children, it is not grey itself and only arranges them. */
 export const Bone = ({ style, children }: ShapeProps) => {
-  const { v2 } = useTheme();
   return (
     <View style={[!children && { backgroundColor: v2.palette.neutral[100] }, styles.bone, style]}>
       {children}

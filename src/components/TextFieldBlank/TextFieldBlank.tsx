@@ -12,7 +12,9 @@ import { Box } from '@/components/Box';
 import { asText, type FieldInput, type FieldMeta, fieldError, keepCaret } from '@/components/field';
 import { LiveMessage } from '@/components/LiveMessage';
 import { TheText } from '@/components/TheText';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { palette, typography, space } = theme;
 
 export interface TextFieldBlankProps
   extends Pick<
@@ -52,7 +54,6 @@ export const TextFieldBlank = memo(function TextFieldBlank({
   style,
   ...others
 }: TextFieldBlankProps) {
-  const { palette, typography, space } = useTheme();
   const { width } = useWindowDimensions();
   const [kept, setKept] = useState(() => asText(input.value));
   const shown = preferOnBlur ? kept : asText(input.value);

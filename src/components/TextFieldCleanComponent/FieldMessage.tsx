@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { HelperText } from 'react-native-paper';
 import { LiveMessage } from '@/components/LiveMessage';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { SvgComponent } from './SvgComponent';
+
+const { palette, v2 } = theme;
 
 interface FieldMessageProps {
   error?: string;
@@ -11,7 +13,6 @@ interface FieldMessageProps {
 
 /** The line below a field: an error, which screen readers say at once, or a hint. */
 export const FieldMessage = ({ error, helperText }: FieldMessageProps) => {
-  const { palette, v2 } = useTheme();
   if (!error) {
     if (!helperText) return null;
     return (

@@ -19,9 +19,11 @@ import {
   splitFieldStyle,
 } from '@/components/field';
 import { logEvent } from '@/services/analytics';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { emailOrCpf, NO_LOGIN } from './emailOrCpf';
 import { FieldMessage } from './FieldMessage';
+
+const { palette, v2 } = theme;
 
 /** A field with this placeholder is for an e-mail address or a CPF, and adds the mask to a CPF. */
 const EMAIL_OR_CPF = 'Digite seu e-mail ou CPF';
@@ -104,7 +106,6 @@ export const TextFieldCleanComponent = memo(function TextFieldCleanComponent({
   contentStyle,
   ...input
 }: TextFieldCleanProps) {
-  const { palette, v2 } = useTheme();
   const [own, setOwn] = useState(input.defaultValue ?? '');
   const login = useRef(NO_LOGIN);
   const keepsOwn = value === undefined && !preserveValueType && !preferOnBlur;

@@ -27,7 +27,9 @@ import {
   outlinedLetters,
 } from '@/components/field';
 import { LiveMessage } from '@/components/LiveMessage';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { palette } = theme;
 
 type InputProps = Omit<
   TextInputProps,
@@ -95,7 +97,6 @@ export const TextInputField = memo(function TextInputField({
   contentStyle,
   ...others
 }: TextInputFieldProps) {
-  const { palette } = useTheme();
   const [kept, setKept] = useState(() => asText(input.value));
   const error = fieldError(meta);
   const judged = Boolean(meta.touched || meta.submitFailed);

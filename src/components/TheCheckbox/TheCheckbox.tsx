@@ -1,8 +1,10 @@
 import { memo } from 'react';
 import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
 import { TheText } from '@/components/TheText';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { CheckMark } from './CheckMark';
+
+const { checkbox, palette } = theme;
 
 interface TheCheckboxProps extends ChoiceProps {
   accessibilityLabel?: string;
@@ -14,7 +16,6 @@ interface TheCheckboxProps extends ChoiceProps {
 export const TheCheckbox = memo(function TheCheckbox(props: TheCheckboxProps) {
   const { label, accessibilityLabel, color = 'default', disabled = false } = props;
   const { labelColor = 'black', labelFamily = 'Roboto-Regular' } = props;
-  const { checkbox, palette } = useTheme();
   const { checked, press, message } = useChoice('checkbox', props);
   const colors = checkbox[color];
 

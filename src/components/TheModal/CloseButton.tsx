@@ -1,6 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet } from 'react-native';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { palette } = theme;
 
 interface CloseButtonProps {
   onPress?: () => void;
@@ -10,7 +12,6 @@ interface CloseButtonProps {
 
 /** The cross with which the user closes a dialog. */
 export const CloseButton = ({ onPress, place }: CloseButtonProps) => {
-  const { palette } = useTheme();
   return (
     <Pressable
       accessibilityRole="button"

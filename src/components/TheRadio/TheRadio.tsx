@@ -2,8 +2,10 @@ import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
 import { TheText } from '@/components/TheText';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
 import { RadioMark } from './RadioMark';
+
+const { checkbox, palette } = theme;
 
 type TextProps = ComponentProps<typeof TheText>;
 
@@ -17,7 +19,6 @@ interface TheRadioProps extends ChoiceProps {
 /** A radio button with a label, for a form's field. Outside of forms use `input={{ checked }}`. */
 export const TheRadio = memo(function TheRadio(props: TheRadioProps) {
   const { label, color = 'default', disabled = false, labelColor, style } = props;
-  const { checkbox, palette } = useTheme();
   const { checked, press, message } = useChoice('radio', props);
   const colors = checkbox[color];
   const drawn = disabled ? palette.action.disabled : checked ? colors.color : colors.uncheckedColor;

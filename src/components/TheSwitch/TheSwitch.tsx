@@ -4,7 +4,9 @@ import { Switch } from 'react-native-paper';
 import { type ChoiceProps, ChoiceRow, useChoice } from '@/components/choice';
 import { Inert } from '@/components/Inert';
 import { TheText } from '@/components/TheText';
-import { useTheme } from '@/theme';
+import { theme } from '@/theme';
+
+const { checkbox } = theme;
 
 interface TheSwitchProps extends ChoiceProps {
   type?: 'radio' | 'checkbox';
@@ -14,7 +16,6 @@ interface TheSwitchProps extends ChoiceProps {
 /** A switch with a label, for a form's field. Outside of forms use `input={{ checked }}`. */
 export const TheSwitch = memo(function TheSwitch(props: TheSwitchProps) {
   const { label = '', accessibilityLabel, color = 'default', disabled = false, type } = props;
-  const { checkbox } = useTheme();
   const { checked, press, message } = useChoice(type ?? 'checkbox', props);
   return (
     <ChoiceRow
