@@ -1,1 +1,1 @@
-export { PasswordToggle } from './PasswordToggle';
+export { usePasswordEye } from './usePasswordEye';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { Button } from '@/components/Button';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import { TextInputField } from '@/components/TextInputField';
 import { VornaText } from '@/components/VornaText';
 import { usePausedRecording } from '@/services/session-recording';
@@ -29,7 +29,7 @@ export const ValidatePasswordForm = ({
   hideCloseButton,
 }: ValidatePasswordFormProps) => {
   const [appPassword, setAppPassword] = useState('');
-  const [isReadable, setIsReadable] = useState(false);
+  const eye = usePasswordEye();
   const { removeErrors } = useStatus();
   usePausedRecording();
   const change = (text: string) => {
@@ -50,7 +50,7 @@ export const ValidatePasswordForm = ({
         placeholder="Digite sua senha"
         placeholderTextColor={palette.neutral[600]}
         autocomplete="password"
-        secureTextEntry={!isReadable}
+        {...eye}
         maxLength={30}
         returnKeyType="go"
         onSubmitEditing={submit}
@@ -60,9 +60,6 @@ export const ValidatePasswordForm = ({
         outlineStyle={styles.outline}
         contentStyle={styles.text}
         style={styles.field}
-        inputAdornment={
-          <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
-        }
       />
       {hideCloseButton && (
         <Pressable

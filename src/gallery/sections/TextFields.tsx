@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DebounceSearchInput } from '@/components/DebounceSearchInput';
 import { DebounceSearchInput as DebounceSearchInputVorna } from '@/components/DebounceSearchInputVorna';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import { TextFieldBlank } from '@/components/TextFieldBlank';
 import {
   TextFieldCleanComponent,
@@ -105,15 +105,8 @@ export const TextFields = () => {
 };
 
 const Password = (props: TextFieldCleanProps) => {
-  const [visible, setVisible] = useState(false);
-  return (
-    <TextFieldCleanComponent
-      {...vornaLook}
-      {...props}
-      secureTextEntry={!visible}
-      inputAdornment={<PasswordToggle visible={visible} onPress={() => setVisible(!visible)} />}
-    />
-  );
+  const eye = usePasswordEye();
+  return <TextFieldCleanComponent {...vornaLook} {...props} {...eye} />;
 };
 
 const styles = StyleSheet.create({ outline: { borderRadius: 8 } });

@@ -1,8 +1,7 @@
 import SquareCheck from 'lucide-react-native/icons/square-check';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import { VornaText } from '@/components/VornaText';
 import { tooLongPassword } from '@/services/text';
 import { theme } from '@/theme';
@@ -58,14 +57,8 @@ export const InputPasswordChange = () => {
 };
 
 const PasswordField = (field: Omit<Parameters<typeof PlainField>[0], 'end'>) => {
-  const [isShown, setIsShown] = useState(false);
-  return (
-    <PlainField
-      {...field}
-      secureTextEntry={!isShown}
-      end={<PasswordToggle visible={isShown} onPress={() => setIsShown(!isShown)} />}
-    />
-  );
+  const { secureTextEntry, inputAdornment } = usePasswordEye();
+  return <PlainField {...field} secureTextEntry={secureTextEntry} end={inputAdornment} />;
 };
 
 const Rule = ({ text, isMet, hint }: { text: string; isMet: boolean; hint: string }) => (

@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import {
   TextFieldCleanComponent,
   type TextFieldCleanProps,
@@ -69,7 +69,7 @@ export const RecoverPasswordConfirmBySms = () => {
 };
 
 const PasswordField = ({ label, ...field }: TextFieldCleanProps & { label: string }) => {
-  const [isShown, setIsShown] = useState(false);
+  const eye = usePasswordEye();
   return (
     <TextFieldCleanComponent
       {...field}
@@ -79,8 +79,7 @@ const PasswordField = ({ label, ...field }: TextFieldCleanProps & { label: strin
       autoCapitalize="none"
       autoCorrect={false}
       autocomplete="off"
-      secureTextEntry={!isShown}
-      inputAdornment={<PasswordToggle visible={isShown} onPress={() => setIsShown(!isShown)} />}
+      {...eye}
     />
   );
 };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { LabelledField } from '@/components/LabelledField';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import type { LoginErrorCode } from '@/services/session';
@@ -40,7 +40,7 @@ export const LoginForm = ({
   const [password, setPassword] = useState('');
   /** An empty field shows an error only after the person has typed something into it. */
   const [typedInto, setTypedInto] = useState({ user: false, password: false });
-  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const eye = usePasswordEye();
   const [placeholderColor, setPlaceholderColor] = useState(CALM);
   const passwordField = useRef<TextInput>(null);
   const { navigate } = useNavigation();
@@ -107,17 +107,11 @@ export const LoginForm = ({
         }}
         error={isRefused ? REFUSED : typedInto.password && !password ? REQUIRED : undefined}
         autocomplete="password"
-        secureTextEntry={!isPasswordVisible}
+        {...eye}
         maxLength={LONGEST_PASSWORD}
         returnKeyType="go"
         onSubmitEditing={submit}
         placeholderTextColor={placeholderColor}
-        inputAdornment={
-          <PasswordToggle
-            visible={isPasswordVisible}
-            onPress={() => setIsPasswordVisible(!isPasswordVisible)}
-          />
-        }
       />
       {loginErrorCode?.attempt === '1' && <NewCardLogin />}
 

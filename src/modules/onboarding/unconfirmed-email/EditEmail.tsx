@@ -3,7 +3,7 @@ import { Form } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { IsolateReRenderButton, type Submission } from '@/components/EditForm';
 import { FormField } from '@/components/FormField';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import { SafeAreaBottom } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isValidEmail } from '@/services/text';
@@ -28,7 +28,7 @@ export const EditEmail = ({
   oldEmail = '',
 }: EditEmailProps) => {
   const [{ beneficiary }] = useBeneficiaryService();
-  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const eye = usePasswordEye();
   const [passwordColor, setPasswordColor] = useState(CALM);
 
   useEffect(() => {
@@ -57,16 +57,10 @@ export const EditEmail = ({
             <FormField
               name="password"
               label="Senha"
-              secureTextEntry={!isPasswordVisible}
+              {...eye}
               autocomplete="password"
               maxLength={30}
               placeholderFontColor={passwordColor}
-              inputAdornment={
-                <PasswordToggle
-                  visible={isPasswordVisible}
-                  onPress={() => setIsPasswordVisible(!isPasswordVisible)}
-                />
-              }
             />
           </View>
           <SafeAreaBottom minBottom={24} style={styles.button}>

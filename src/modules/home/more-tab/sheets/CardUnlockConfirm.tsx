@@ -2,7 +2,7 @@ import LockOpen from 'lucide-react-native/icons/lock-open';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
-import { PasswordToggle } from '@/components/PasswordToggle';
+import { usePasswordEye } from '@/components/PasswordToggle';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheText } from '@/components/TheText';
 import { usePausedRecording } from '@/services/session-recording';
@@ -47,7 +47,7 @@ type UnlockFormProps = Pick<CardUnlockConfirmProps, 'handleCardUnlockConfirm'> &
 
 const UnlockForm = ({ onCancel, handleCardUnlockConfirm }: UnlockFormProps) => {
   const [password, setPassword] = useState('');
-  const [isReadable, setIsReadable] = useState(false);
+  const eye = usePasswordEye();
   usePausedRecording();
   return (
     <SheetBody
@@ -73,10 +73,7 @@ const UnlockForm = ({ onCancel, handleCardUnlockConfirm }: UnlockFormProps) => {
         autocomplete="password"
         autoCorrect={false}
         autoCapitalize="none"
-        secureTextEntry={!isReadable}
-        inputAdornment={
-          <PasswordToggle visible={isReadable} onPress={() => setIsReadable(!isReadable)} />
-        }
+        {...eye}
       />
     </SheetBody>
   );
