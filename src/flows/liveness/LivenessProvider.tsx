@@ -2,7 +2,6 @@ import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
 import { ScreenModal } from '@/components/LayerHost';
-import { useSessionReset } from '@/services/session-reset';
 import { useSignal } from '@/services/signal';
 import { theme } from '@/theme';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -12,7 +11,6 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
   const [count, setCount] = useState(0);
   const [opening, setOpening] = useState<LivenessOpening>();
 
-  useSessionReset(() => setOpening(undefined));
   useSignal(livenessEvent[LivenessEvents.OpenedEvent], (next) => {
     setCount((last) => last + 1);
     setOpening(next);
