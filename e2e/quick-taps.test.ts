@@ -6,7 +6,7 @@ type Case = {
   /** The controls to press first, from the home. */
   way: Name[];
   twice: Name;
-  /** What lies there after the first tap. */
+  /** The control that is at the same place after the first tap. */
   behind: Name;
   sees: Name;
 };

@@ -43,7 +43,7 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
       ref={container}
       theme={navigationTheme}
       linking={deepLinks}
-      // By default browsers would show the names of routes.
+      // The library would name the browser's tab after the route. `tabTitle.ts` uses the page's heading.
       documentTitle={{ enabled: false }}
       onReady={noteScreen}
       onStateChange={noteScreen}

@@ -26,7 +26,7 @@ export function firebaseModules(phone: Phone): Natives {
     getInitialNotification: async () => phone.takeOpeningMessage(),
     hasPermission: async () => (device.state.permissions === 'grant' ? 1 : 0),
     requestPermission: async () => (device.state.permissions === 'grant' ? 1 : 0),
-    // Once there is a token, it is known without a connection. Deleting it always needs one.
+    // The phone keeps its token, so reading it needs no connection. Deleting it always does.
     async getToken() {
       phone.messagingToken ??= (await (await send(tokens, { method: 'POST' })).json()).token;
       return phone.messagingToken;

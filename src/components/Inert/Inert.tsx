@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Nothing in this view can be pressed, or be reached by the keyboard or a screen reader. */
+/** A view whose content can't be pressed, and is ignored by the keyboard and screen readers. */
 export const Inert = (view: ViewProps) => (
   <View aria-hidden pointerEvents="none" {...forBrowsers} {...view} />
 );

@@ -26,7 +26,7 @@ export const analytics: Analytics = {
     ),
   setUserId: (id) => report((service) => setUserId(service, id)),
   setUserProperties(properties) {
-    // One by one, because on iPhones the library can't remove several at once.
+    // The properties are removed one by one, because on iPhones the library can't remove several at once.
     for (const [name, value] of Object.entries(properties)) {
       report((service) => setUserProperty(service, name, value == null ? null : String(value)));
     }

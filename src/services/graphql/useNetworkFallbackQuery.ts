@@ -17,7 +17,7 @@ type Answer<Data, Variables> = {
   isStored?: boolean;
   /** Why the request failed if `isStored` is true. Without a stored answer the reason is in `error`. */
   failure?: ErrorLike;
-  /** What the request brought although some fields failed. Those fields are null. */
+  /** The data of an answer in which some fields have failed. These fields are null. */
   incomplete?: Data;
 };
 

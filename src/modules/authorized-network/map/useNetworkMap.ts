@@ -12,7 +12,7 @@ import { authorizedNetworkMapConfig, searchArea, shownRegion } from './searchAre
 import { useRoomForDetails } from './useRoomForDetails';
 import { useUserPosition } from './useUserPosition';
 
-/** What the map has found, for the screen that lists it. */
+/** The map's search results, which another screen shows as a list. */
 type Results = { establishments: readonly Establishment[]; distanceInKm: string };
 
 /**

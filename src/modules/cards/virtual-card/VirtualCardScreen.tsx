@@ -34,8 +34,8 @@ export const VirtualCardScreen = () => {
     { lock: 'virtual-card-status' },
   );
 
-  // Also after each change of the status, because the token can't be used again then. The change may have
-  // been started before the user left this screen and came back.
+  // A change of the card's status makes its token useless, so a new one is loaded after each change. The
+  // change may still be running from an earlier visit to this screen.
   useEffect(() => {
     if (!cardInfo && !isChanging) getToken();
   }, [cardInfo, isChanging, getToken]);

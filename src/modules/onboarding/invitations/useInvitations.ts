@@ -40,7 +40,7 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
     });
     const answers = await Promise.all(invites.map(invite));
     const refused = answers.filter((answer) => 'failure' in answer);
-    // Also if the invitation was refused: the next try must not write the old data back.
+    // The new data are kept even if the invitation was refused. Otherwise the next try would send the old ones.
     const accepted = answers.filter(({ isUpdated }) => isUpdated).map(({ entry }) => entry);
     const updated = withInvited(family.current, accepted);
     if (!updated) {

@@ -22,7 +22,7 @@ interface PrescriptionFormProps {
 /** Asks for the prescriber of a prescription and the products that it covers. */
 export const PrescriptionForm = ({ prescription, onSubmitSuccess }: PrescriptionFormProps) => {
   const form = usePrescriptionForm(prescription, onSubmitSuccess);
-  // What is changed while the prescriber is being looked up would be lost.
+  // The fields are closed while the prescriber is looked up, because changes would be lost.
   const disabled = form.isSubmitting;
   return (
     <View testID="PrescriptionForm-component" style={styles.form}>
