@@ -1,3 +1,6 @@
+/** No screen uses this yet. The root route of the cards in the old interface. */
+export const cardsConfig = { frontEndUrl: 'cards' } as const;
+
 /** No screen uses this yet. */
 export const CARDS_SCREEN = {
   /** This name lacks the name of the stack. */

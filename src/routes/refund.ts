@@ -1,6 +1,9 @@
 import type { InvoiceData, RefundPrescription } from '@/records/refund';
 import type { ParamsOf } from './params';
 
+/** No screen uses this yet. The root route of the refunds. */
+export const refundConfig = { frontEndUrl: 'refund' } as const;
+
 export const REFUND_SCREEN = {
   MY_REFUNDS: 'refund/my-refunds',
   REFUND_DETAILS: 'refund/refund-details',

@@ -50,3 +50,6 @@ export const theme = {
 } as const;
 
 export type Theme = typeof theme;
+
+/** No screen uses this yet. Gives the theme, also outside of `ThemeProvider`. */
+export const useTheme = (): Theme => theme;

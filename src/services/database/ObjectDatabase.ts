@@ -78,14 +78,14 @@ export class ObjectDatabase implements Reader {
   }
 
   /** Gives all records of the type in a list that later writes keep up to date. */
-  async live<Type extends Schema>(schema: Type): Promise<readonly RecordOf<Type>[]> {
-    const records = await this.find(schema);
+  async live<Type extends Schema>(schema: Type, sort?: string): Promise<readonly RecordOf<Type>[]> {
+    const records = await this.find(schema, { sort });
     // Such a list is never closed. The weak reference ends the updates when nobody uses the list.
     const held = new WeakRef(records);
     const forget = register(this.liveLists, schema, async () => {
       const list = held.deref();
       if (list) {
-        const current = await this.find(schema);
+        const current = await this.find(schema, { sort });
         list.splice(0, list.length, ...current);
       } else forget();
     });

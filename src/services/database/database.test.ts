@@ -2,7 +2,7 @@ import { sqlite } from '@/platform/sqlite';
 import { date, float, integer, listOf, optional, text, withDefault } from './fields';
 import { ObjectDatabase } from './ObjectDatabase';
 import { openRecords } from './openRecords';
-import { remove, save, select, selectByPrimaryKey, update } from './operations';
+import { remove, save, select, selectByPrimaryKey, sort, update } from './operations';
 import { defineSchema, embedded } from './schema';
 import { RefundSchema } from './schemas/refund';
 import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
@@ -200,6 +200,15 @@ describe('the small operations', () => {
     await remove(SavedUserSchema, ana);
     expect(users).toEqual([]);
     expect(matching).toHaveLength(1);
+  });
+
+  it('sort all records by a field, also those that are written later', async () => {
+    await save(SavedUserSchema, { ...ana, uuid: 'carla', name: 'Carla' });
+    await save(SavedUserSchema, ana);
+    const users = await sort(SavedUserSchema, 'name');
+    expect(users).toMatchObject([{ name: 'Ana' }, { name: 'Carla' }]);
+    await save(SavedUserSchema, { ...ana, uuid: 'bia', name: 'Bia' });
+    expect(users).toMatchObject([{ name: 'Ana' }, { name: 'Bia' }, { name: 'Carla' }]);
   });
 
   it('store a whole refund request', async () => {

@@ -1,7 +1,15 @@
 export type { FilterValue } from './filter';
 export { loadSchemas } from './loadSchemas';
 export type { ObjectDatabase, Writer } from './ObjectDatabase';
-export { remove, save, select, selectByPrimaryKey, update, withDatabase } from './operations';
+export {
+  remove,
+  save,
+  select,
+  selectByPrimaryKey,
+  sort,
+  update,
+  withDatabase,
+} from './operations';
 export type { ChangesOf, RecordOf } from './schema';
 export { NotificationSchema } from './schemas/notification';
 export { PictureOwnerSchema } from './schemas/pictureOwner';

@@ -45,3 +45,10 @@ export const remove = (schema: Schema, { uuid }: { readonly uuid: string }) =>
   withDatabase((database) =>
     database.write((writer) => writer.remove(schema, withKey(schema, uuid))),
   );
+
+/**
+ * No screen uses this yet. Gives all records, sorted by the field from the lowest value to the highest,
+ * in a list that stays up to date.
+ */
+export const sort = <Type extends Schema>(schema: Type, field: keyof Type['fields'] & string) =>
+  withDatabase((database) => database.live(schema, field));

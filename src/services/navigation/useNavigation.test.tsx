@@ -84,6 +84,7 @@ test('returns to a screen that is open below, with its new parameters', async ()
     path: 'prescription/show',
     params: { count: 2 },
   });
+  expect(onTop().navigation.getParam('count')).toBe(2);
 });
 
 test('pushes a stack that is open below once more, and what lies between stays', async () => {

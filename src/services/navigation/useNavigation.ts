@@ -1,8 +1,10 @@
 import {
   CommonActions,
+  DrawerActions,
   type NavigationAction,
   NavigationContext,
   type NavigationProp,
+  NavigationRouteContext,
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
@@ -40,15 +42,25 @@ export type Navigation = {
   addListener: PlatformNavigation['addListener'];
   /** Whether the user sees this screen. */
   isFocused: () => boolean;
+  /** No screen uses this yet. Gives one of this screen's parameters. */
+  getParam: (name: string) => unknown;
+  /** No screen uses this yet. */
+  openDrawer: () => void;
+  /** No screen uses this yet. */
+  closeDrawer: () => void;
 };
 
 /** The navigation of the screen in which it is called. Outside of a screen it does nothing. */
 export function useNavigation(): Navigation {
   const navigation = use(NavigationContext);
-  return useMemo(() => (navigation ? navigationOf(navigation) : nowhere), [navigation]);
+  const routeKey = use(NavigationRouteContext)?.key;
+  return useMemo(
+    () => (navigation ? navigationOf(navigation, routeKey) : nowhere),
+    [navigation, routeKey],
+  );
 }
 
-function navigationOf(navigation: PlatformNavigation): Navigation {
+function navigationOf(navigation: PlatformNavigation, routeKey?: string): Navigation {
   return {
     goBack: () => navigation.goBack(),
     replace: (...target) => {
@@ -79,6 +91,12 @@ function navigationOf(navigation: PlatformNavigation): Navigation {
     dispatch: (action) => navigation.dispatch(action),
     addListener: (type, listener) => navigation.addListener(type, listener),
     isFocused: () => navigation.isFocused(),
+    getParam: (name) => {
+      const route = navigation.getState().routes.find(({ key }) => key === routeKey);
+      return new Map(Object.entries(route?.params ?? {})).get(name);
+    },
+    openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
+    closeDrawer: () => navigation.dispatch(DrawerActions.closeDrawer()),
   };
 }
 
@@ -122,4 +140,7 @@ const nowhere: Navigation = {
   dispatch: doNothing,
   addListener: () => doNothing,
   isFocused: () => true,
+  getParam: doNothing,
+  openDrawer: doNothing,
+  closeDrawer: doNothing,
 };
