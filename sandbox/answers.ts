@@ -18,10 +18,12 @@ export interface PlannedAnswer {
   /** Name of the hold that keeps the answer back until a test lets it go. */
   hold?: string;
   status?: number;
-  /** The GraphQL errors of the answer. */
+  /** The GraphQL errors of the answer. Its data are null if none are given. */
   errors?: unknown[];
   /** The `data` of a GraphQL answer, or the whole JSON body of another one. */
   data?: unknown;
+  /** Fields that fail in the service's own GraphQL answer, such as "Beneficiary_profilesByIdentity.0.company". */
+  failing?: string[];
   /** Ends the connection without an answer. */
   drop: boolean;
 }

@@ -32,6 +32,7 @@ export const controlRoutes: Route[] = [
       status: number().integer().min(200).max(599),
       errors: array().of(anything().required()),
       data: mixed().nullable(),
+      failing: array().of(string().required()).min(1),
       drop: boolean(),
     }),
     ({ skip = 0, times = 1, delay = 0, drop = false, ...answer }, world) => {
@@ -39,7 +40,7 @@ export const controlRoutes: Route[] = [
         throw new HttpError(400, 'Name either an operation or a path');
       }
       if (Object.keys(given(answer)).length === 1 && delay === 0 && !drop) {
-        throw new HttpError(400, 'Give it a delay, hold, status, errors, data or drop');
+        throw new HttpError(400, 'Give it a delay, hold, status, errors, data, failing or drop');
       }
       if (answer.hold) world.holds.begin(answer.hold);
       world.answers.push({ ...answer, skip, times, delay, drop });

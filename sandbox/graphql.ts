@@ -1,10 +1,13 @@
 import {
   buildSchema,
   type DocumentNode,
+  defaultFieldResolver,
   execute,
   GraphQLError,
+  type GraphQLFieldResolver,
   getOperationAST,
   parse,
+  responsePathAsArray,
   validate,
 } from 'graphql';
 import { isRecord, jsonBody, type Reply, type Request, type Route } from './router';
@@ -80,9 +83,12 @@ export function gateway({ path, schema: name, fields, authenticate }: Gateway): 
           document,
           rootValue: fields,
           contextValue: { world, request, claims } satisfies Context,
+          fieldResolver: failingAt(request.failing),
           variableValues: variables,
           operationName: typeof operationName === 'string' ? operationName : undefined,
         });
+        const unknown = request.failing?.find((path) => !result.errors?.some(isAt(path)));
+        if (unknown) throw new Error(`The answer has no field ${unknown} that could fail`);
         if (!result.errors) return { body: result };
         // A result without data means that the request itself was wrong and nothing was executed.
         if (!('data' in result)) return refusal(result.errors);
@@ -97,6 +103,17 @@ export function gateway({ path, schema: name, fields, authenticate }: Gateway): 
     },
   };
 }
+
+const isAt = (path: string) => (error: GraphQLError) => error.path?.join('.') === path;
+
+/** Lets the fields at these paths fail. A failed field of a mutation changes nothing. */
+const failingAt =
+  (paths: readonly string[] = []): GraphQLFieldResolver<unknown, unknown> =>
+  (source, args, context, info) => {
+    const path = responsePathAsArray(info.path).join('.');
+    if (paths.includes(path)) throw new GatewayError(`${path} has failed`);
+    return defaultFieldResolver(source, args, context, info);
+  };
 
 /** The names of a GraphQL request: that of its operation and those of its first fields. */
 export function describeOperation({

@@ -30,6 +30,8 @@ export interface Request {
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
   body: Buffer;
+  /** The paths of GraphQL fields that a test or a developer lets fail. */
+  failing?: readonly string[];
   /** For answers that stay open, such as server-sent events. */
   response: ServerResponse;
 }

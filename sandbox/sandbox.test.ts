@@ -292,6 +292,17 @@ describe('steering', () => {
     expect((await version()).body.data.version).toBeTruthy();
   });
 
+  test('single fields fail beside the real data', async () => {
+    const token = await sessionOf(ana);
+    const query = '{ Beneficiary_profilesByIdentity { isHolder company { group { id } } } }';
+    const failing = ['Beneficiary_profilesByIdentity.0.company.group'];
+    await control('answer', { operation: 'Beneficiary_profilesByIdentity', failing });
+    expect((await business(query, {}, token)).body).toMatchObject({
+      data: { Beneficiary_profilesByIdentity: [{ isHolder: true, company: { group: null } }] },
+      errors: [{ path: ['Beneficiary_profilesByIdentity', 0, 'company', 'group'] }],
+    });
+  });
+
   test('what it does not know is refused and named', async () => {
     const cases: [string, unknown, string][] = [
       ['answer', { operation, delai: 5 }, 'delai'],

@@ -108,7 +108,7 @@ async function answer(route: Route, world: World, request: Request): Promise<voi
   if (planned?.drop) return dropConnection(response);
   const decided = planned && plannedReply(planned);
   if (decided) return send(response, decided);
-  return reply(route, world, request);
+  return reply(route, world, { ...request, failing: planned?.failing });
 }
 
 async function reply(route: Route, world: World, request: Request): Promise<void> {

@@ -2,7 +2,12 @@ import { IncomingMessage, ServerResponse } from 'node:http';
 import { Socket } from 'node:net';
 import { waitFor } from '@testing-library/react-native';
 import { SandboxControl } from '../e2e/SandboxControl';
-import { plannedReply, takePlannedAnswer, waitAsPlanned } from '../sandbox/answers';
+import {
+  type PlannedAnswer,
+  plannedReply,
+  takePlannedAnswer,
+  waitAsPlanned,
+} from '../sandbox/answers';
 import { describeOperation } from '../sandbox/graphql';
 import { findRoute, HttpError, type Reply, type Request } from '../sandbox/router';
 import { routes } from '../sandbox/routes';
@@ -59,10 +64,11 @@ async function replyTo(request: Request, world: World): Promise<Reply> {
   const found = findRoute(routes, request.method, request.path);
   if (!found || found === 'wrong method') return { status: 404 };
   const { route, params } = found;
-  const decided = route.internal ? undefined : await decidedReply(request, world);
+  const planned = route.internal ? undefined : await takePlanned(request, world);
+  const decided = planned && plannedReply(planned);
   if (decided) return decided;
   try {
-    return (await route.handle({ ...request, params }, world)) ?? {};
+    return (await route.handle({ ...request, params, failing: planned?.failing }, world)) ?? {};
   } catch (failure) {
     if (!(failure instanceof HttpError)) throw failure;
     return { status: failure.status, body: failure.body };
@@ -70,7 +76,7 @@ async function replyTo(request: Request, world: World): Promise<Reply> {
 }
 
 /** Adds the request to the log. Gives the planned answer, or undefined if there is none. */
-async function decidedReply(request: Request, world: World): Promise<Reply | undefined> {
+async function takePlanned(request: Request, world: World): Promise<PlannedAnswer | undefined> {
   const { method, path, headers, body } = request;
   if (!world.device.online) throw new TypeError('Failed to fetch');
   const { names = [], variables } = describeOperation(request) ?? {};
@@ -80,7 +86,7 @@ async function decidedReply(request: Request, world: World): Promise<Reply | und
   const planned = takePlannedAnswer(world, path, names);
   if (planned) await waitAsPlanned(world, planned, entry);
   if (planned?.drop) throw new TypeError('Failed to fetch');
-  return planned && plannedReply(planned);
+  return planned;
 }
 
 const toResponse = ({ status = 200, body }: Reply) =>
