@@ -118,6 +118,7 @@ export const profileConfig = {
 export function targetOf(row: SettingRow): Target {
   if (row.redirect === 'profile/change-password-card')
     return [row.mainRoute, { screen: row.redirect, params: { type: row.type } }];
+  // With a branch for each stack, the compiler can check that the screen belongs to the stack.
   if (row.mainRoute === 'cards') return [row.mainRoute, { screen: row.redirect }];
   if (row.mainRoute === 'refund') return [row.mainRoute, { screen: row.redirect }];
   return [row.mainRoute, { screen: row.redirect }];

@@ -73,6 +73,9 @@ export const moreConfig = {
   quelba,
 } as const;
 
-/** The arguments for `navigate` that open the screen of the row. */
+/**
+ * The arguments for `navigate` that open the screen of the row. Both branches give the same, but only with
+ * a branch for each stack can the compiler check that the screen belongs to the stack.
+ */
 export const targetOf = ({ mainRoute, redirect }: SettingRow): Target =>
   mainRoute === 'more' ? [mainRoute, { screen: redirect }] : [mainRoute, { screen: redirect }];
