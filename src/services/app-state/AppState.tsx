@@ -71,8 +71,11 @@ const settersOf = (update: Update): AppStateSetters => {
   };
 };
 
-/** Without a provider it gives the starting values, and setters that do nothing. */
-const AppStateContext = createContext<AppState>({
+/**
+ * No screen uses this yet, only `useAppState`. Without a provider it gives the starting values, and
+ * setters that do nothing.
+ */
+export const AppStateContext = createContext<AppState>({
   ...startingSlices,
   ...settersOf(() => undefined),
 });

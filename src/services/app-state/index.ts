@@ -1,4 +1,4 @@
-export { AppStateProvider, useAppState } from './AppState';
+export { AppStateContext, AppStateProvider, useAppState } from './AppState';
 export { RefundStateProvider, useRefundState } from './RefundState';
 export type * from './types';
 export { useCurrentSale } from './useCurrentSale';

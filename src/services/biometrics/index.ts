@@ -1,6 +1,6 @@
 export { biometryEvent } from './biometryEvent';
 export { isBiometrySwitchedOn, switchBiometry } from './consent';
-export { encryptUserBiometrics } from './records';
+export { decryptProp, encryptProp, encryptUserBiometrics } from './records';
 export { unlockSavedAccounts } from './unlockSavedAccounts';
 export { useBiometry } from './useBiometry';
 export { useSavedUserBiometrics } from './useSavedUserBiometrics';

@@ -16,6 +16,12 @@ export type BiometricAccount = Omit<
   readonly refreshToken?: string | null;
 };
 
+/** No screen uses this yet. Encrypts one text of a record, for `updateUser`. */
+export const encryptProp = encryptText;
+
+/** No screen uses this yet. */
+export const decryptProp = decryptText;
+
 /** Encrypts an account for storing. Never stores the password: every copy of the app has the key. */
 export const encryptUserBiometrics = ({ id, ...account }: BiometricAccount): StoredRecord => ({
   uuid: id,

@@ -27,8 +27,8 @@ import {
 } from './schemas/refund';
 import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
 
-/** A higher number deletes all records on every phone. */
-const schemaVersion = 27;
+/** A higher number deletes all records on every phone. No other file uses it yet. */
+export const schemaVersion = 27;
 
 const schemas: readonly Schema[] = [
   RefundSchema,
