@@ -186,8 +186,10 @@ test.each([
     says: 'Tudo certo, nome atualizado!',
   },
 ])('a new $edit is shown at once and is stored', async ({ change, stored, shown, says }) => {
+  // The name was changed, but it is missing in the answer.
   answerOperations(() => ({
-    data: { updateProfile: { name: 'Ana Maria', mobileNumber: '+5511' } },
+    data: { updateProfile: { name: null, mobileNumber: '+5511' } },
+    errors: [{ message: 'Timeout', path: ['updateProfile', 'name'] }],
   }));
   await openAccount();
   const person = { name: 'Ana', phones: [{ phone: '1' }] };

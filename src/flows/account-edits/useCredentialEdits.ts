@@ -61,7 +61,7 @@ export const useCredentialEdits = (progress: EditProgress, isVorna: boolean) => 
             await updateProfileInNextLaunch();
             // A person who has gone back meanwhile only gets a message.
             if (!isVorna && isFocused()) {
-              replace('profile/email-sent', { email: answer.changeEmail.pendingEmail });
+              replace('profile/email-sent', { email: answer.changeEmail.pendingEmail ?? newEmail });
               return;
             }
             progress.showSuccess(

@@ -44,7 +44,7 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
             variables: { newName: values.name },
           });
           if (!data?.updateProfile) throw new Error('No profile came back');
-          const { name } = data.updateProfile;
+          const name = data.updateProfile.name ?? values.name;
           await changeStoredProfile({ name });
           await show({ name }, 'Tudo certo, nome atualizado!');
         }),
@@ -56,7 +56,7 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
             variables: { newMobileNumber: values.phone },
           });
           if (!data?.updateProfile) throw new Error('No profile came back');
-          const { mobileNumber } = data.updateProfile;
+          const mobileNumber = data.updateProfile.mobileNumber ?? values.phone;
           await changeStoredProfile({ mobileNumber });
           const phone = { __typename: 'Beneficiary_Phone', phone: mobileNumber };
           const phones = [phone, ...(latest.current.person?.phones ?? [])];

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { simulatedDevice } from '@/platform/simulated-device';
-import { getClient, graphQLErrorsOf } from '@/services/graphql';
+import { getClient, graphQLErrorsOf, plainClient } from '@/services/graphql';
 import { identityGql } from '@/services/graphql/schemas';
 import { resetSession } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
@@ -13,6 +13,14 @@ const QUERY_PROFILE = identityGql(`
     profile {
       id
       email
+      name
+      mobileNumber
+    }
+  }
+`);
+const MUTATION_UPDATE_PROFILE = identityGql(`
+  mutation {
+    updateProfile(newName: "Ana") {
       name
       mobileNumber
     }
@@ -84,6 +92,29 @@ test('errors reach the caller whole, and analytics once each', async () => {
     { name: 'GraphqlFailed', parameters: { message: 'second' } },
   ]);
 });
+
+test.each([
+  ['a signed-in person', getClient()],
+  ['others', plainClient(settings.APIS_SSO_API)],
+])(
+  'for %s, a change that was made stays made if a field beside it fails',
+  async (_case, client) => {
+    const errors = [{ message: 'Timeout', path: ['updateProfile', 'mobileNumber'] }];
+    const change = (updateProfile: object | boolean | null) => {
+      answerOperations(() => ({ data: { updateProfile }, errors }));
+      return client.mutate({ mutation: MUTATION_UPDATE_PROFILE });
+    };
+    const updateProfile = { name: 'Ana', mobileNumber: null };
+    expect(await change(updateProfile)).toEqual({ data: { updateProfile } });
+    const event = { name: 'GraphqlFailed', parameters: { path: 'updateProfile.mobileNumber' } };
+    expect(simulatedDevice.reports).toMatchObject([event]);
+
+    await expect(change(null)).rejects.toThrow('Timeout');
+    await expect(change(false)).rejects.toThrow('Timeout');
+    answerOperations(() => ({ data: { profile }, errors }));
+    await expect(client.query({ query: QUERY_PROFILE })).rejects.toThrow('Timeout');
+  },
+);
 
 test.each([
   [undefined, ''],

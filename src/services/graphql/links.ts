@@ -2,6 +2,7 @@ import { ApolloLink, HttpLink } from '@apollo/client';
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
+import type { GraphQLFormattedError } from 'graphql';
 import { catchError, map, throwError, timeout } from 'rxjs';
 import { GraphqlFailed, withoutDigits } from '@/services/analytics';
 import { untilCancelled } from '@/services/session-reset';
@@ -10,10 +11,20 @@ import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
 const TIMEOUT = 30_000;
 
-/** Sends requests to a gateway. The message of an error always becomes a text, perhaps an empty one. */
+/**
+ * Sends requests to a gateway. The message of an error always becomes a text, perhaps an empty one. If a
+ * change was made, errors beside it don't reach the caller.
+ */
 export const gatewayLink = (uri: string) =>
   ApolloLink.from([
-    new ApolloLink((operation, forward) => forward(operation).pipe(map(withTexts))),
+    new ApolloLink((operation, forward) =>
+      forward(operation).pipe(
+        map(withTexts),
+        map((answer) =>
+          operation.operationType === 'mutation' ? withoutSideErrors(answer) : answer,
+        ),
+      ),
+    ),
     new HttpLink({
       uri,
       enhancedClientAwareness: { transport: false },
@@ -35,19 +46,36 @@ function textOf(message: unknown): string {
   return message ? JSON.stringify(message) : '';
 }
 
+/** Without this, people would make a change again because a side field of its answer has failed. */
+function withoutSideErrors(answer: ApolloLink.Result): ApolloLink.Result {
+  if (!('errors' in answer) || !answer.errors || !isMade(answer.data)) return answer;
+  const { errors, ...rest } = answer;
+  logErrors(errors);
+  return rest;
+}
+
+/** Whether each field of a mutation has an answer. If a change was refused, it is null or false. */
+function isMade(data: object | null | undefined): boolean {
+  const answers = Object.values(data ?? {});
+  return answers.length > 0 && answers.every(Boolean);
+}
+
 export const createErrorLink = () =>
   new ErrorLink(({ error }) => {
-    if (!CombinedGraphQLErrors.is(error)) return;
-    for (const { message, path } of error.errors) {
-      GraphqlFailed({
-        risk: 'high',
-        message: withoutDigits(message),
-        type: 'graphql',
-        // Some gateways send a text. A failure here would keep the answer from the screen.
-        path: Array.isArray(path) ? path.join('.') : path,
-      });
-    }
+    if (CombinedGraphQLErrors.is(error)) logErrors(error.errors);
   });
+
+function logErrors(errors: readonly GraphQLFormattedError[]): void {
+  for (const { message, path } of errors) {
+    GraphqlFailed({
+      risk: 'high',
+      message: withoutDigits(message),
+      type: 'graphql',
+      // Some gateways send a text. A failure here would keep the answer from the screen.
+      path: Array.isArray(path) ? path.join('.') : path,
+    });
+  }
+}
 
 export const timeoutLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(

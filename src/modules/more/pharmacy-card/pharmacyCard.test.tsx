@@ -71,15 +71,18 @@ test('if a new number has already expired, the app asks again once, and then aft
   await waitFor(async () => expect(await asked()).toHaveLength(3));
 });
 
-test('a failed first request is not repeated at once, even if the known number has expired', async () => {
-  const { sandbox } = await open(
-    { before: (services) => services.control('answer', { operation: generate, status: 500 }) },
-    { ...card, expire_at: '2020-01-01T00:00:00Z' },
-  );
-  expect(await screen.findByText(/^O Cartão expirou/)).toBeTruthy();
-  await turns();
-  expect(await sandbox.requests(generate)).toHaveLength(1);
-});
+test.each([{ status: 500 }, { failing: [`${generate}.temporaryCardNumber`] }])(
+  'after %j the first request is not repeated at once, even if the known number has expired',
+  async (failure) => {
+    const { sandbox } = await open(
+      { before: (services) => services.control('answer', { operation: generate, ...failure }) },
+      { ...card, expire_at: '2020-01-01T00:00:00Z' },
+    );
+    expect(await screen.findByText(/^O Cartão expirou/)).toBeTruthy();
+    await turns();
+    expect(await sandbox.requests(generate)).toHaveLength(1);
+  },
+);
 
 test('a number whose answer was slow is replaced as soon as it expires', async () => {
   const { sandbox } = await open({});

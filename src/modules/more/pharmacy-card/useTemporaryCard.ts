@@ -51,12 +51,14 @@ export function useTemporaryCard(given: FamilyCard) {
         idBeneficiary: Number(given.id),
         refreshTemporaryCardNumber,
       };
-      const { answer, failure } = await client
+      const { created, failure } = await client
         .mutate({ mutation: CREATE_TEMPORARY_CARD, variables: { input } })
         .then(
-          ({ data }) => ({ answer: data?.Beneficiary_generateTemporaryCard, failure: undefined }),
-          (error: unknown) => ({ answer: undefined, failure: error }),
+          ({ data }) => ({ created: data?.Beneficiary_generateTemporaryCard, failure: undefined }),
+          (error: unknown) => ({ created: undefined, failure: error }),
         );
+      // An answer without a number counts as a failure.
+      const answer = created?.temporaryCardNumber ? created : undefined;
       if (answer) logEvent('click_atualizar_cartao', { tipo_beneficiario: given.type });
       else await tellFailure(failure);
 

@@ -85,7 +85,7 @@ export function useRecoverPassword() {
           const answer = await resultOf('Ooops, o token informado é inválido.', async () => {
             const mutation = MUTATION_RESET_TOKEN_BY_SMS;
             const { data } = await client.mutate({ mutation, variables, context });
-            return data?.resetPasswordTokenBySms;
+            return data?.resetPasswordTokenBySms?.token ? data.resetPasswordTokenBySms : undefined;
           });
           if (!answer) return;
           const { email, token } = answer;
