@@ -40,10 +40,11 @@ test('creates an account without sending the mask of the phone number', async ()
 });
 
 test.each([
-  ['the new account', 'UNCONFIRMED', true],
-  ['an account that the person had before', 'ACTIVE', false],
-])('after a lost answer the CPF is in use by %s', async (_case, status, isCreated) => {
-  let isLost = true;
+  ['a lost answer', 'the new account', 'UNCONFIRMED', 'u-1'],
+  ['a lost answer', 'an account that the person had before', 'ACTIVE', 'refused'],
+  ['a refusal', 'an account that the person has never confirmed', 'UNCONFIRMED', 'refused'],
+])('after %s the CPF is in use by %s', async (first, _owner, status, result) => {
+  let isLost = first === 'a lost answer';
   answerOperations(({ query }) => {
     // The request for a service token has no query.
     if (!query) return {};
@@ -57,13 +58,13 @@ test.each([
   const effects = openCreation();
   const register = () =>
     effects()
-      .handleCreateAccount({ ...account, email: `${status}@example.com` })
+      .handleCreateAccount({ ...account, email: `${first}-${status}@example.com` })
       .catch(() => 'refused');
   expect(await act(register)).toBe('refused');
   isLost = false;
   refuse.mockClear();
-  expect(await act(register)).toBe(isCreated ? 'u-1' : 'refused');
-  expect(refuse).toHaveBeenCalledTimes(isCreated ? 0 : 1);
+  expect(await act(register)).toBe(result);
+  expect(refuse).toHaveBeenCalledTimes(result === 'refused' ? 1 : 0);
 });
 
 const validation = { email: ['has already been taken'] };

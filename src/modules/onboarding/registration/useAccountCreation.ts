@@ -36,8 +36,8 @@ export function refusalsOf({ category, validation }: CreateAccountError): string
 
 const FAILED = 'Houve um problema ao fazer o cadastro';
 
-/** The CPF and the address of the last account that was asked for. It may exist although no answer came. */
-let lastAsked: string | undefined;
+/** The CPF and the address of the last account that was asked for without a clear answer. It may exist. */
+let unanswered: string | undefined;
 
 /** Calls `onRefused` if the identity service refuses the account, also after the person has gone back. */
 export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => void) => {
@@ -81,14 +81,15 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
     /** Creates an account, and gives its uuid. */
     return async (account: NewAccount): Promise<string> => {
       const asked = `${account.cpf} ${account.email}`;
-      const isAskedAgain = asked === lastAsked;
-      lastAsked = asked;
+      const mayExist = asked === unanswered;
+      unanswered = undefined;
       setLoading(true);
       try {
         return await create(account);
       } catch (failure) {
-        const created = isAskedAgain && (await findCreated(account).catch(() => undefined));
+        const created = mayExist && (await findCreated(account).catch(() => undefined));
         if (created) return created;
+        if (!isRefusal(failure)) unanswered = asked;
         explain(failure);
         throw new Error(FAILED);
       } finally {
@@ -105,6 +106,11 @@ async function findCreated({ cpf, email }: NewAccount) {
   const { uuid, identity, status } = (await findAccount(email)) ?? {};
   return identity === cpf && status !== 'ACTIVE' ? uuid : undefined;
 }
+
+/** Whether the service has said why it creates no account. */
+const isRefusal = (failure: unknown) =>
+  serverRefusalsIn(failure).length > 0 ||
+  graphQLErrorsOf(failure).some(({ extensions }) => extensions);
 
 /** The messages about refusals in the body of a failed request. */
 function serverRefusalsIn(failure: unknown): string[] {
