@@ -33,6 +33,9 @@ test('a token that came before the clock was put back ends at the time that it n
   expect(hasExpired('new', claims)).toBe(false);
   jest.advanceTimersByTime(11 * MINUTE);
   expect(hasExpired('new', claims)).toBe(true);
+  // The time at which the clock showed the token's arrival.
+  jest.advanceTimersByTime((3 * 60 - 11) * MINUTE);
+  expect(hasExpired('new', claims)).toBe(true);
 });
 
 test('a CPF that the token has as a number is a text', () => {

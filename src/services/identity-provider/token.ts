@@ -34,12 +34,13 @@ export async function storeToken(token: string): Promise<void> {
 
 /**
  * Whether the token has expired, counted from its arrival if that is known, so a wrong clock is fine. An
- * arrival in the future doesn't count: the clock was put back since.
+ * arrival in the future is forgotten: the clock was put back since.
  */
 export function hasExpired(token: string, { exp, iat }: TokenClaims): boolean {
   if (exp === undefined) return false;
   const now = Date.now();
-  const came = arrival?.token === token && arrival.at <= now ? arrival.at : undefined;
+  if (arrival && arrival.at > now) arrival = undefined;
+  const came = arrival?.token === token ? arrival.at : undefined;
   const isTimed = came !== undefined && iat !== undefined;
   return (isTimed ? came + (exp - iat) * 1000 : exp * 1000) < now;
 }
