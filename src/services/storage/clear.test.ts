@@ -53,6 +53,7 @@ test('an empty text is kept only if it has a meaning', async () => {
     incentive_terms_accepted: '',
     login_terms_accepted_v2: '',
     refreshToken: '',
+    '@notifications_queue_v1': '',
   });
 });
 
@@ -62,6 +63,17 @@ test('what it keeps never leaves the store, so nothing is lost if the app ends m
   await clear();
   expect(write).not.toHaveBeenCalled();
   expect(await read(KEPT)).toEqual(KEPT);
+});
+
+test('keeps a push message that comes meanwhile', async () => {
+  const queue = '@notifications_queue_v1';
+  const keys = keyValueStore.keys;
+  jest.spyOn(keyValueStore, 'keys').mockImplementationOnce(async () => {
+    await setItem(queue, '[{}]');
+    return keys();
+  });
+  await clear();
+  expect(await getItem(queue)).toBe('[{}]');
 });
 
 test('a failed read changes nothing, and the next clear works', async () => {

@@ -7,6 +7,8 @@ const KEPT: readonly string[] = [
   'refreshToken',
   'incentive_terms_accepted',
   TERMS_STORAGE_KEYS.LOGIN_TERMS,
+  // Its text isn't looked at, because a message may come meanwhile.
+  '@notifications_queue_v1',
 ];
 
 /** Also kept, but not if the text is empty. */
@@ -20,7 +22,6 @@ const KEPT_WITH_TEXT: readonly string[] = [
   'messaging_token_outdated',
   'messaging_token_owner',
   'incentive_open_request',
-  '@notifications_queue_v1',
   'opening_messages_used',
 ];
 
