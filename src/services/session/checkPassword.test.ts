@@ -37,7 +37,7 @@ test.each([
       data: { SSO_OAUTH_createToken: { access_token: 'new', refresh_token: 'refresh' } },
     }));
     expect(await checkPassword('123', { renewsSession })).toEqual({ outcome: 'right' });
-    expect(sent[0]?.variables).toEqual({ input: { username: '52998224725', password: '123' } });
+    expect(sent[0]?.variables).toEqual({ input: { username: '529.982.247-25', password: '123' } });
     expect(await getItem('token')).toBe(session.token);
     expect(await getItem('refreshToken')).toBe(session.refreshToken);
     expect(await getItem('loginWithPassword')).toBeNull();

@@ -1,3 +1,4 @@
+import { cpfFormat } from '@/services/brazil';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getClient } from '@/services/graphql';
 import { storeToken } from '@/services/identity-provider';
@@ -35,9 +36,10 @@ export async function checkPassword(
   { noAnswer = PASSWORD_NOT_CHECKED, renewsSession = false }: CheckOptions = {},
 ): Promise<PasswordCheck> {
   try {
-    // The stored e-mail address may be old: it stays as it was at the sign-in after a change.
+    // The stored e-mail address may be old: it stays as it was at the sign-in after a change. The CPF has
+    // its mask, as the sign-in sends it.
     const { identity, email } = await readStoredProfile();
-    const username = identity || email;
+    const username = cpfFormat(identity) || email;
     if (!username) return { outcome: 'unknown', message: noAnswer };
     const { data } = await getClient().mutate({
       mutation: MUTATION_CREATE_TOKEN,
