@@ -19,9 +19,11 @@ export function getInAppState({ notification, isVorna = false }: Options = {}): 
     name: notificationConfig.frontEndUrl,
     params: { screen: 'notification/notifications' },
   };
+  const isList = target.params.screen === list.params.screen;
+  const routes = isList ? [home, list] : [home, list, target];
   const params = {
     notification: { uuid: notification.messageId },
-    custom_navigation: { index: 2, routes: [home, list, target] },
+    custom_navigation: { index: routes.length - 1, routes },
   };
   return { index: 0, routes: [{ name: home.name, params: { ...home.params, params } }] };
 }

@@ -67,6 +67,12 @@ test.each<[string, PushMessage['data'], object | null]>([
   });
 });
 
+test('a message that names the old inbox opens it once', async () => {
+  openWith({ screen: 'notification/notifications' });
+  const taken = await takeOpeningTarget('1');
+  expect(taken?.custom_navigation).toEqual({ index: 1, routes: [home, list] });
+});
+
 test('the message waits for the person of its card, and is used once', async () => {
   openWith({ screen: 'NO_ROUTE', cardNumber: 'of Ana' });
   expect(await takeOpeningTarget('of Otávio')).toBeUndefined();
