@@ -41,6 +41,12 @@ test('a virtual card is read, copied, blocked and unblocked', async ({ app, sand
     copied.map(({ text }) => text),
     ['5067 2200 0000 7001'],
   );
+  if (app.place !== 'browser') {
+    await sandbox.control('device', { endsPages: true });
+    await app.leaveAndReturn();
+    await app.press('Carregar novamente');
+    await app.sees('5067 2200 0000 7001');
+  }
 
   const change = { operation: 'VornaWallet_updateCardStatus' };
   await sandbox.control('answer', { ...change, status: 500 });

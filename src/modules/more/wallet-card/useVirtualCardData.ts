@@ -24,6 +24,8 @@ export function useVirtualCardData(
   const isWaiting = isUsable && !isOfAnother && !cardData && !hasFailed;
 
   const giveUp = useCallback(() => {
+    // A page that has ended no longer tells of a new security code.
+    setCardData(undefined);
     setHasFailed(true);
     setHasEverFailed(true);
   }, []);
