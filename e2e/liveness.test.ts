@@ -59,6 +59,22 @@ test('signs the person out after a failed facial check', async ({ app, sandbox }
   assert.equal((await sandbox.requests('UpdateUser')).length, 0);
 });
 
+test('a facial check ends with its session', async ({ app, sandbox }) => {
+  const cpf = '70080090036';
+  await sandbox.control('person', { cpf, sessionSeconds: 600 });
+  await openSignIn(app);
+  await signIn(app, cpf);
+  await app.press('Validar');
+  await app.sees('Termos de uso e Política de Privacidade');
+  await app.page.clock.fastForward('10:00');
+  await app.leaveAndReturn();
+  await app.sees('Sua sessão expirou');
+  await app.press('Acessar novamente');
+  await signIn(app, cpf);
+  await startCheck(app);
+  await app.sees('Validação realizada com sucesso');
+});
+
 browserTest(
   'the Tab key reaches the facial check, not the dialog below it',
   'phones have no Tab key',

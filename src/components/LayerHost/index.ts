@@ -2,6 +2,6 @@ export { useFreeFront, useInFront } from './front';
 export { Layer } from './Layer';
 export { LayerHost } from './LayerHost';
 export { ScreenModal } from './ScreenModal';
-export { tabListeners } from './screenChanges';
+export { isSessionOver, screenChanged, tabListeners } from './screenChanges';
 export { TapGuard } from './TapGuard';
 export { areTapsHeld, holdTaps } from './taps';

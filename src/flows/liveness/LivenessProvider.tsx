@@ -1,7 +1,7 @@
 import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
-import { ScreenModal } from '@/components/LayerHost';
+import { isSessionOver, ScreenModal, screenChanged } from '@/components/LayerHost';
 import { useSignal } from '@/services/signal';
 import { theme } from '@/theme';
 import { LivenessEvents, type LivenessOpening, livenessEvent } from './livenessEvent';
@@ -14,6 +14,12 @@ export const LivenessProvider = ({ children }: PropsWithChildren) => {
   useSignal(livenessEvent[LivenessEvents.OpenedEvent], (next) => {
     setCount((last) => last + 1);
     setOpening(next);
+  });
+  // A check ends with its session. Otherwise it would cover the next sign-in.
+  useSignal(screenChanged, () => {
+    if (!opening || !isSessionOver()) return;
+    setOpening(undefined);
+    livenessEvent[LivenessEvents.VerifyStatus].tell('CANCELLED');
   });
 
   return (

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useBackButton } from '@/components/Header';
+import { isSessionOver } from '@/components/LayerHost';
 import { useLiveness } from '@/flows/liveness';
 import { signOut } from '@/flows/sign-out';
 import type { Beneficiary } from '@/services/beneficiary';
@@ -40,9 +41,10 @@ export function useInterceptation(beneficiary: Beneficiary | undefined) {
       callbackUri: '/',
       flow: 'InterceptorValidation',
     });
-    if (status !== 'APPROVED') await signOut('welcome', navigation);
     // If the match can't be recorded, the person stays here and can try again.
-    else await recordMatch().catch(() => undefined);
+    if (status === 'APPROVED') await recordMatch().catch(() => undefined);
+    // The screen that says that the session has ended leads to the sign-in itself.
+    else if (!isSessionOver()) await signOut('welcome', navigation);
   });
 
   const goHome = useCallback(() => {
