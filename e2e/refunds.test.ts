@@ -189,7 +189,7 @@ androidTest(
   },
 );
 
-test('a receipt is claimed once if no answer comes, and the request goes on after the app was ended', async ({
+test('a request whose answer is lost counts as sent, also if the app was ended', async ({
   app,
   sandbox,
 }) => {
@@ -203,23 +203,24 @@ test('a receipt is claimed once if no answer comes, and the request goes on afte
   await app.sees('Anexado');
   await fillInPurchase(app, sandbox);
 
-  const loseAnswer = async () => {
+  const send = async () => {
     const held = await sandbox.hold({ operation: 'Refund_requestRefund' });
     await app.press('Pedir Reembolso');
     await held.asked();
-    await app.page.clock.runFor(31_000);
-    await app.sees('Algo deu errado!');
+    return held;
   };
-  await loseAnswer();
-  await app.press('TENTAR NOVAMENTE');
+  await send();
+  await app.page.clock.runFor(31_000);
   await app.press('OK, ENTENDI');
 
   await startRefund(app, /Beatriz/);
   await giveReasonAndReceipt(app, sandbox);
   await fillInPurchase(app, sandbox);
-  await loseAnswer();
+  const held = await send();
   await signedIn(app, beatriz);
   await openRefunds(app);
+  await held.letGo();
+  await app.sees('Pedido enviado com sucesso!');
   await sandbox.asked('Refund_registerUrls', 2);
   await startRefund(app, /Beatriz/);
   await app.sees('Motivos');

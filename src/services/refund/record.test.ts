@@ -176,20 +176,24 @@ test('an upload that ends after its request was left is in no other one', async 
 test('a request that may have been accepted changes no more, and is not lost when it is left', async () => {
   const { uuid = '' } = await current();
   const reason = { id: '11', description: 'Sem cartão', status: 'DONE' };
-  expect(await beginTry(uuid)).toBe(true);
+  const sentAt = Date.now();
+  expect(await beginTry(uuid, sentAt)).toBe(true);
   expect(await saveMotive(reason)).toBe(false);
   await expect(uploadInvoicePhoto('/nota.png')).rejects.toThrow();
-  await endTry(uuid);
+  // This is known of an earlier try.
+  await endTry(uuid, sentAt - 1);
+  expect(await saveMotive(reason)).toBe(false);
+  await endTry(uuid, sentAt);
   expect(await saveMotive(reason)).toBe(true);
 
-  await beginTry(uuid);
+  await beginTry(uuid, sentAt);
   await start(miguel);
   expect(await getUnsettledRefunds(miguel.id)).toEqual([]);
   expect(await getUnsettledRefunds(ana.id)).toMatchObject([{ uuid, motive: reason }]);
   // The gateway doesn't have it, and the user has given it up.
-  await endTry(uuid);
+  await endTry(uuid, sentAt);
   expect(await getUnsettledRefunds(ana.id)).toEqual([]);
-  expect(await beginTry(uuid)).toBe(false);
+  expect(await beginTry(uuid, sentAt)).toBe(false);
 });
 
 test('a corrected purchase opens its prescriptions again, so that no medicine is without its own', async () => {

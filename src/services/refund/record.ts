@@ -48,11 +48,10 @@ type Beginning = {
 export const startRefund = (beginning: Beginning) =>
   write(async (writer) => {
     const [refund] = await writer.find(RefundSchema, CURRENT);
-    if (!refund || refund.requestId || !isSamePerson(refund, beginning)) {
+    if (!refund || wasSent(refund) || !isSamePerson(refund, beginning)) {
       await removeCurrent(writer);
       return writer.create(RefundSchema, { ...beginning, uuid: uuid() });
     }
-    if (refund.requestTimestamp) return;
     // The card may have been replaced meanwhile, and the bank account may have become known.
     const { beneficiary, paymentAccount } = beginning;
     const account = refund.paymentAccount?.status ? refund.paymentAccount : paymentAccount;
@@ -72,26 +71,26 @@ const removeCurrent = async (writer: Writer) => {
 };
 
 /**
- * Notes that the request is being sent. From then on it can't be changed, because the gateway may accept
- * it although no answer comes. Gives false if it could not be noted: then the request must not be sent.
+ * Notes that the request is sent at this time. From then on it can't be changed, because the gateway may
+ * accept it although no answer comes. Gives false if it could not be noted: then it must not be sent.
  */
-export const beginTry = (recordUuid: string) =>
+export const beginTry = (recordUuid: string, sentAt: number) =>
   write(async (writer) => {
     if (!(await writer.get(RefundSchema, recordUuid))) throw new Error('The request was left');
-    await writer.update(RefundSchema, withKey(RefundSchema, recordUuid), {
-      requestTimestamp: new Date(),
-    });
+    await writer.save(RefundSchema, { uuid: recordUuid, requestTimestamp: new Date(sentAt) });
   });
 
-/** Notes that the gateway has not accepted the request. Deletes it if the user has given it up. */
-export const endTry = (recordUuid: string) =>
+/**
+ * Notes that the gateway has not accepted the request that was sent at this time. Deletes it if the user
+ * has given it up. Does nothing if it was accepted or sent again meanwhile.
+ */
+export const endTry = (recordUuid: string, sentAt: number) =>
   write(async (writer) => {
-    const record = withKey(RefundSchema, recordUuid);
-    await writer.update(RefundSchema, record, { requestTimestamp: null });
-    await writer.remove(RefundSchema, {
-      filter: 'uuid = $0 AND status = $1',
-      values: [recordUuid, 'LEFT'],
-    });
+    const refund = await writer.get(RefundSchema, recordUuid);
+    if (refund?.requestId || refund?.requestTimestamp?.getTime() !== sentAt) return;
+    if (refund.status === 'LEFT')
+      await writer.remove(RefundSchema, withKey(RefundSchema, recordUuid));
+    else await writer.save(RefundSchema, { uuid: recordUuid, requestTimestamp: null });
   });
 
 export const keepAcceptedRequest = (recordUuid: string, requestId: string) =>

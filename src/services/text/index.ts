@@ -20,6 +20,7 @@ export { convertArrayToObject } from './lists';
 export {
   allFirstLettersUpperCase,
   initials,
+  isSameName,
   normalize,
   normalizeSlug,
   shortName,

@@ -27,6 +27,12 @@ export const shortName = (name?: string | null) => {
 
 export const withoutAccents = (text: string) => text.normalize('NFD').replace(COMBINING_MARKS, '');
 
+/** Compares names as people do: accents and capitals don't count. */
+export const isSameName = (one?: string | null, other?: string | null) =>
+  plain(one) === plain(other);
+
+const plain = (name?: string | null) => withoutAccents(name?.trim().toLowerCase() ?? '');
+
 /**
  * No screen uses this yet. Removes blanks at both ends, and accents that don't belong to a letter.
  */

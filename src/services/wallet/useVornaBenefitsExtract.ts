@@ -26,11 +26,20 @@ export function useVornaBenefitsExtract() {
   };
 }
 
-/** Loads the statement anew. It never gives a stored answer, and fails if there is none. */
+/**
+ * Loads the statement anew. It never gives a stored answer, and fails if there is none. Fields of single
+ * entries may be missing.
+ */
 export async function readExtract(client: ApolloClient, request: ExtractRequest) {
   const variables = variablesOf(request);
-  const { data } = await client.query({ query: QUERY, variables, fetchPolicy: 'no-cache' });
-  if (!data) throw new Error('The statement could not be read');
+  const { data, error } = await client.query({
+    query: QUERY,
+    variables,
+    fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
+  });
+  if (!data || (error && !data.VornaWallet_accountStatements))
+    throw new Error('The statement could not be read');
   return question.read(data);
 }
 

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
@@ -7,50 +6,22 @@ import { Page } from '@/components/Page';
 import { RowSkeleton } from '@/components/Skeleton';
 import { VornaText } from '@/components/VornaText';
 import type { PurchaseDetail } from '@/records/purchase';
-import { useBeneficiaryService } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
-import { getNewUrlForPrescription } from '@/services/prescriptions';
 import { theme } from '@/theme';
-import { MUTATION_SEND_INCENTIVE_PHARMACY_DATA } from '../documents';
 import { requestHeader } from '../request/header';
-import { NO_LABEL, useSending } from '../request/useSending';
+import { NO_LABEL } from '../request/useSending';
 import { PharmacyIncentiveList } from './PharmacyIncentiveList';
-import { purchaseAlreadySent, requestOf } from './purchases';
-import { readPrescriptions } from './readPrescriptions';
 import { usePurchases } from './usePurchases';
+import { usePurchasesRequest } from './usePurchasesRequest';
 import { useSelection } from './useSelection';
 
 /** Requests the incentive for purchases that were made with the pharmacy benefit. */
 export const IncentivePharmacyPurchaseData = () => {
   const { push } = useNavigation();
-  const [{ beneficiary }] = useBeneficiaryService();
-  const client = useApolloClient();
   const { members, loading, load, loadSent } = usePurchases();
   const { selection, toggle } = useSelection(members);
 
-  const [send, isSending] = useSending({
-    lock: 'incentive-purchases',
-    findUnsent: async () => {
-      // A purchase may have lost its documents since the list was loaded. It leaves the choice then.
-      load();
-      const sent = await loadSent();
-      return selection.filter(({ detail }) => !purchaseAlreadySent(detail, sent));
-    },
-    send: async (purchases, hasLeft) => {
-      const incentives = await Promise.all(
-        purchases.map(async ({ detail, dependent }) => {
-          const originals = await readPrescriptions(client, detail);
-          const copies = originals.map((url) => getNewUrlForPrescription(url, beneficiary));
-          return requestOf(detail, dependent, await Promise.all(copies));
-        }),
-      );
-      if (hasLeft()) return undefined;
-      const mutation = MUTATION_SEND_INCENTIVE_PHARMACY_DATA;
-      const { data } = await client.mutate({ mutation, variables: { incentives } });
-      loadSent().catch(() => undefined);
-      return data?.VornaWallet_requestPharmacyBenefitIncentive;
-    },
-  });
+  const [send, isSending] = usePurchasesRequest({ selection, load, loadSent });
 
   const goToDetails = (detail: PurchaseDetail) =>
     push('extract', {

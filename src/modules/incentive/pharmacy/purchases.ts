@@ -41,14 +41,13 @@ export function purchasesToAskFor({
 const filterOnlyPurchasesNotSent = (members: readonly MemberExtract[], sent: SentIncentives) =>
   members.map((member) => ({
     ...member,
-    data: member.data.filter(({ detail }) => detail && !purchaseAlreadySent(detail, sent)),
+    data: member.data.filter(
+      ({ detail }) => detail && !purchaseAlreadySent(detail.purchase.purchaseCode, sent),
+    ),
   }));
 
 /** Whether the incentive was already requested. A refused or failed request can be sent again. */
-export const purchaseAlreadySent = (
-  { purchase: { purchaseCode } }: PurchaseDetail,
-  sent: SentIncentives,
-): boolean =>
+export const purchaseAlreadySent = (purchaseCode: string | null, sent: SentIncentives): boolean =>
   sent.some(
     (one) =>
       one?.purchaseCode === purchaseCode &&

@@ -51,8 +51,13 @@ function useSentIncentives() {
 
   const loadSent = useCallback(async () => {
     const query = QUERY_INCENTIVE_PHARMACY_ALREADY_SENT;
-    const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
+    const { data, error } = await client.query({
+      query,
+      fetchPolicy: 'no-cache',
+      errorPolicy: 'all',
+    });
     const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent ?? [];
+    if (error && received.length === 0) throw new Error('The earlier requests could not be loaded');
     setSent(received);
     return received;
   }, [client]);

@@ -7,42 +7,25 @@ import { useStatus } from '@/services/status';
 /** The button's label while it sends. The blank keeps the button's height, and only the spinner is seen. */
 export const NO_LABEL = '\u00a0';
 
-type Request<Item> = {
-  /** The name of the lock, which stays taken when the form is left. */
-  lock: string;
-  /**
-   * Gives the items that the service doesn't have yet. It may have some of them, because the answer to an
-   * earlier request was lost. Undefined if the user has to decide first; a message has said so.
-   */
-  findUnsent: () => Promise<readonly Item[] | undefined>;
-  /**
-   * Requests the incentive for the items. `hasLeft` tells whether the person has signed out: then it must
-   * send nothing more, because that would be done in the name of the next person.
-   */
-  send: (items: readonly Item[], hasLeft: () => boolean) => Promise<unknown>;
-};
+/**
+ * Gives whether the request was sent. Gives undefined if the user has to decide first; a message has said
+ * so.
+ */
+type Send = () => Promise<boolean | undefined>;
 
 /**
- * Requests the incentive once for each item, and always tells how it ended. The confirmation opens only if
- * the user still sees the form.
+ * Requests the incentive, and always tells how it ended. The confirmation opens only if the user still sees
+ * the form. The lock with this name stays taken when the form is left.
  */
-export function useSending<Item>({ lock, findUnsent, send }: Request<Item>) {
+export function useSending(lock: string, send: Send) {
   const { navigate, isFocused } = useNavigation();
   const { addApiError, addSuccess } = useStatus();
   const { handleRefreshExtract } = useStatement();
 
-  const deliver = async (hasLeft: () => boolean) => {
-    const items = await findUnsent();
-    if (!items) return undefined;
-    if (items.length === 0) return true;
-    const answer = await send(items, hasLeft).catch(() => undefined);
-    return Boolean(answer) || (!hasLeft() && (await findUnsent())?.length === 0);
-  };
-
   return useExclusive(
     async () => {
       const hasLeft = watchRequests();
-      const isSent = await deliver(hasLeft).catch(() => false);
+      const isSent = await send().catch(() => false);
       if (isSent === undefined || hasLeft()) return;
       if (!isSent) {
         const message = isFocused()

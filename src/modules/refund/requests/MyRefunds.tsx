@@ -5,22 +5,19 @@ import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
 import { SafeArea, Screen } from '@/components/Screen';
 import { SelectUser } from '@/components/SelectUser';
-import type { RefundBeneficiary } from '@/records/refund';
 import { useBeneficiaryService, useIsRequiredPaymentAccount } from '@/services/beneficiary';
 import { withoutGaps } from '@/services/graphql';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
-import { startRefund } from '@/services/refund';
 import { usePaymentAccount } from '../bank/usePaymentAccount';
-import { useRefundCompletion } from '../sending/useRefundCompletion';
-import { useSave } from '../useSave';
 import { EmptyRefundState } from './EmptyRefundState';
 import { FloatButton } from './FloatButton';
 import { RefundList } from './RefundList';
+import { useNewRefund } from './useNewRefund';
 import { useRefunds } from './useRefunds';
 
 /** The requests of the last months, and the button for a new one. */
 export const MyRefunds = () => {
-  const { navigate, goBack } = useNavigation();
+  const { goBack } = useNavigation();
   const [{ beneficiary }] = useBeneficiaryService();
   const { loadAccount, getAccount } = useLastAccount();
   const { refunds, loading, getRefundsFromApi } = useRefunds(loadAccount);
@@ -33,28 +30,13 @@ export const MyRefunds = () => {
     getRefundsFromApi();
   }, [getRefundsFromApi]);
   useFocusEffect(load);
-  const whenCompleted = useRefundCompletion();
 
   const holder = {
     name: beneficiary.person?.name ?? '',
     id: beneficiary.profile?.id ?? '',
     cardNumber: beneficiary.activeCard?.number ?? '',
   };
-  const [start, isStarting] = useSave(
-    async ({ name, id, cardNumber }: RefundBeneficiary) => {
-      // The last request may have been accepted although its answer was lost. Then a new one begins.
-      await whenCompleted();
-      return startRefund({
-        owner: holder.id,
-        beneficiary: { name, id, cardNumber },
-        paymentAccount: getAccount(),
-      });
-    },
-    () => {
-      setIsChoosing(false);
-      navigate('refund/instructions-refund');
-    },
-  );
+  const [start, isStarting] = useNewRefund({ getAccount, onArrived: load });
   const dependents = withoutGaps(beneficiary.dependents);
 
   return (
@@ -89,7 +71,10 @@ export const MyRefunds = () => {
           show
           user={holder}
           dependents={dependents.filter(({ activeCard }) => activeCard)}
-          onSelect={start}
+          onSelect={(person) => {
+            setIsChoosing(false);
+            start(person);
+          }}
           onClose={() => setIsChoosing(false)}
         />
       )}

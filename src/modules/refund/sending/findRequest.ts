@@ -4,52 +4,43 @@ import { now, readDate } from '@/services/dates';
 import { withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { getOtherRequestIds } from '@/services/refund';
-import { withoutAccents } from '@/services/text';
+import { isSameName } from '@/services/text';
 import { QUERY_GET_REFUNDS } from '../documents';
 
 type Listed = NonNullable<
   NonNullable<ResultOf<typeof QUERY_GET_REFUNDS>['Refund_refundRequests']>[number]
 >;
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-
 /**
- * Looks for a request that was sent but whose answer was lost. Fails if the gateway's list can't be
- * loaded. `isFinal` is false for as long as the gateway may still be working on the request.
+ * Looks in the gateway's list for a request that was sent at this time but has no answer. Gives its id, or
+ * undefined if the list doesn't have it. Fails if the list can't be loaded.
  */
-export async function findRequest(client: ApolloClient, refund: CurrentRefund) {
-  const sentAt = Date.parse(refund.requestTimestamp ?? '');
-  // The absolute value, because the phone's clock may have been put back.
-  const isFinal = Math.abs(Date.now() - sentAt) > MINUTE;
+export async function findRequest(client: ApolloClient, refund: CurrentRefund, sentAt: number) {
   const day = 'YYYY-MM-DD';
-  // The gateway's days may begin at another hour than the phone's.
+  // The gateway's clock may differ from the phone's, and its days may begin at another hour.
   const filters = {
-    since: readDate(refund.requestTimestamp)?.subtract(1, 'day').format(day),
+    since: readDate(new Date(sentAt).toISOString())?.subtract(1, 'day').format(day),
     until: now().add(1, 'day').format(day),
   };
   const { data } = await client.query({
     query: QUERY_GET_REFUNDS,
     variables: { filters },
     fetchPolicy: 'no-cache',
+    // A failed field of another request must not keep people from asking for their money.
+    errorPolicy: 'all',
   });
   if (!data?.Refund_refundRequests) throw new Error('The requests could not be listed');
   // A receipt may be sent again, for example for another person or with better pictures.
   const others = await getOtherRequestIds(refund.uuid);
   const found = withoutGaps(data.Refund_refundRequests).find(
-    (listed) =>
-      !others.includes(listed.id) &&
-      // The clocks of the phone and the gateway may differ.
-      Date.parse(listed.requestTimestamp ?? '') > sentAt - HOUR &&
-      isSameReceipt(listed, refund),
+    (listed) => !others.includes(listed.id) && isSameReceipt(listed, refund),
   );
-  return { id: found?.id ?? undefined, isFinal };
+  if (found && !found.id) throw new Error('The request has no number');
+  return found?.id ?? undefined;
 }
 
 /** Compares the receipt's number and its pharmacy, whose name the gateway may not know yet. */
 const isSameReceipt = ({ receiptNumber, establishment }: Listed, { invoiceData }: CurrentRefund) =>
+  receiptNumber !== null &&
   Number(receiptNumber) === Number(invoiceData.info.couponNumber) &&
-  (!establishment?.name ||
-    plain(establishment.name) === plain(invoiceData.establishment.name ?? ''));
-
-const plain = (name: string) => withoutAccents(name.trim().toLowerCase());
+  (!establishment?.name || isSameName(establishment.name, invoiceData.establishment.name));

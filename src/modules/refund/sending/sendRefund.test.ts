@@ -1,10 +1,9 @@
 import { RefundSchema, update, withDatabase } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import {
-  beginTry,
+  deleteCurrentRefund,
   formatCurrentRefund,
   getCurrentRefund,
-  getUnsettledRefunds,
   isRefund,
   saveMotive,
   startRefund,
@@ -16,30 +15,37 @@ import { findAccount, issueTokens } from '../../../../sandbox/services/accounts'
 import type { World } from '../../../../sandbox/world';
 import { fillRefund } from '../../../../test/fillRefund';
 import { type Answer, answerAsSandbox } from '../../../../test/sandbox';
-import { completeRefunds, sendRefund } from './sendRefund';
+import { sendRefund, settleRefunds } from './sendRefund';
 
 const beatriz = { name: 'BEATRIZ', id: '241011', cardNumber: '6371000002410100' };
 const lucas = { name: 'LUCAS', id: '241021', cardNumber: '6371000002410201' };
 const holder = { profile: { id: beatriz.id }, activeCard: { number: beatriz.cardNumber } };
 
 let world: World;
-/** What happens to the next request of this operation. Then the others are answered normally. */
-let plan: { operation: string; answer: (answer: Answer) => Promise<Response> } | undefined;
+/** What happens to the next requests of these operations. Later ones are answered normally. */
+let plans: { [operation: string]: ((answer: Answer) => Promise<Response>)[] };
 let asked: string[];
 
-const offline = () => Promise.reject(new TypeError('Failed to fetch'));
+type Fate = (answer: Answer) => Promise<Response>;
+const fail = () => Promise.reject(new TypeError('Failed to fetch'));
+const offline: Fate = fail;
+const lost: Fate = (answer) => answer().then(fail);
+/** The connection breaks at once, but the gateway accepts the request half a minute later. */
+const late: Fate = (answer) => {
+  setTimeout(() => void answer(), 30_000);
+  return fail();
+};
+const fault = async () => new Response('{}', { status: 500 });
+const broken: Fate = fault;
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2027-01-04T12:00:00Z'), doNotFake: ['nextTick'] });
   asked = [];
-  plan = undefined;
+  plans = {};
   world = answerAsSandbox((name, answer) => {
     const operation = name.split(' ')[0] ?? '';
     asked.push(operation);
-    if (plan?.operation !== operation) return answer();
-    const { answer: planned } = plan;
-    plan = undefined;
-    return planned(answer);
+    return (plans[operation]?.shift() ?? ((answer) => answer()))(answer);
   });
   const person = findAccount(world, 'beatriz.lacerda@example.com');
   if (person) await setItem('token', issueTokens(person).access_token);
@@ -79,107 +85,181 @@ const claims = () =>
   refundsOf(world).requests.filter(({ receiptNumber }) => receiptNumber === '12');
 const hasDocuments = () => claims().map(({ id }) => refundsOf(world).urls.has(id));
 
-test.each(['Refund_addDocument', 'Refund_requestRefund', 'Refund_registerUrls'])(
-  'a receipt is claimed once, although the answer to %s gets lost',
-  async (operation) => {
-    plan = { operation, answer: (answer) => answer().then(offline) };
-    expect((await send()).isSent).toBe(false);
-    expect(await send()).toEqual({ isSent: true });
-    expect(hasDocuments()).toEqual([true]);
-  },
-);
+/** Settles what is open, as the list of requests does. Gives how many requests the user is told of. */
+async function settle(person = holder) {
+  const onArrived = jest.fn();
+  await inTime(settleRefunds(getClient(), person, onArrived));
+  return onArrived.mock.calls.length;
+}
 
-test('a request on which the gateway still works is waited for', async () => {
-  // The connection breaks at once, but the gateway accepts the request half a minute later.
-  const accept = (answer: Answer) => {
-    setTimeout(() => void answer(), 30_000);
-    return offline();
-  };
-  plan = { operation: 'Refund_requestRefund', answer: accept };
-  expect(await send()).toEqual({ isSent: false });
-  expect(await send()).toEqual({ isSent: true });
+test.each([
+  ['Refund_addDocument', lost, false],
+  ['Refund_requestRefund', lost, true],
+  ['Refund_requestRefund', late, true],
+  ['Refund_requestRefund', offline, false],
+  ['Refund_requestRefund', broken, false],
+  ['Refund_registerUrls', lost, false],
+] as const)('a receipt is claimed once if %s fails: %p', async (operation, fate, isSent) => {
+  plans = { [operation]: [fate] };
+  expect((await send()).isSent).toBe(isSent);
+  if (!isSent) expect(await send()).toEqual({ isSent: true });
   expect(hasDocuments()).toEqual([true]);
 });
 
-test('without the list nothing is sent, and without the request in it, it is sent again', async () => {
-  plan = { operation: 'Refund_requestRefund', answer: offline };
+test('a request that has not arrived can be changed, and the next try goes out at once', async () => {
+  plans = { Refund_requestRefund: [broken] };
   expect(await send()).toEqual({ isSent: false });
-  plan = { operation: 'Refund_refundRequests', answer: offline };
-  await expect(send()).rejects.toThrow();
-  expect(claims()).toEqual([]);
+  expect(await saveMotive({ id: '11', status: 'DONE' })).toBe(true);
+  asked = [];
   expect(await send()).toEqual({ isSent: true });
+  expect(asked).not.toContain('Refund_refundRequests');
+});
+
+test('without the list the end stays open: nothing is changed or sent until it is known', async () => {
+  plans = { Refund_requestRefund: [lost], Refund_refundRequests: [offline, offline, offline] };
+  expect(await send()).toEqual({ isSent: false });
+  expect(await saveMotive({ id: '11', status: 'DONE' })).toBe(false);
+  await expect(send()).rejects.toThrow();
+  await expect(settle()).rejects.toThrow();
+  expect(await settle()).toBe(1);
   expect(hasDocuments()).toEqual([true]);
+
+  await fillRefund(world, beatriz.id, beatriz);
+  plans = { Refund_requestRefund: [offline], Refund_refundRequests: [offline, offline] };
+  await send();
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  expect(await settle()).toBe(0);
+  await startRefund({ owner: beatriz.id, beneficiary: beatriz });
+  expect(await saveMotive({ id: '11', status: 'DONE' })).toBe(true);
+});
+
+test('a failed field of an old request keeps nobody from knowing', async () => {
+  const incomplete: Fate = async (answer) => {
+    const { data } = await (await answer()).json();
+    data.Refund_refundRequests[0].totalValue = null;
+    return Response.json({ data, errors: [{ message: 'Internal server error' }] });
+  };
+  plans = { Refund_requestRefund: [lost], Refund_refundRequests: [incomplete] };
+  expect(await send()).toEqual({ isSent: true });
 });
 
 test("the receipt's request for another person is no earlier try", async () => {
   expect(await send()).toEqual({ isSent: true });
   await fillRefund(world, beatriz.id, lucas);
-  plan = { operation: 'Refund_requestRefund', answer: offline };
+  plans = { Refund_requestRefund: [offline, offline] };
+  expect(await send()).toEqual({ isSent: false });
   expect(await send()).toEqual({ isSent: false });
   expect(await send()).toEqual({ isSent: true });
   expect(claims().map(({ beneficiary }) => beneficiary.id)).toEqual([beatriz.id, lucas.id]);
 });
 
-test('a request that was given up and sent anew leaves the new one its documents', async () => {
-  plan = { operation: 'Refund_requestRefund', answer: offline };
-  expect(await send()).toEqual({ isSent: false });
-  await fillRefund(world, beatriz.id, beatriz);
+test('a phone that slept while it sent may have sent when it woke up', async () => {
+  const asleep: Fate = (answer) => {
+    jest.setSystemTime(Date.now() + 20 * 60_000);
+    return late(answer);
+  };
+  plans = { Refund_requestRefund: [asleep] };
   expect(await send()).toEqual({ isSent: true });
-
-  asked = [];
-  jest.setSystemTime(Date.now() + 2 * 60_000);
-  await inTime(completeRefunds(getClient(), holder));
-  expect(asked).toEqual(['Refund_refundRequests']);
-  expect(await getUnsettledRefunds(beatriz.id)).toEqual([]);
+  expect(claims()).toHaveLength(1);
 });
 
-test('a refused request can be changed', async () => {
+test('a refused request can be changed at once', async () => {
   await saveMotive({ id: 'unknown', status: 'DONE' });
   expect(await send()).toEqual({ isSent: false });
+  expect(asked).not.toContain('Refund_refundRequests');
   expect(await saveMotive({ id: '13', status: 'DONE' })).toBe(true);
   expect(await send()).toEqual({ isSent: true });
 });
 
-test('if the app was ended, the same profile completes the request later, and a new one can begin', async () => {
-  plan = { operation: 'Refund_requestRefund', answer: (answer) => answer().then(offline) };
-  await send();
-  const other = { profile: { id: lucas.id }, activeCard: { number: lucas.cardNumber } };
-  await inTime(completeRefunds(getClient(), other));
+test('an accepted request is told once, and gets its documents as soon as that works', async () => {
+  plans = { Refund_registerUrls: [offline, offline] };
+  expect((await send()).isSent).toBe(false);
+  expect(
+    await settle({ profile: { id: lucas.id }, activeCard: { number: lucas.cardNumber } }),
+  ).toBe(0);
+  expect(await settle()).toBe(1);
   expect(hasDocuments()).toEqual([false]);
-  await inTime(completeRefunds(getClient(), holder));
-  expect(hasDocuments()).toEqual([true]);
-
-  asked = [];
-  await inTime(completeRefunds(getClient(), holder));
-  expect(asked).toEqual([]);
   await startRefund({ owner: beatriz.id, beneficiary: beatriz });
   expect(formatCurrentRefund(await getCurrentRefund()).motive).toEqual({});
+  expect(await settle()).toBe(0);
+  expect(hasDocuments()).toEqual([true]);
+  asked = [];
+  expect(await settle()).toBe(0);
+  expect(asked).toEqual([]);
 });
 
 test.each(['CREATING', 'ACCEPTED'])(
   'an accepted request that an earlier version left as %s still gets its documents',
   async (status) => {
-    plan = { operation: 'Refund_registerUrls', answer: offline };
+    plans = { Refund_registerUrls: [offline] };
     await send();
     const { uuid = '' } = (await getCurrentRefund()) ?? {};
     await update(RefundSchema, uuid, { status, owner: null, requestTimestamp: null });
     expect(await saveMotive({ id: '13', status: 'DONE' })).toBe(status !== 'CREATING');
 
     await startRefund({ owner: beatriz.id, beneficiary: beatriz });
-    await inTime(completeRefunds(getClient(), holder));
+    await settle();
     expect(hasDocuments()).toEqual([true]);
   },
 );
 
-test('nothing more is told for whoever signs out while the session is being bound', async () => {
-  await beginTry((await getCurrentRefund())?.uuid ?? '');
-  await setItem('refundBindedToken', '');
-  asked = [];
-  const leave = async (answer: Answer) => {
+test('nothing more is looked up or told for whoever signs out', async () => {
+  const leave: Fate = async (answer) => {
     cancelRequests();
     return answer();
   };
-  plan = { operation: 'Refund_bindCurrentTokenToCard', answer: leave };
-  await expect(inTime(completeRefunds(getClient(), holder))).rejects.toThrow();
+  plans = { Refund_requestRefund: [leave] };
+  asked = [];
+  expect(await send()).toEqual({ isSent: false });
+  expect(asked.at(-1)).toBe('Refund_requestRefund');
+
+  await setItem('refundBindedToken', '');
+  asked = [];
+  plans = { Refund_bindCurrentTokenToCard: [leave] };
+  await expect(settle()).rejects.toThrow();
   expect(asked).toEqual(['Refund_bindCurrentTokenToCard']);
+});
+
+/** Gives the same numbers from 0 to 1 for the same seed. */
+function numbersFrom(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647;
+  };
+}
+
+test('in any order of failures, a receipt is claimed once by people who try until they are told', async () => {
+  const operations = [
+    'Refund_addDocument',
+    'Refund_requestRefund',
+    'Refund_refundRequests',
+    'Refund_registerUrls',
+  ];
+  const fates: Fate[] = [lost, late, offline, broken, (answer) => answer().then(fault)];
+  for (let seed = 1; seed <= 30; seed += 1) {
+    const next = numbersFrom(seed * 7919);
+    const fate = (): Fate => fates[Math.floor(next() * 2 * fates.length)] ?? ((answer) => answer());
+    const before = claims().length;
+    await fillRefund(world, beatriz.id, beatriz);
+    plans = Object.fromEntries(operations.map((name) => [name, [fate(), fate(), fate(), fate()]]));
+
+    let isTold = false;
+    while (!isTold) {
+      isTold = (await send().catch(() => ({ isSent: false }))).isSent;
+      // Some people try again at once, others go back to the list, or fill in everything anew.
+      const way = next();
+      if (isTold || way < 0.4) continue;
+      if (way < 0.7) await deleteCurrentRefund();
+      let told = await settle().catch(() => undefined);
+      while (told === undefined) told = await settle().catch(() => undefined);
+      isTold = told > 0;
+      if (!isTold && way < 0.7) await fillRefund(world, beatriz.id, beatriz);
+    }
+    plans = {};
+    await settle();
+    // Requests that arrive late count, too.
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect([seed, claims().length - before]).toEqual([seed, 1]);
+  }
 });

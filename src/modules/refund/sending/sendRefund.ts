@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Beneficiary } from '@/records/beneficiary';
 import type { CurrentRefund } from '@/records/refund';
-import { graphQLErrorsOf } from '@/services/graphql';
+import { deliver, findOutcome } from '@/services/delivery';
 import {
   beginTry,
   endTry,
@@ -12,8 +12,6 @@ import {
   renewBinding,
   setRefundSent,
 } from '@/services/refund';
-import { watchRequests } from '@/services/session-reset';
-import { wait } from '@/services/timing';
 import {
   MUTATION_ADD_DOCUMENT,
   MUTATION_REQUEST_REFUND,
@@ -50,10 +48,11 @@ type Options = {
 export async function sendRefund(refund: CurrentRefund, options: Options): Promise<SendingOutcome> {
   const { client, cardNumber } = options;
   await renewBinding(client, cardNumber ?? '');
-  const refundId =
-    refund.requestId ??
-    (await findEarlierTry(client, refund)) ??
-    (await requestRefund(refund, options));
+  const earlier = await findAccepted(client, refund).catch((failure) => {
+    logFailure();
+    throw failure;
+  });
+  const refundId = earlier ?? (await requestRefund(refund, options));
   if (!refundId) return { isSent: false };
   options.onRegistered();
   if (await complete(client, refund, refundId)) return { isSent: true };
@@ -61,46 +60,46 @@ export async function sendRefund(refund: CurrentRefund, options: Options): Promi
   return { isSent: false, refundId };
 }
 
+/** If the gateway's list can't be loaded for this long, people can ask for other refunds all the same. */
+const DAY = 24 * 60 * 60_000;
+
 /**
- * Completes requests that the gateway has accepted although the phone could not finish them, for example
- * because the app was closed. What fails is repeated next time.
+ * Finds out what has become of all requests whose end isn't known, for example because the app was ended,
+ * and sends missing addresses of documents. `onArrived` is called for each request that the gateway has
+ * accepted although the user was told nothing or of a failure. Fails if the gateway's list can't be loaded.
  */
-export async function completeRefunds(client: ApolloClient, { profile, activeCard }: Beneficiary) {
+export async function settleRefunds(
+  client: ApolloClient,
+  { profile, activeCard }: Beneficiary,
+  onArrived: () => void,
+) {
   for (const refund of await getUnsettledRefunds(profile?.id ?? '')) {
     await renewBinding(client, activeCard?.number ?? '');
-    const refundId = refund.requestId ?? (await lookForTry(client, refund)).id;
-    if (refundId) await complete(client, refund, refundId);
-  }
-}
-
-/** How long to wait before the gateway's list is asked for again. */
-const PAUSE = 5_000;
-
-/**
- * Finds the request that an earlier try has sent, if its answer was lost. While the gateway may still be
- * working on it, waits: a second request would be a second claim. Fails if it can't find out.
- */
-async function findEarlierTry(client: ApolloClient, refund: CurrentRefund) {
-  if (!refund.requestTimestamp) return undefined;
-  const hasLeft = watchRequests();
-  for (;;) {
-    const { id, isFinal } = await lookForTry(client, refund).catch((failure) => {
-      logFailure();
-      throw failure;
+    const refundId = await findAccepted(client, refund).catch((failure) => {
+      if (Date.now() - Date.parse(refund.requestTimestamp ?? '') < DAY) throw failure;
     });
-    if (id || isFinal) return id;
-    await wait(PAUSE);
-    if (hasLeft()) throw new Error('The session has ended');
+    if (!refundId) continue;
+    if (refund.status !== 'ACCEPTED') {
+      await setRefundSent('ACCEPTED', refund.uuid);
+      onArrived();
+    }
+    await complete(client, refund, refundId);
   }
 }
 
-/** Looks for a request whose answer was lost, and notes what has become of it. */
-async function lookForTry(client: ApolloClient, refund: CurrentRefund) {
-  const found = await findRequest(client, refund);
-  if (found.id) await keepAcceptedRequest(refund.uuid, found.id);
-  else if (found.isFinal) await endTry(refund.uuid);
+/** The id of a request that an earlier try has sent. If its answer is missing, finds out how it has ended. */
+async function findAccepted(client: ApolloClient, refund: CurrentRefund) {
+  const { uuid, requestId, requestTimestamp } = refund;
+  if (requestId || !requestTimestamp) return requestId ?? undefined;
+  const found = await findOutcome(Date.parse(requestTimestamp), searchFor(client, refund));
+  if (found) await keepAcceptedRequest(uuid, found);
   return found;
 }
+
+const searchFor = (client: ApolloClient, refund: CurrentRefund) => ({
+  look: (sentAt: number) => findRequest(client, refund, sentAt),
+  forget: (sentAt: number) => endTry(refund.uuid, sentAt),
+});
 
 /** Registers the documents and sends the request. Gives its id, or undefined if one of them fails. */
 async function requestRefund(
@@ -110,27 +109,21 @@ async function requestRefund(
   const documents = await registerDocuments(client, refund);
   if (!documents) return undefined;
   onRegistered();
-  const hasLeft = watchRequests();
-  if ((await beginTry(refund.uuid)) && !hasLeft()) {
-    const variables = { request: prepareObjectToAskRefund(refund, documents), cardNumber };
-    try {
+  const id = await deliver({
+    ...searchFor(client, refund),
+    note: async (sentAt) => {
+      if (!(await beginTry(refund.uuid, sentAt))) throw new Error('The phone could not note it');
+    },
+    send: async () => {
+      const variables = { request: prepareObjectToAskRefund(refund, documents), cardNumber };
       const { data } = await client.mutate({ mutation: MUTATION_REQUEST_REFUND, variables });
-      const { id } = data?.Refund_requestRefund ?? {};
-      if (id) {
-        await keepAcceptedRequest(refund.uuid, id);
-        return id;
-      }
-    } catch (failure) {
-      if (isRefusal(failure)) await endTry(refund.uuid);
-    }
-  }
-  logFailure();
-  return undefined;
+      return data?.Refund_requestRefund?.id ?? undefined;
+    },
+  }).catch(() => undefined);
+  if (id) await keepAcceptedRequest(refund.uuid, id);
+  else logFailure();
+  return id;
 }
-
-/** Whether the gateway has refused the request. After any other failure it may have accepted it. */
-const isRefusal = (failure: unknown) =>
-  graphQLErrorsOf(failure).some(({ statusCode = 500 }) => statusCode < 500);
 
 /** Registers the documents and gives their ids. Gives undefined if one of them fails. */
 async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {

@@ -1,0 +1,68 @@
+import { deliver, findOutcome } from '@/services/delivery';
+import { getItem, setItem } from '@/services/storage';
+
+/** The phone keeps this entry when the app is ended and after a sign-out. */
+const KEY = 'incentive_open_request';
+
+type Options<Details> = {
+  /** The form that sends the requests. Each form has at most one request whose end isn't known. */
+  form: string;
+  beneficiaryId: string | null | undefined;
+  /** Whether the gateway has received the request with these details. */
+  hasArrived: (details: Details) => Promise<boolean>;
+};
+
+/**
+ * Sends a person's requests for the incentive, so that none arrives twice. `Details` are what the phone has
+ * to remember to find a request whose answer is missing.
+ */
+export function requestsOf<Details extends object>({
+  form,
+  beneficiaryId,
+  hasArrived,
+}: Options<Details>) {
+  const name = `${form} ${beneficiaryId}`;
+  type Note = Details & { readonly sentAt: number };
+  const read = async (): Promise<Note | undefined> => (await readAll())[name];
+  const write = async (note?: Note) =>
+    setItem(KEY, JSON.stringify({ ...(await readAll()), [name]: note }));
+
+  const searchFor = (details: Details) => ({
+    look: async () => (await hasArrived(details)) || undefined,
+    forget: async (sentAt: number) => {
+      if ((await read())?.sentAt === sentAt) await write();
+    },
+  });
+
+  return {
+    /**
+     * Finds out what has become of the last request, for example if the app was ended while it was sent.
+     * Gives its details if it turns out to have arrived. Call this before `send`.
+     */
+    settle: async (): Promise<Details | undefined> => {
+      const open = await read();
+      if (!open || !(await findOutcome(open.sentAt, searchFor(open)))) return undefined;
+      await write();
+      return open;
+    },
+
+    /** Sends a request. Gives whether it has arrived, and fails if nobody knows. */
+    send: async (details: Details, request: () => Promise<unknown>) => {
+      const isSent = await deliver({
+        ...searchFor(details),
+        note: (sentAt) => write({ ...details, sentAt }),
+        send: async () => Boolean(await request()) || undefined,
+      });
+      if (isSent) await write();
+      return Boolean(isSent);
+    },
+  };
+}
+
+async function readAll() {
+  try {
+    return JSON.parse((await getItem(KEY)) ?? '{}');
+  } catch {
+    return {};
+  }
+}

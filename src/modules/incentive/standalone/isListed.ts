@@ -1,0 +1,22 @@
+import type { AccountStatement } from '@/records/wallet';
+import { isSameName } from '@/services/text';
+
+/** What the phone remembers of a request, to find it in the wallet's statement. */
+export type SentDocuments = {
+  readonly receiptUrl: string;
+  readonly merchantName: string;
+  /** The requests that the statement had before. */
+  readonly earlierIds: readonly AccountStatement['incentiveFriendlyId'][];
+};
+
+/** Whether the statement has the request: a new one for the same shop. */
+export const isListed = (
+  entries: readonly AccountStatement[],
+  { merchantName, earlierIds }: SentDocuments,
+) =>
+  entries.some(
+    (entry) =>
+      entry.incentiveStatus &&
+      !earlierIds.includes(entry.incentiveFriendlyId) &&
+      isSameName(entry.merchantName, merchantName),
+  );
