@@ -98,6 +98,34 @@ test('a purchase learns of its prescription if its screens were left while it wa
   await app.sees('Ver Receita');
 });
 
+test("the success of a purchase's prescription is not told above another one that still waits", async ({
+  app,
+  sandbox,
+}) => {
+  await sandbox.control('device', { picture: sheet() });
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.press('Enviar receita');
+  await app.press('Anequiçar receita');
+  await app.press('Entendi');
+  await app.press('Imagem da Galeria');
+  const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
+  await app.press('Enviar');
+  await app.sees('Enviando sua receita');
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await app.press('Voltar');
+
+  await app.press('Receitas');
+  await attach(app, /Ana/, 'Imagem da Galeria');
+  await app.sees('Enviando sua receita');
+  await held.letGo();
+  await app.sees('Resumo de envio');
+  await app.settle();
+  assert.equal(await app.page.getByText('Receita enviada com sucesso!').count(), 0);
+});
+
 test('a refused picture shows the reason and is not sent, but a PDF beside it is sent', async ({
   app,
   sandbox,

@@ -73,7 +73,7 @@ export function useSendPrescriptions() {
     if (!outcome) return;
     // If the session has ended, the pictures are kept and can be sent after a new sign-in.
     if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
-    tell(outcome, sending.isShown(sale), status);
+    tell(outcome, sending.isSummaryShown(), status);
     end(outcome);
   });
 
@@ -110,11 +110,11 @@ export function useSendPrescriptions() {
   };
 }
 
-/** Tells the result. The summary shows a success itself, unless the user has left it. */
-function tell({ sent, failed, unbound }: Ending, isShown: boolean, status: Status) {
+/** Tells the result. A success only gets a message if no summary is on the screen. */
+function tell({ sent, failed, unbound }: Ending, isSummaryShown: boolean, status: Status) {
   if (failed > 0) status.addError({ message: 'Algumas receitas não foram enviadas' });
   if (unbound > 0) status.addError({ message: 'Erro ao associar a imagem a receita' });
-  if (sent > 0 && failed + unbound === 0 && !isShown) {
+  if (sent > 0 && failed + unbound === 0 && !isSummaryShown) {
     status.addSuccess({ message: SUCCESS, isVorna: true });
   }
 }
@@ -130,7 +130,7 @@ function useProgress(sale: CurrentSale | null) {
     if (!running || !isSamePurchase(running.sale, sale)) return;
     running.outcome.then((outcome) => outcome && end(outcome));
   }, [running, sale, end]);
-  useFocusEffect(useCallback(() => sending.show(sale), [sale]));
+  useFocusEffect(sending.show);
   return { isSending: running !== null, hasSent, end };
 }
 

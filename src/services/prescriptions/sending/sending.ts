@@ -2,7 +2,7 @@ import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { onSessionReset } from '@/services/session-reset';
 import { createSignal } from '@/services/signal';
-import { filterPrescriptionsNotSent, findWaiting, isSamePurchase } from '../lists';
+import { filterPrescriptionsNotSent, findWaiting } from '../lists';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
 
 export type Ending = Outcome & {
@@ -17,8 +17,8 @@ type Sending = {
 };
 
 let current: Sending | null = null;
-/** The summaries on the screen, each with its purchase. They show the result themselves. */
-const summaries = new Set<Pick<Sending, 'sale'>>();
+/** How many summaries are on the screen, whichever purchase they belong to. */
+let summaries = 0;
 let session = new AbortController();
 const changed = createSignal();
 
@@ -35,17 +35,18 @@ export const sending = {
   subscribe: changed.subscribe,
 
   /** Says that a summary is on the screen, until the returned function is called. */
-  show(sale: Sending['sale']) {
-    const summary = { sale };
-    summaries.add(summary);
+  show() {
+    summaries += 1;
     return () => {
-      summaries.delete(summary);
+      summaries -= 1;
     };
   },
 
-  /** Whether the user sees the result of this shipment. If not, it has to be told by a message. */
-  isShown: (sale: Sending['sale']) =>
-    [...summaries].some((summary) => isSamePurchase(summary.sale, sale)),
+  /**
+   * Whether a summary is on the screen. It shows the success of its own purchase itself. Above the pictures
+   * of another purchase, a message about the success would seem to be about them.
+   */
+  isSummaryShown: () => summaries > 0,
 
   /** Starts to send. Gives null if another shipment runs or if the shipment's session has ended. */
   start(shipment: Shipment): Sending | null {
