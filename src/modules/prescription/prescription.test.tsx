@@ -186,6 +186,23 @@ test('a removed prescription stays away, also if the answer is lost or an older 
   expect(screen.queryByText(/^Não foi possível excluir/)).toBeNull();
 });
 
+test('while a prescription is being removed, the lists of other cards can be read', async () => {
+  const { sandbox } = await renderSignedIn('529.982.247-25', {
+    name: 'prescription',
+    params: { screen: 'prescription/select-vorna' },
+  });
+  await press('Cartão do Ana Beatriz Moreira');
+  const held = await sandbox.hold({ operation: 'Prescription_removePrescription' });
+  await press('Excluir receita');
+  await press('Quero excluir receita');
+  await held.asked();
+  await press('Voltar');
+  await press('Cartão Vezizuder Avovarav Miguel Moreira Prado');
+  await screen.findByRole('button', { name: 'Excluir receita' });
+  await held.letGo();
+  await screen.findByText('Receita excluída com sucesso.');
+});
+
 /** Lets the service handle the next request of this operation, but keeps the answer back. */
 function catchAnswer(operation: string) {
   const { fetch } = globalThis;

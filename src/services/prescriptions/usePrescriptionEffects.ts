@@ -89,7 +89,6 @@ export function usePrescriptionEffects() {
       const message = 'Receita excluída com sucesso.';
       addSuccess({ message, autoHideDuration: 10_000, isVorna: true });
     },
-    { lock: 'prescription-removal' },
   );
 
   const removePrescriptionOperation = async (prescription: Prescription | null | undefined) => {
