@@ -67,10 +67,16 @@ async function findRegistered(
   client: ApolloClient,
 ) {
   const list = async (cardNumber: string) => {
-    const variables = { cardNumber };
-    const query = QUERY_GET_PRESCRIPTIONS_BY_CARD;
-    const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache' });
-    return data?.Prescription_prescriptionsByCard ?? [];
+    const { data, error } = await client.query({
+      query: QUERY_GET_PRESCRIPTIONS_BY_CARD,
+      variables: { cardNumber },
+      fetchPolicy: 'no-cache',
+      // A single field of an old prescription may fail.
+      errorPolicy: 'all',
+    });
+    const sent = data?.Prescription_prescriptionsByCard;
+    if (!sent && error) throw error;
+    return sent ?? [];
   };
   // Lists of other cards may fail, for example because the service no longer knows a card.
   const lists = [list(card), ...otherCards.map((other) => list(other).catch(() => []))];

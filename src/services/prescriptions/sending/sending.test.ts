@@ -33,7 +33,12 @@ const answer = async ({ query, variables }: SentOperation) => {
   if (query.includes('prescriptionsByCard')) {
     if (!canList) return { errors: [{ message: 'Não foi possível' }] };
     const sent = registered.filter(({ cardNumber }) => cardNumber === variables.cardNumber);
-    return { data: { Prescription_prescriptionsByCard: sent.map(listed) } };
+    return {
+      data: { Prescription_prescriptionsByCard: sent.map(listed) },
+      errors: [
+        { message: 'Não foi possível', path: ['Prescription_prescriptionsByCard', 0, 'file'] },
+      ],
+    };
   }
   const isBinding = query.includes('bindPrescription');
   const request = isBinding
