@@ -51,7 +51,8 @@ test('without a connection or a camera the forms keep their values, and lists ca
   await app.press('Continuar');
   await app.sees(/erro de conexão/);
 
-  await app.press('Voltar');
+  // The second tap would press the arrow of the introduction, which leaves the step.
+  await app.pressTwice('Voltar');
   await sandbox.control('device', { online: true, permissions: 'deny' });
   await app.press('Ok, vamos lá');
   await app.sees('Não tenho acesso à sua câmera');

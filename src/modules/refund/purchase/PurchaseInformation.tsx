@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useBackKey } from '@/components/Header';
+import { holdTaps } from '@/components/LayerHost';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { PurchaseCamera } from './PurchaseCamera';
 import { PurchaseIntroduction } from './PurchaseIntroduction';
@@ -14,6 +15,8 @@ export const PurchaseInformation = () => {
   const { navigate } = useNavigation();
   const { openManualy } = useRoute<'refund/purchase-information'>().params ?? {};
   const [view, show] = useState<View>(openManualy ? 'typed' : 'introduction');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each view has other buttons in the same places
+  useEffect(holdTaps, [view]);
   const [given, setGiven] = useState<Partial<Purchase>>();
   const purchase = { ...useStoredPurchase(given?.cnpj), ...given };
   const leave = () => navigate('refund/steps-refund');
