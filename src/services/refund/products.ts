@@ -7,20 +7,21 @@ type NewProduct = Omit<RefundProduct, 'prescriptionUUID' | 'totalValue'> & {
 };
 
 /**
- * Adds a product to the purchase of the current refund. Says whether it was saved. The step of the
- * prescriptions is open again, because one of them may cover the product.
+ * Adds a product to the purchase of the current refund. Says whether it was saved. Another package of a
+ * product has the prescription of the first one. Otherwise the step of the prescriptions is open again,
+ * because one of them may cover the product.
  */
 export const addRefundProduct = ({ quantity, unitValue, ...product }: NewProduct) =>
   changeRefund((refund) => {
+    const products = productsOf(refund);
+    const { prescriptionUUID = [] } = products.find(({ id }) => id === product.id) ?? {};
     const totalValue = unitValue * quantity;
-    const added = { ...product, prescriptionUUID: [], quantity, unitValue, totalValue };
+    const added = { ...product, prescriptionUUID, quantity, unitValue, totalValue };
     const { prescriptionsPhoto } = refund ?? {};
+    const status = prescriptionUUID.length > 0 ? prescriptionsPhoto?.status : 'EDIT';
     return withProducts(
-      {
-        ...refund,
-        prescriptionsPhoto: prescriptionsPhoto && { ...prescriptionsPhoto, status: 'EDIT' },
-      },
-      [...productsOf(refund), added],
+      { ...refund, prescriptionsPhoto: prescriptionsPhoto && { ...prescriptionsPhoto, status } },
+      [...products, added],
     );
   });
 

@@ -147,16 +147,21 @@ test('prescriptions cover whole products, free them again, and open the step wit
   expect(covered).toEqual([[1, 2], [1]]);
   expect(await finishPrescriptions()).toBe(true);
 
-  // The second of two equal entries is removed, also from the prescriptions.
+  // Another package has the prescription of the first one, so the step stays done.
+  await addRefundProduct({ ...losartan, quantity: 3, unitValue: 1 });
+  expect((await current()).prescriptionsPhoto?.status).toBe('DONE');
+
+  // The second of three equal entries is removed, also from the prescriptions.
   const [, pressed] = await products();
   if (pressed) await removeRefundProduct(pressed, 1);
-  expect((await photos())[0]?.products).toMatchObject([{ quantity: 1 }]);
-  expect((await current()).invoiceData?.info.totalRefundValue).toBe(15);
+  expect((await photos())[0]?.products).toMatchObject([{ quantity: 1 }, { quantity: 3 }]);
+  expect((await current()).invoiceData?.info.totalRefundValue).toBe(18);
 
   await deletePrescription(first.uuid ?? '');
   expect((await products()).map(({ prescriptionUUID }) => prescriptionUUID)).toEqual([
     [],
     [second.uuid],
+    [],
   ]);
   expect((await current()).prescriptionsPhoto?.status).toBe('DONE');
   await deletePrescription(second.uuid ?? '');
