@@ -78,14 +78,34 @@ test('the QR code of an invoice is read and added to the purchase, and a wrong c
   await app.sees('Nota fiscal enviada');
 });
 
-test('without a camera the invoice can be typed', async ({ app, sandbox }) => {
+test('without a camera the invoice can be typed, and is sent once, also if its purchase is opened anew', async ({
+  app,
+  sandbox,
+}) => {
+  const type = async () => {
+    await app.press('Enviar nota fiscal');
+    await app.press('Preencher Manualmente');
+    await app.fill('Número do Danf-e', accessKey.replace(/(.{4})/g, '$1 '));
+  };
   await openPurchase(app);
   await sandbox.control('device', { permissions: 'deny' });
-  await app.press('Enviar nota fiscal');
-  await app.press('Preencher Manualmente');
-  await app.fill('Número do Danf-e', accessKey.replace(/(.{4})/g, '$1 '));
+  await type();
+  const held = await sandbox.hold({ operation: 'TIP_saveInvoiceData' });
   await app.press('CONTINUAR');
-  await app.sees('Nota Fiscal enviada com sucesso!');
+  await held.asked();
+  await app.press('Voltar');
+  await app.press('Fechar');
+  await app.press('Voltar');
+  await app.sees('Total gasto no mês');
+  await app.settle();
+
+  await app.press(purchase);
+  await type();
+  await held.letGo();
+  await app.press('CONTINUAR');
+  await app.press('OK, ENTENDI');
+  await app.sees('Nota fiscal enviada');
+  assert.equal((await sandbox.requests('TIP_saveInvoiceData')).length, 1);
 });
 
 test('the invoice of a service has its own form', async ({ app, sandbox }) => {

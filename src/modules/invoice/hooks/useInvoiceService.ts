@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import type { PurchaseFacts } from '@/records/purchase';
 import type { InvoicedPurchase } from '@/routes/invoice';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
+import { onSessionReset } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { MUTATION_SAVE_INVOICE, MUTATION_SAVE_INVOICE_SERVICE } from '../documents';
 import type { Invoice } from '../invoiceForm';
@@ -13,15 +13,16 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
   const client = useApolloClient();
   const { isFocused, reset } = useNavigation();
   const { addError, addSuccess } = useStatus();
+  const purchase = saleData?.authorizationId;
 
   return useExclusive(
     async (invoice: Invoice) => {
       const sale = {
-        authorizationNumber: Number(saleData?.authorizationId),
+        authorizationNumber: Number(purchase),
         saleDate: saleData?.purchaseDate ?? '',
       };
       try {
-        if (!(saleData && invoiced.has(saleData)) && !(await isAccepted(client, invoice, sale))) {
+        if (!invoiced.has(purchase) && !(await isAccepted(client, invoice, sale))) {
           addError({ message: REFUSED, autoHideDuration: 3000 });
           return;
         }
@@ -29,21 +30,22 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
         addError({ message: 'Ocorreu um erro ao enviar os dados da nota.' });
         return;
       }
-      if (saleData) invoiced.add(saleData);
+      invoiced.add(purchase);
       onGoBack?.();
       // Removes the earlier screens, so that every way back leads to the purchase.
       if (isFocused()) reset({ index: 0, routes: [{ name: 'invoice/confirmation' }] });
       else addSuccess({ message: 'Nota Fiscal enviada com sucesso!' });
     },
-    { lock: `invoice-${saleData?.authorizationId}` },
+    { lock: `invoice-${purchase}` },
   );
 }
 
 /**
- * Purchases whose invoice was accepted since the statement was loaded. The form of such a purchase may
- * still be open, if it was opened again while the invoice was being sent.
+ * The ids of the purchases whose invoice was accepted in this session. The form of such a purchase may still
+ * be open, if it was opened again while the invoice was being sent.
  */
-const invoiced = new WeakSet<PurchaseFacts>();
+const invoiced = new Set<string | undefined>();
+onSessionReset(() => invoiced.clear());
 
 const REFUSED =
   'Não foi possível validar a Nota Fiscal informada. Favor validar se a NF corresponde a compra selecionada e tente enviar novamente.';
