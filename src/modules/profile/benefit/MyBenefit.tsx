@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PageView } from '@/components/PageView';
 import { Screen } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isUrl } from '@/services/text';
 import { theme } from '@/theme';
-import { CompanyPage } from './CompanyPage';
 import { findUrlInText, handleCompanyBenefits } from './companyBenefits';
 
 const { font, palette } = theme.v2;
@@ -12,7 +12,13 @@ const { font, palette } = theme.v2;
 export const MyBenefit = () => {
   const [{ company, customBenefitsHTML }] = useBeneficiaryService();
   const address = findUrlInText(customBenefitsHTML);
-  if (address && isUrl(address)) return <CompanyPage address={address} />;
+  if (address && isUrl(address)) {
+    return (
+      <View style={styles.page}>
+        <PageView source={{ uri: address }} accessibilityLabel="Meus benefícios" />
+      </View>
+    );
+  }
 
   return (
     <Screen bgcolor={palette.neutral.white}>
@@ -36,6 +42,7 @@ export const MyBenefit = () => {
 };
 
 const styles = StyleSheet.create({
+  page: { flex: 1, paddingRight: 15, backgroundColor: palette.neutral.white },
   heading: {
     marginBottom: 16,
     fontFamily: font.family.bold,
