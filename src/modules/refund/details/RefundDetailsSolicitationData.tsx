@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { useAnotherTry } from '@/services/status';
+import { PartFailure } from '../components/PartFailure';
 import type { CompleteRefund } from '../models/requests';
 import { DocumentLink } from './DocumentLink';
 import type { useRefundPictures } from './useRefundPictures';
@@ -19,7 +18,6 @@ export const RefundDetailsSolicitationData = ({
   documents: { pictures, isLoading, load },
   onPress,
 }: SolicitationDataProps) => {
-  const tryAgain = useAnotherTry(load);
   return (
     <View testID="componentRefundDetailsSolicitationData" style={styles.section}>
       <View>
@@ -51,20 +49,7 @@ export const RefundDetailsSolicitationData = ({
         </View>
       </View>
       {!pictures && !isLoading && (
-        <View>
-          <TheText variant="body2" color="darkgrey">
-            Não foi possível carregar os documentos.
-          </TheText>
-          <TheButton
-            testID="RefundDetailsSolicitationData-retryButton"
-            variant="text"
-            color="primary"
-            fullWidth
-            onPress={tryAgain}
-          >
-            Tentar novamente
-          </TheButton>
-        </View>
+        <PartFailure text="Não foi possível carregar os documentos." onRetry={load} />
       )}
     </View>
   );

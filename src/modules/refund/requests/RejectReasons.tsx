@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
-import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { useAnotherTry } from '@/services/status';
+import { PartFailure } from '../components/PartFailure';
 import { formatRefund } from '../models/requests';
 import { useRefundRequest } from './useRefundRequest';
 
@@ -13,8 +12,6 @@ export const RejectReasons = ({ id }: { id: string }) => {
   useEffect(() => {
     if (id) getRefundFromApi(id);
   }, [id, getRefundFromApi]);
-
-  const tryAgain = useAnotherTry(() => getRefundFromApi(id));
 
   if (refundLoading) return <Loading size="small" />;
   return (
@@ -30,19 +27,10 @@ export const RejectReasons = ({ id }: { id: string }) => {
           </TheText>
         ))
       ) : (
-        <>
-          <TheText variant="body2" color="darkgrey">
-            Não foi possível carregar os motivos.
-          </TheText>
-          <TheButton
-            testID="RejectReasons-retryButton"
-            variant="text"
-            color="primary"
-            onPress={tryAgain}
-          >
-            Tentar novamente
-          </TheButton>
-        </>
+        <PartFailure
+          text="Não foi possível carregar os motivos."
+          onRetry={() => getRefundFromApi(id)}
+        />
       )}
     </View>
   );
