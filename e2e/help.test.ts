@@ -38,7 +38,9 @@ test('a message to support stays in the form until it has been accepted', async 
   app,
   sandbox,
 }) => {
+  const failing = ['Myprofile_motives.0.description'];
   await sandbox.control('answer', { operation: 'Myprofile_motives', status: 500 });
+  await sandbox.control('answer', { operation: 'Myprofile_motives', failing });
   await openByPush({ app, sandbox }, 'profile/contact-us');
   await app.press(/^Envie uma mensagem/);
   await app.press('Tentar novamente');
@@ -53,6 +55,8 @@ test('a message to support stays in the form until it has been accepted', async 
     await app.press('Enviar');
     await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
   }
+  const accepted = { failing: ['Myprofile_createTicket.status'] };
+  await sandbox.control('answer', { operation: 'Myprofile_createTicket', ...accepted });
   await app.press('Enviar');
   await app.sees('Tudo certo, abrimos um chamado.');
   await app.sees('Fale conosco');

@@ -63,7 +63,9 @@ const profile = (
 
 type Case = {
   /** The answer to the first request. 'lost' means that the connection breaks. */
-  profiles?: object[] | 'lost';
+  profiles?: (object | null)[] | 'lost';
+  /** Errors of the first answer, whose failed fields are null. */
+  errors?: object[];
   /** The answer to the second request, by CPF. By default the same profiles. */
   byCpf?: object[];
   consents?: string[] | 'refused';
@@ -82,6 +84,13 @@ test.each<[string, Case, string, ...string[]]>([
   // Told at once, and again when the splash has ended.
   ['connection broken', { profiles: 'lost' }, welcome, CONNECTION_ERROR, CONNECTION_ERROR],
   ['no card', { profiles: [profile({}, null)] }, welcome, unreadable],
+  [
+    'company failed',
+    { profiles: [{ ...profile(), company: null }], errors: [{ message: 'Timeout' }] },
+    welcome,
+    unreadable,
+  ],
+  ['profile failed', { profiles: [null], errors: [{ message: 'Timeout' }] }, welcome, unreadable],
   ['company not listed', { config: { client_groups: [7] } }, 'onboarding/user-deny'],
   ['company listed as text', { config: { client_groups: ['41'] } }, 'onboarding/user-deny'],
   ['list of companies broken', { config: { client_groups: {} } }, welcome, unreadable],
@@ -174,7 +183,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-function answer({ profiles = [profile()], byCpf, consents = [terms, facial] }: Case) {
+function answer({ profiles = [profile()], errors, byCpf, consents = [terms, facial] }: Case) {
   const json = (body: object, status = 200) =>
     new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
@@ -187,7 +196,7 @@ function answer({ profiles = [profile()], byCpf, consents = [terms, facial] }: C
     const { variables } = JSON.parse(String(init?.body));
     const answered = (variables?.identity && byCpf) || profiles;
     if (answered === 'lost') throw new TypeError('Failed to fetch');
-    return json({ data: { Beneficiary_profilesByIdentity: answered } });
+    return json({ data: { Beneficiary_profilesByIdentity: answered }, errors });
   };
 }
 

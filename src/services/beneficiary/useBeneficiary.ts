@@ -118,7 +118,8 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
             change({ error: true, loading: false });
             if (isConnectionError(error)) addError({ message: CONNECTION_ERROR });
           }
-          if (!profiles) return null;
+          // The only profile may have failed.
+          if (!profiles || (error && profiles.length === 0)) return null;
           await writeProfiles(profiles);
           if (isGivenUp()) return null;
           if (selected.current === null) {

@@ -69,7 +69,8 @@ export function useNetworkFallbackQuery<Data, Variables extends OperationVariabl
         checkWanted();
         const answer: Answer<Data, Variables> = { data, error, variables };
         if (isNeverStored) return answer;
-        if (error) return { ...(await withStored(key, answer)), incomplete: data };
+        // An answer of errors alone has null as its data.
+        if (error) return { ...(await withStored(key, answer)), incomplete: data ?? undefined };
         if (data) await store(key, data, variables);
         return answer;
       };

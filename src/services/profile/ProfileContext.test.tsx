@@ -22,6 +22,15 @@ const Providers = ({ children }: PropsWithChildren) => {
 
 test.each([
   ['a wallet', () => ({ data: { VornaWallet_balanceAccountGroups: { id: '9' } } }), '9', false],
+  [
+    'a wallet of which another field has failed',
+    () => ({
+      data: { VornaWallet_balanceAccountGroups: { id: '9', balanceAccountList: null } },
+      errors: [{ message: 'Timeout' }],
+    }),
+    '9',
+    false,
+  ],
   ['no wallet', () => ({ data: { VornaWallet_balanceAccountGroups: null } }), null, false],
   ['a refusal', () => ({ data: null, errors: [{ message: 'Sem acesso' }] }), null, true],
   ['no connection', () => Promise.reject(new TypeError('Failed to fetch')), null, true],

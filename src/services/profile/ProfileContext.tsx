@@ -63,12 +63,13 @@ export function ProfileContextProvider({ children }: PropsWithChildren) {
             fetchPolicy: 'no-cache',
             errorPolicy: 'all',
           });
-          if (failure) {
+          const id = data?.VornaWallet_balanceAccountGroups?.id ?? null;
+          if (failure && !id) {
             setError(true);
             addApiError({ message: 'Ooops, não foi possível acessar os dados do seu perfil.' });
           }
           if (data && !failure) keepBalances(data);
-          return data?.VornaWallet_balanceAccountGroups?.id ?? null;
+          return id;
         } catch {
           return null;
         }

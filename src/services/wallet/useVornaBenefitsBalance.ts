@@ -26,9 +26,9 @@ export function expectBalances() {
 const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
   readIncomplete: (data) => {
-    const accounts = data.VornaWallet_balanceAccountGroups?.balanceAccountList;
+    const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList);
     // A missing balance would read "R$ 0,00".
-    const isKnown = accounts?.length && accounts.every((account) => account?.balance != null);
-    return isKnown ? withoutGaps(accounts) : undefined;
+    const known = accounts.filter(({ balance }) => balance !== null);
+    return known.length > 0 ? known : undefined;
   },
 });

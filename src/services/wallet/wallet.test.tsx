@@ -93,33 +93,36 @@ test("one balance's entries never stand below another, nor a month's below anoth
 
 test('what came of an answer is shown although a field failed, but no amount that did not come', async () => {
   const errors = [{ message: 'Internal server error' }];
-  const answerWith = async (data: object) => {
+  const answerWith = async (data: object | null) => {
     answerOperations(() => ({ data, errors }));
     await act(() => statement.current.getExtract({ balanceId: '7' }));
     await act(() => wallet.current.handleGetBalanceWithLoading());
+    await act(() => cards.current.getCardsByHolder());
   };
-  const accounts = (...balanceAccountList: object[]) => ({
+  const accounts = (...balanceAccountList: (object | null)[]) => ({
     VornaWallet_balanceAccountGroups: { balanceAccountList },
   });
   const statement = renderHook(useVornaBenefitsExtract, { wrapper }).result;
   const wallet = renderHook(useVornaBenefitsBalance, { wrapper }).result;
+  const cards = renderHook(useCardsByAccountHolder, { wrapper }).result;
 
   const entry = { merchantName: 'Padaria', transactionValue: 0, incentiveValue: null };
   const request = { ...entry, transactionValue: null, incentiveStatus: 'in_analysis' };
   const account = { id: '1', balance: 50, label: null };
   await answerWith({
     VornaWallet_accountStatements: [request, entry, { ...entry, transactionValue: null }, null],
-    ...accounts(account),
+    ...accounts(account, { id: '2', balance: null }, null),
   });
   expect(statement.current).toMatchObject({ errorExtract: false, dataExtract: [request, entry] });
   expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: [account] });
 
-  await answerWith({
-    VornaWallet_accountStatements: null,
-    ...accounts({ id: '1', balance: null }),
-  });
-  expect(statement.current).toMatchObject({ errorExtract: true, dataExtract: [request, entry] });
-  expect(wallet.current).toMatchObject({ errorBalance: true, dataBalance: [account] });
+  const nothing = { VornaWallet_accountStatements: null, ...accounts({ id: '1', balance: null }) };
+  for (const data of [nothing, null]) {
+    await answerWith(data);
+    expect(statement.current).toMatchObject({ errorExtract: true, dataExtract: [request, entry] });
+    expect(wallet.current).toMatchObject({ errorBalance: true, dataBalance: [account] });
+    expect(cards.current).toMatchObject({ errorCards: true, dataCards: undefined });
+  }
 });
 
 test('the statement is asked for as the gateway expects it', async () => {

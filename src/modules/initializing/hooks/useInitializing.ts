@@ -100,6 +100,10 @@ export function useInitializing() {
   };
 
   const initializeCompanyFlow = ({ company, ...state }: ProfileState) => {
+    // Without its group, the company would seem not to use the app.
+    if (!company.group?.id && beneficiaryService.getBeneficiaryFailure()) {
+      throw new Error('The company could not be read');
+    }
     if (!isEnableToUseApp(company.group?.id, gate)) {
       handleLoginSuccess({
         risk: 'high',

@@ -17,7 +17,11 @@ export function useMotives() {
   const load = useCallback(async () => {
     setHasFailed(false);
     try {
-      const { data } = await client.query({ query: QUERY_MOTIVES, fetchPolicy: 'no-cache' });
+      const { data } = await client.query({
+        query: QUERY_MOTIVES,
+        fetchPolicy: 'no-cache',
+        errorPolicy: 'all',
+      });
       if (!data?.Myprofile_motives) throw new Error('No subjects came');
       setMotives(transformResponse(withoutGaps(data.Myprofile_motives)));
     } catch {
@@ -32,5 +36,8 @@ export function useMotives() {
   return { motives, hasFailed, reload: load };
 }
 
+/** Leaves out subjects whose text or id has failed. */
 const transformResponse = (subjects: readonly Subject[]): MotiveOption[] =>
-  subjects.map(({ description, id }) => ({ label: description ?? '', value: id ?? '' }));
+  subjects.flatMap(({ description, id }) =>
+    description && id ? [{ label: description, value: id }] : [],
+  );
