@@ -49,9 +49,6 @@ const Unavailable = lazyScreen(() => import('@/flows/stack'), 'UnavailableScreen
 const screens: Record<RegisteredRoute, Entry> = {
   // Entrance
   'onboarding/welcome': { screen: Welcome },
-  'onboarding/onboarding': {
-    screen: lazyScreen(() => import('./entrance/OnboardingScreen'), 'OnboardingScreen'),
-  },
   'onboarding/user-deny': {
     screen: lazyScreen(() => import('./entrance/UserDeny'), 'UserDeny'),
     header: 'stack',
@@ -86,12 +83,6 @@ const screens: Record<RegisteredRoute, Entry> = {
   },
 
   // Registration
-  'onboarding/lets-create-your-register': {
-    screen: lazyScreen(
-      () => import('./registration/LetsCreateYourRegister'),
-      'LetsCreateYourRegister',
-    ),
-  },
   'onboarding/register-account': {
     screen: lazyScreen(() => import('./registration/RegisterAccount'), 'RegisterAccount'),
   },
@@ -106,17 +97,6 @@ const screens: Record<RegisteredRoute, Entry> = {
       () => import('./registration/WaitingForConfirmEmailScreen'),
       'WaitingForConfirmEmailScreen',
     ),
-  },
-
-  // Terms
-  'onboarding/terms-preview': {
-    screen: lazyScreen(() => import('./terms/TermsPreviewSingUp'), 'TermsPreviewSingUp'),
-  },
-  'onboarding/terms-of-use-and-privacy': {
-    screen: lazyScreen(() => import('./terms/TermsOfUseAndPrivacy'), 'TermsOfUseAndPrivacy'),
-  },
-  'onboarding/terms-vorna-main': {
-    screen: lazyScreen(() => import('./terms/TermsVornaMainScreen'), 'TermsVornaMainScreen'),
   },
   'onboarding/terms-vorna-view': {
     screen: lazyScreen(() => import('@/flows/terms'), 'TermsVornaViewScreen'),
@@ -138,14 +118,57 @@ const screens: Record<RegisteredRoute, Entry> = {
   'onboarding/new-password-success': {
     screen: lazyScreen(() => import('./recovery/NewPasswordSuccess'), 'NewPasswordSuccess'),
   },
-  'onboarding/recover-password-cpf': {
-    screen: lazyScreen(() => import('./recovery/RecoverPasswordCpf'), 'RecoverPasswordCpf'),
-  },
   'onboarding/recover-password-confirm': {
     screen: lazyScreen(() => import('./recovery/RecoverPasswordConfirm'), 'RecoverPasswordConfirm'),
   },
   'onboarding/recover-password-confirm-cpf': {
     screen: lazyScreen(() => import('./recovery/RecoverPasswordByCpf'), 'RecoverPasswordByCpf'),
+  },
+  'onboarding/password-blocked': {
+    screen: lazyScreen(() => import('./unlock/PasswordBlocked'), 'PasswordBlocked'),
+  },
+  'onboarding/success-unlock-password': {
+    screen: lazyScreen(() => import('./unlock/SuccessUnlockPassword'), 'SuccessUnlockPassword'),
+  },
+
+  // Contact and invitations
+  'onboarding/contact-us': { screen: lazyScreen(() => import('./help/ContactUs'), 'ContactUs') },
+  'onboarding/owner-invite-dependents': {
+    screen: lazyScreen(
+      () => import('./invitations/OwnerInviteDependents'),
+      'OwnerInviteDependents',
+    ),
+  },
+  'onboarding/invites-sent': {
+    screen: lazyScreen(() => import('./invitations/InvitesSent'), 'InvitesSent'),
+    header: 'stack',
+  },
+  'onboarding/done': {
+    screen: lazyScreen(() => import('./family/Done'), 'Done'),
+    header: 'stack',
+  },
+
+  // Nothing leads to these screens yet, except for each other.
+  'onboarding/onboarding': {
+    screen: lazyScreen(() => import('./entrance/OnboardingScreen'), 'OnboardingScreen'),
+  },
+  'onboarding/lets-create-your-register': {
+    screen: lazyScreen(
+      () => import('./registration/LetsCreateYourRegister'),
+      'LetsCreateYourRegister',
+    ),
+  },
+  'onboarding/terms-preview': {
+    screen: lazyScreen(() => import('./terms/TermsPreviewSingUp'), 'TermsPreviewSingUp'),
+  },
+  'onboarding/terms-of-use-and-privacy': {
+    screen: lazyScreen(() => import('./terms/TermsOfUseAndPrivacy'), 'TermsOfUseAndPrivacy'),
+  },
+  'onboarding/terms-vorna-main': {
+    screen: lazyScreen(() => import('./terms/TermsVornaMainScreen'), 'TermsVornaMainScreen'),
+  },
+  'onboarding/recover-password-cpf': {
+    screen: lazyScreen(() => import('./recovery/RecoverPasswordCpf'), 'RecoverPasswordCpf'),
   },
   'onboarding/recover-password-confirm-sms': {
     screen: lazyScreen(() => import('./recovery/RecoverPasswordBySms'), 'RecoverPasswordBySms'),
@@ -156,18 +179,9 @@ const screens: Record<RegisteredRoute, Entry> = {
       'RecoverPasswordConfirmBySms',
     ),
   },
-  'onboarding/password-blocked': {
-    screen: lazyScreen(() => import('./unlock/PasswordBlocked'), 'PasswordBlocked'),
-  },
   'onboarding/unlock-terms-accept': {
     screen: lazyScreen(() => import('./unlock/UnlockTermAccept'), 'UnlockTermAccept'),
   },
-  'onboarding/success-unlock-password': {
-    screen: lazyScreen(() => import('./unlock/SuccessUnlockPassword'), 'SuccessUnlockPassword'),
-  },
-
-  // Holders and dependents, contact
-  'onboarding/contact-us': { screen: lazyScreen(() => import('./help/ContactUs'), 'ContactUs') },
   'onboarding/owner-or-dependent': {
     screen: lazyScreen(() => import('./family/OwnerOrDependent'), 'OwnerOrDependent'),
   },
@@ -188,16 +202,6 @@ const screens: Record<RegisteredRoute, Entry> = {
     screen: lazyScreen(() => import('./family/OwnerWithDependents'), 'OwnerWithDependents'),
     header: 'stack',
   },
-  'onboarding/owner-invite-dependents': {
-    screen: lazyScreen(
-      () => import('./invitations/OwnerInviteDependents'),
-      'OwnerInviteDependents',
-    ),
-  },
-  'onboarding/invites-sent': {
-    screen: lazyScreen(() => import('./invitations/InvitesSent'), 'InvitesSent'),
-    header: 'stack',
-  },
   'onboarding/dependent-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/dependent-owner-cpf': { screen: Unavailable, header: 'stack' },
   'onboarding/dependent-owner-cpf-not-found': {
@@ -215,10 +219,6 @@ const screens: Record<RegisteredRoute, Entry> = {
     header: 'stack',
   },
   'onboarding/dependent-cpf-not-found': { screen: Unavailable, header: 'stack' },
-  'onboarding/done': {
-    screen: lazyScreen(() => import('./family/Done'), 'Done'),
-    header: 'stack',
-  },
 };
 
 const isRegistered = (name: Route): name is RegisteredRoute => name in screens;
