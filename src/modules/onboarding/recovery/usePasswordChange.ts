@@ -3,20 +3,20 @@ import { logEvent } from '@/services/analytics';
 import { failureText } from '@/services/connectivity';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
-import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 import { debounce, useLatest } from '@/services/timing';
 import { meetsCriteria } from './passwordRules';
+import { useRecoveryEnd } from './useRecoveryEnd';
 import { newPassword } from './userAdministration';
 
 const PAUSE = 1000;
 
 /** Holds the new password and its confirmation, and sends the password to the service. */
 export function usePasswordChange() {
-  const { reset, isFocused } = useNavigation();
+  const { reset } = useNavigation();
   const { userId } = useRoute<'onboarding/new-password'>().params ?? {};
-  const { addError, addSuccess } = useStatus();
-  const [, { cleanErro, setLoginErrorCode }] = useAuthService();
+  const { addError } = useStatus();
+  const end = useRecoveryEnd();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const isRight = meetsCriteria(password, confirmation);
@@ -51,20 +51,17 @@ export function usePasswordChange() {
       quantidade_tentativas: attempts.current,
       tempo_total_fluxo_s: wholeSeconds(flow),
     });
-    // Removes what the login says about wrong attempts, because they were made with the old password.
-    cleanErro();
-    setLoginErrorCode(null);
-    // If the person has gone back meanwhile, no screen opens.
-    if (!isFocused()) return addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
     // Removes the form from the stack, so that no way back leads to it.
-    reset({
-      index: 2,
-      routes: [
-        { name: 'onboarding/welcome' },
-        { name: 'onboarding/login' },
-        { name: 'onboarding/new-password-success' },
-      ],
-    });
+    end(() =>
+      reset({
+        index: 2,
+        routes: [
+          { name: 'onboarding/welcome' },
+          { name: 'onboarding/login' },
+          { name: 'onboarding/new-password-success' },
+        ],
+      }),
+    );
   };
   const [change, isBusy] = useExclusive(changePassword, { lock: `new-password-${userId}` });
 

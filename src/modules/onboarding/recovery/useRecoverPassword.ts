@@ -4,24 +4,27 @@ import { failureText } from '@/services/connectivity';
 import { useExclusive } from '@/services/exclusive';
 import { getClient } from '@/services/graphql';
 import { type Target, useNavigation } from '@/services/navigation';
-import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 import {
   MUTATION_RESET_PASSWORD,
   MUTATION_RESET_TOKEN_BY_SMS,
   MUTATION_SEND_TOKEN_SMS,
 } from '../documents';
+import { useRecoveryEnd } from './useRecoveryEnd';
 
 /** The person who gets the code. */
 type Recipient = { mobileNumber: string; userId: number };
 
 const NOBODY: Recipient = { mobileNumber: '', userId: 0 };
 
-/** Password recovery by SMS: sends a code, gets a token for the code, and sets a password with the token. */
+/**
+ * Password recovery by SMS, which no screen begins yet: sends a code, gets a token for the code, and sets a
+ * password with the token. `usePasswordRecovery` is the recovery by e-mail.
+ */
 export function useRecoverPassword() {
   const { navigate, isFocused } = useNavigation();
   const { addApiError, addError, addSuccess } = useStatus();
-  const [, { cleanErro, setLoginErrorCode }] = useAuthService();
+  const end = useRecoveryEnd();
   const recipient = useRef(NOBODY);
   const [runAlone, loading] = useExclusive((step: () => Promise<void>) => step(), {
     lock: 'recovery-by-sms',
@@ -110,24 +113,10 @@ export function useRecoverPassword() {
             },
             'Erro ao enviar. Tente novamente mais tarde',
           );
-          if (!answer) return;
-          // Removes what the login says about wrong attempts, because they were made with the old password.
-          cleanErro();
-          setLoginErrorCode(null);
-          if (isFocused()) navigate('onboarding/login');
-          else addSuccess({ message: 'Sua nova senha foi criada!', isVorna: true });
+          if (answer) end(() => navigate('onboarding/login'));
         }),
     };
-  }, [
-    navigate,
-    isFocused,
-    runAlone,
-    addApiError,
-    addError,
-    addSuccess,
-    cleanErro,
-    setLoginErrorCode,
-  ]);
+  }, [navigate, isFocused, runAlone, addApiError, addError, addSuccess, end]);
 
   return { loading, objectToReturn: recipient, ...handlers };
 }
