@@ -21,8 +21,9 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
         authorizationNumber: Number(purchase),
         saleDate: saleData?.purchaseDate ?? '',
       };
+      const content = JSON.stringify({ invoice, sale });
       try {
-        if (!invoiced.has(purchase) && !(await isAccepted(client, invoice, sale))) {
+        if (!accepted.has(content) && !(await isAccepted(client, invoice, sale))) {
           addError({ message: REFUSED, autoHideDuration: 3000 });
           return;
         }
@@ -30,7 +31,7 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
         addError({ message: 'Ocorreu um erro ao enviar os dados da nota.' });
         return;
       }
-      invoiced.add(purchase);
+      accepted.add(content);
       onGoBack?.();
       // Removes the earlier screens, so that every way back leads to the purchase.
       if (isFocused()) reset({ index: 0, routes: [{ name: 'invoice/confirmation' }] });
@@ -41,11 +42,11 @@ export function useInvoiceService({ saleData, onGoBack }: InvoicedPurchase) {
 }
 
 /**
- * The ids of the purchases whose invoice was accepted in this session. The form of such a purchase may still
- * be open, if it was opened again while the invoice was being sent.
+ * The invoices that were accepted in this session, each with its purchase. The form of such an invoice may
+ * still be open, if it was opened again while the invoice was being sent.
  */
-const invoiced = new Set<string | undefined>();
-onSessionReset(() => invoiced.clear());
+const accepted = new Set<string>();
+onSessionReset(() => accepted.clear());
 
 const REFUSED =
   'Não foi possível validar a Nota Fiscal informada. Favor validar se a NF corresponde a compra selecionada e tente enviar novamente.';
