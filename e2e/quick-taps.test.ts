@@ -30,6 +30,12 @@ const cases: Record<string, Case> = {
     behind: /medicamento/,
     sees: 'Extrato',
   },
+  'closes a page above the screen': {
+    way: ['Ver benefícios.', 'Buscar redes', 'abrir opções de filtro'],
+    twice: 'Voltar',
+    behind: 'Voltar',
+    sees: 'Carregar nessa área',
+  },
   'goes back': {
     way: ['Mais opções.', /^Segurança/, /^Senha do aplicativo/],
     twice: 'Voltar',

@@ -32,9 +32,9 @@ interface FilterVornaProps extends FilterProps {
 }
 
 /** The search's filters in the new interface, on a page of their own. */
-export const AuthorizedNetworkFilterVorna = ({ open, ...props }: FilterVornaProps) => (
+export const AuthorizedNetworkFilterVorna = (props: FilterVornaProps) => (
   <ScreenModal
-    visible={open}
+    visible={props.open}
     animationType="slide"
     statusBarTranslucent
     navigationBarTranslucent
@@ -45,12 +45,13 @@ export const AuthorizedNetworkFilterVorna = ({ open, ...props }: FilterVornaProp
 );
 
 const FilterPage = ({
+  open,
   showFilter,
   filter,
   setFilter,
   goToUserLocation,
   clearFilter,
-}: Omit<FilterVornaProps, 'open'>) => {
+}: FilterVornaProps) => {
   const [values, setValues] = useState(() => initialValues(filter));
 
   function apply() {
@@ -66,7 +67,7 @@ const FilterPage = ({
   }
 
   return (
-    <FocusTrap style={styles.fill}>
+    <FocusTrap isLeaving={!open} style={styles.fill}>
       <Page
         header={{
           title: 'Filtrar',

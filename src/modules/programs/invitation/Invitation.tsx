@@ -66,6 +66,7 @@ export const Invitation = ({ profile }: InvitationProps) => {
       {content && (
         <InvitationPage
           messages={content.messages}
+          isLeaving={!isVisible}
           canRefuse={content.count >= MANY}
           onPutOff={putOff}
           onAccept={accept}

@@ -11,6 +11,8 @@ import type { NudgeMessages } from './messages';
 
 interface InvitationPageProps {
   messages: NudgeMessages;
+  /** Whether the page is closing. */
+  isLeaving: boolean;
   /** Whether the user can refuse the invitation for good. */
   canRefuse: boolean;
   onPutOff: (mayShowAgain: boolean) => void;
@@ -20,6 +22,7 @@ interface InvitationPageProps {
 
 export const InvitationPage = ({
   messages: { title, titleText, description, descriptionText, buttonText },
+  isLeaving,
   canRefuse,
   onPutOff,
   onAccept,
@@ -28,7 +31,12 @@ export const InvitationPage = ({
   const { top, bottom } = useInsets();
   const [isRefused, setIsRefused] = useState(false);
   return (
-    <FocusTrap label="Modal de benefícios ativos" onEscape={onClose} style={styles.page}>
+    <FocusTrap
+      label="Modal de benefícios ativos"
+      isLeaving={isLeaving}
+      onEscape={onClose}
+      style={styles.page}
+    >
       <View style={StyleSheet.absoluteFill} aria-hidden>
         <BackgroundModalBeneficts style={styles.ground} />
       </View>
