@@ -1,46 +1,42 @@
 import { businessGql } from '@/services/graphql/schemas';
 
-const PRODUCT_FRAGMENT = businessGql(`
-  fragment productFields on Product {
-    id
-    eanInformation {
-      codeEan
-      active
-    }
-    name
-    description
-    activePrinciple {
-      id
-      active
-      name
-    }
-    isGeneric
-    productLPM {
-      id
-      discount
-    }
-    industry {
-      id
-      name
-    }
-    benefits {
-      active
-    }
-    ean {
-      code
-    }
-  }
-`);
+// The searches and favourites share no fragment, because it would name the type of a product. If the gateway
+// called it otherwise, it would refuse all of them.
 
-export const QUERY_FIND_PRODUCT = businessGql(
-  `
+export const QUERY_FIND_PRODUCT = businessGql(`
   query Products_products($ean: String, $name: String, $beneficiaryId: ID) {
     Products_products(
       filter: { ean: $ean, name: $name, marketable: true, hasEAN: true, nameBetween: false }
     ) {
       edges {
         node {
-          ...productFields
+          id
+          eanInformation {
+            codeEan
+            active
+          }
+          name
+          description
+          activePrinciple {
+            id
+            active
+            name
+          }
+          isGeneric
+          productLPM {
+            id
+            discount
+          }
+          industry {
+            id
+            name
+          }
+          benefits {
+            active
+          }
+          ean {
+            code
+          }
           bookmark(beneficiary: { id: $beneficiaryId }) {
             isBookmarked
           }
@@ -48,17 +44,40 @@ export const QUERY_FIND_PRODUCT = businessGql(
       }
     }
   }
-`,
-  [PRODUCT_FRAGMENT],
-);
+`);
 
-export const QUERY_FIND_PRODUCT_WITH_RULES = businessGql(
-  `
+export const QUERY_FIND_PRODUCT_WITH_RULES = businessGql(`
   query Products_products($ean: String, $name: String, $cardNumber: String!) {
     Products_products(filter: { ean: $ean, name: $name, marketable: true, hasEAN: true }) {
       edges {
         node {
-          ...productFields
+          id
+          eanInformation {
+            codeEan
+            active
+          }
+          name
+          description
+          activePrinciple {
+            id
+            active
+            name
+          }
+          isGeneric
+          productLPM {
+            id
+            discount
+          }
+          industry {
+            id
+            name
+          }
+          benefits {
+            active
+          }
+          ean {
+            code
+          }
           purchaseInfo(cardNumber: $cardNumber) {
             allowedToBuy
             mustHavePrescription
@@ -70,9 +89,7 @@ export const QUERY_FIND_PRODUCT_WITH_RULES = businessGql(
       }
     }
   }
-`,
-  [PRODUCT_FRAGMENT],
-);
+`);
 
 export const QUERY_SUGGESTIONS = businessGql(`
   query ($name: String!) {
@@ -82,11 +99,36 @@ export const QUERY_SUGGESTIONS = businessGql(`
   }
 `);
 
-export const QUERY_FIND_BENEFICIARY_BOOKMARKS = businessGql(
-  `
+export const QUERY_FIND_BENEFICIARY_BOOKMARKS = businessGql(`
   query ($beneficiary: Products_BeneficiaryInput!, $cardNumber: String!) {
     Products_beneficiaryBookmarks(beneficiary: $beneficiary) {
-      ...productFields
+      id
+      eanInformation {
+        codeEan
+        active
+      }
+      name
+      description
+      activePrinciple {
+        id
+        active
+        name
+      }
+      isGeneric
+      productLPM {
+        id
+        discount
+      }
+      benefits {
+        active
+      }
+      industry {
+        id
+        name
+      }
+      ean {
+        code
+      }
       bookmark(beneficiary: $beneficiary) {
         isBookmarked
       }
@@ -98,9 +140,7 @@ export const QUERY_FIND_BENEFICIARY_BOOKMARKS = businessGql(
       }
     }
   }
-`,
-  [PRODUCT_FRAGMENT],
-);
+`);
 
 export const MUTATION_SET_BOOKMARK = businessGql(`
   mutation ($beneficiary: Products_BeneficiaryInput!, $productId: ID!) {
