@@ -38,6 +38,15 @@ test('a temporary card number is renewed when it expires, and a failure is shown
   await sandbox.control('device', { online: true });
   await app.press('Atualizar cartão');
   await app.sees(/^\d{3}:\d\d$/);
+
+  // If the company stops using temporary numbers, the card's own number counts.
+  const parameters = { UtilizaCartaoTemporario: null };
+  await sandbox.control('person', { cpf: '21843650924', parameters });
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await openMyCards(app);
+  await app.press(/^Teresa Sampaio/);
+  await app.sees(/^6371( \d{4}){3}$/);
 });
 
 test('a new card number after hours of sleep needs a new sign-in', async ({ app, sandbox }) => {

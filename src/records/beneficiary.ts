@@ -43,7 +43,6 @@ export type FamilyMember = Given<{
   activeCard: Given<{ number: string }>;
   profile: Given<{ id: string; companyProfile: string; admin: boolean; isHolder: boolean }>;
   legacy: Given<{ dependent: string }>;
-  temporaryCard: Given<{ temporaryCardNumber: string; created_at: string; expire_at: string }>;
 }>;
 
 type WithDependents = FamilyMember & Given<{ dependents: readonly (FamilyMember | null)[] }>;

@@ -11,7 +11,7 @@ export const RECORD_FRAGMENT = businessGql(`
   }
 `);
 
-const PERSON_FRAGMENT = businessGql(`
+export const PERSON_FRAGMENT = businessGql(`
   fragment personFragment on Beneficiary_Individual {
     name
     shortName
@@ -45,9 +45,6 @@ const BENEFICIARY_FRAGMENT = businessGql(
       admin
       isHolder
     }
-    legacy {
-      dependent
-    }
     temporaryCard {
       temporaryCardNumber
       created_at
@@ -70,6 +67,7 @@ export const DEPENDENT_FRAGMENT = businessGql(`
   }
 `);
 
+/** The person's profiles with the temporary cards of the family. */
 export const QUERY_BENEFICIARY_PROFILES_BY_IDENTITY = businessGql(PROFILES_QUERY, [
   BENEFICIARY_FRAGMENT,
 ]);

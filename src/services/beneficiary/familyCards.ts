@@ -1,15 +1,21 @@
 import type { Beneficiary, Company, FamilyMember } from '@/records/beneficiary';
 import type { FamilyCard } from '@/records/card';
+import type { Given } from '@/records/given';
 import { allFirstLettersUpperCase } from '@/services/text';
 
 type Maybe<T> = T | null | undefined;
+
+/** Only some requests ask for the temporary card. */
+type WithTemporaryCard = Given<{
+  temporaryCard: Given<{ temporaryCardNumber: string; created_at: string; expire_at: string }>;
+}>;
 
 /**
  * The cards that a person may see. A holder sees those of the family. A dependent sees only the own
  * card, unless the holder has given the dependent the right to administer the family.
  */
 export function getBeneficiaryFamilyInfo(
-  beneficiary: Maybe<Beneficiary>,
+  beneficiary: Maybe<Beneficiary & WithTemporaryCard>,
   company?: Maybe<Company>,
 ): FamilyCard[] {
   const root = getRootBeneficiary(beneficiary);
@@ -32,7 +38,10 @@ export const getCardLastNumbers = (cardNumber: Maybe<string>) => cardNumber?.sli
 
 export const getBeneficiaryFirstName = (fullName: Maybe<string>) => fullName?.split(' ')[0];
 
-function cardOf(member: Maybe<FamilyMember>, company: Maybe<Company>): FamilyCard {
+function cardOf(
+  member: Maybe<FamilyMember & WithTemporaryCard>,
+  company: Maybe<Company>,
+): FamilyCard {
   return {
     id: member?.id,
     name: member?.person?.name,

@@ -16,7 +16,7 @@ import {
   startingState,
 } from './BeneficiaryContext';
 import { type GroupIds, getParameter, isSubsidized } from './companyFlags';
-import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './documents';
+import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from './contextDocuments';
 import { profileState } from './profileState';
 import { getAllStatus, getProfileStatus } from './profileStatus';
 import {
