@@ -12,6 +12,7 @@ test('events have texts and numbers, lists and records as JSON without secrets',
     eligible: true,
     price: 12.5,
     month: null,
+    grades: Array(100).fill(5),
   });
   expect(simulatedDevice.reports.at(-1)?.parameters).toEqual({
     products: '["Dipirona","Soro"]',
@@ -19,6 +20,7 @@ test('events have texts and numbers, lists and records as JSON without secrets',
     error: '{"code":404,"message":"No card •1234"}',
     eligible: true,
     price: 12.5,
+    grades: `[${'5,'.repeat(49)}5`,
   });
 });
 

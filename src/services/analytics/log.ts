@@ -10,12 +10,15 @@ export function logEvent(name: string, parameters?: EventParameters): undefined 
   analytics.logEvent(name, parameters && toEventValues(withoutSecrets(parameters)));
 }
 
+/** The service refuses longer texts. */
+const LONGEST = 100;
+
 /** Writes lists and records as JSON, because the service takes none, and leaves out what has no value. */
 const toEventValues = (parameters: EventParameters): Record<string, EventValue> =>
   Object.fromEntries(
     Object.entries(parameters).flatMap(([name, value]) => {
       if (value === undefined || value === null) return [];
-      return [[name, isPlain(value) ? value : JSON.stringify(value)]];
+      return [[name, isPlain(value) ? value : JSON.stringify(value).slice(0, LONGEST)]];
     }),
   );
 
