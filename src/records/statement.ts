@@ -58,19 +58,16 @@ export type CycleEdge = Given<{ cursor: string; node: Cycle }>;
 
 export type PurchaseList = Given<{ edges: GivenList<Given<{ node: StatementPurchase }>> }>;
 
-type StatementCycle = Cycle &
-  Given<{
-    purchases: PurchaseList;
-    /** Only in the cycles of the card's owner. */
-    familyBalance: PaymentInfo;
-    balance: PaymentInfo;
-  }>;
+type StatementCycle = Cycle & Given<{ purchases: PurchaseList; balance: PaymentInfo }>;
+
+/** A cycle of the card's owner. */
+type OwnCycle = StatementCycle & Given<{ familyBalance: PaymentInfo }>;
 
 /** One person's purchases, cycle by cycle. */
-export type StatementMember = Given<{
+export type StatementMember<MemberCycle = StatementCycle> = Given<{
   name: string;
   cardNumber: string;
-  cycles: Given<{ edges: GivenList<Given<{ cursor: string; node: StatementCycle }>> }>;
+  cycles: Given<{ edges: GivenList<Given<{ cursor: string; node: MemberCycle }>> }>;
 }>;
 
 export type SpecialCredit = Given<{
@@ -91,7 +88,7 @@ export type StatementCredit = Given<{
 }>;
 
 /** The pharmacy statement of a card: its owner's, and that of each dependent. */
-export type CardStatement = StatementMember &
+export type CardStatement = StatementMember<OwnCycle> &
   Given<{
     id: string;
     currentCycle: Given<{ familyBalance: PaymentInfo; balance: PaymentInfo }>;

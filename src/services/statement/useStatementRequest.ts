@@ -1,5 +1,6 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
+import type { Complete } from '@/records/given';
 import type { CardStatement } from '@/records/statement';
 import { useAppState } from '@/services/app-state';
 import { createAhead, useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
@@ -54,6 +55,7 @@ export function useStatementRequest() {
       const { isStored, ...result } = answer;
       const { cardNumber } = variables;
       const received = result.data?.Statement_beneficiaryByCard;
+      received satisfies Complete<CardStatement, typeof received>;
       const hasFailed = Boolean(result.error) || received === undefined;
       if (hasFailed) saveStatementError(true);
       if (!received && hasFailed) return { result, hasFailed };
