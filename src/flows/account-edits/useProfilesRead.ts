@@ -3,12 +3,12 @@ import { useCallback, useState } from 'react';
 import type { BeneficiaryProfile } from '@/services/beneficiary';
 import { QUERY_BENEFICIARY_PROFILES_BY_IDENTITY } from '@/services/beneficiary/documents';
 import { CONNECTION_ERROR } from '@/services/connectivity';
-import { isConnectionError, useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { isConnectionError, useNewestRequest, useSendQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 
 /** Loads the user's profiles, to check the company's status. Offline it gives the last loaded profiles. */
 export const useProfilesRead = () => {
-  const ask = useNewestRequest(useNetworkFallbackQuery(QUERY_BENEFICIARY_PROFILES_BY_IDENTITY));
+  const ask = useNewestRequest(useSendQuery(QUERY_BENEFICIARY_PROFILES_BY_IDENTITY));
   const [beneficiaryApi, setProfiles] = useState<readonly (BeneficiaryProfile | null)[]>();
   const [beneficiaryError, setError] = useState<ErrorLike>();
   const { addError } = useStatus();

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { type Question, useAnswer, useNetworkFallbackQuery } from '@/services/graphql';
+import { type Question, useAnswer, useSendQuery } from '@/services/graphql';
 import { renewBinding } from '@/services/refund';
 
 /** `useAnswer` for questions about refunds. */
@@ -10,12 +10,12 @@ export const useRefundAnswer = <Data, Variables extends OperationVariables, Valu
   question: Question<Data, Variables, Value>,
 ) => useAnswer(question, useBinding());
 
-/** `useNetworkFallbackQuery` for queries about refunds. */
+/** `useSendQuery` for queries about refunds. */
 export function useRefundQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {
   const bind = useBinding();
-  const run = useNetworkFallbackQuery(document);
+  const run = useSendQuery(document);
   return useCallback(
     async (options: { variables: Variables }) => {
       await bind();

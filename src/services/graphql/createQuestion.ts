@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { type Answers, createAnswers } from './answers';
-import type { FallbackOptions } from './useNetworkFallbackQuery';
+import type { FallbackOptions } from './useSendQuery';
 
 type QuestionOptions<Data, Variables extends OperationVariables, Value> = FallbackOptions<
   Data,

@@ -14,3 +14,4 @@ export { plainClient } from './plainClient';
 export { useAnswer } from './useAnswer';
 export { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
 export { useNewestRequest } from './useNewestRequest';
+export { useSendQuery } from './useSendQuery';

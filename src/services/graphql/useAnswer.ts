@@ -1,8 +1,8 @@
 import type { OperationVariables } from '@apollo/client';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import type { Question } from './createQuestion';
-import { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
 import { type Outcome, useNewestRequest } from './useNewestRequest';
+import { useSendQuery } from './useSendQuery';
 
 type State = {
   subject: unknown;
@@ -27,7 +27,7 @@ export function useAnswer<Data, Variables extends OperationVariables, Value>(
     isLoading: true,
     hasFailed: false,
   });
-  const run = useNetworkFallbackQuery(document, question);
+  const run = useSendQuery(document, question);
   const prepareAndRun = useCallback(
     async (options: { variables: Variables }) => {
       await prepare?.();

@@ -4,7 +4,7 @@ import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
 import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { useExclusive } from '@/services/exclusive';
-import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { useNewestRequest, useSendQuery } from '@/services/graphql';
 import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import {
@@ -144,8 +144,8 @@ type Variables = NonNullable<ReturnType<typeof variablesOf>>;
 
 /** Asks for the list of a purchase or of a card. Only the newest request gives an answer. */
 function useAsk() {
-  const askOfTransaction = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
-  const askByCard = useNetworkFallbackQuery(QUERY_GET_PRESCRIPTIONS_BY_CARD);
+  const askOfTransaction = useSendQuery(QUERY_GET_PRESCRIPTIONS_OF_TRANSACTION);
+  const askByCard = useSendQuery(QUERY_GET_PRESCRIPTIONS_BY_CARD);
   const run = useCallback(
     async ({ variables }: { variables: Variables }) => {
       const { cardNumber, transactions } = variables;

@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import type { CompanyFeatureToggle } from '@/services/app-state';
 import { useCompanyRules } from '@/services/beneficiary';
-import { useNetworkFallbackQuery } from '@/services/graphql';
+import { useSendQuery } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
 
 /** Loads the company's rules about bank accounts, which the screens then read as its other rules. */
 export function useScreenParameters() {
   const { companyFeatureToggle, saveCompanyFeatureToggle } = useCompanyRules();
-  const run = useNetworkFallbackQuery(QUERY_REFUND_SCREEN_PARAMETER);
+  const run = useSendQuery(QUERY_REFUND_SCREEN_PARAMETER);
   const known = companyFeatureToggle.requirePaymentAccount;
 
   /** Gives the rules. They are missing if they could not be loaded. */

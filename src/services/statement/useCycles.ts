@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { CycleEdge } from '@/records/statement';
 import { useAppState } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { useNewestRequest, useSendQuery } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { getItem, setItem } from '@/services/storage';
@@ -16,7 +16,7 @@ const CYCLES_OF_A_YEAR = 12;
 
 /** Loads the dates of a card's last twelve cycles, for `useCyclesInCache`. */
 export function usePopulateCyclesCache() {
-  const run = useNetworkFallbackQuery(QUERY_GET_CYCLES);
+  const run = useSendQuery(QUERY_GET_CYCLES);
   const ask = useNewestRequest(run, cardOf);
   const { saveCyclesData } = useAppState();
   const { addError } = useStatus();

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { Complete } from '@/records/given';
 import type { CardStatement } from '@/records/statement';
 import { useAppState } from '@/services/app-state';
-import { createAhead, useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { createAhead, useNewestRequest, useSendQuery } from '@/services/graphql';
 import type { ResultOf, VariablesOf } from '@/services/graphql/schemas';
 import { setItem } from '@/services/storage';
 import { useLatest } from '@/services/timing';
@@ -41,7 +41,7 @@ type StatementAnswer = {
  * answer for the same card is used. Gives undefined if the caller has sent a newer request meanwhile.
  */
 export function useStatementRequest() {
-  const run = useNetworkFallbackQuery(QUERY, { ahead });
+  const run = useSendQuery(QUERY, { ahead });
   const ask = useNewestRequest(run, cardOf);
   const { statement: shared, saveStatementData, saveStatementError } = useAppState();
   const known = useLatest(shared);

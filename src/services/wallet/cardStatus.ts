@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback, useRef, useSyncExternalStore } from 'react';
-import { createAnswers, useNetworkFallbackQuery } from '@/services/graphql';
+import { createAnswers, useSendQuery } from '@/services/graphql';
 import { onSessionReset } from '@/services/session-reset';
 import {
   MUTATION_CHANGE_CARD_STATUS,
@@ -34,7 +34,7 @@ export async function changeCardStatus(client: ApolloClient, input: Change) {
  * server has answered already and no card has been changed since.
  */
 export function useWalletCardStatus() {
-  const run = useNetworkFallbackQuery(QUERY);
+  const run = useSendQuery(QUERY);
   const isUsable = useSyncExternalStore(usable.subscribe, () => usable.get(CARD)) ?? null;
   const answeredAt = useRef<number>(undefined);
 

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useBackKey } from '@/components/Header';
 import type { ParsedProduct } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { useNewestRequest, useSendQuery } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
 import {
@@ -94,7 +94,7 @@ const MOST_FAILURES = 3;
 
 function useFavoritesList() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const run = useNetworkFallbackQuery(QUERY_FIND_BENEFICIARY_BOOKMARKS);
+  const run = useSendQuery(QUERY_FIND_BENEFICIARY_BOOKMARKS);
   const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [products, setProducts] = useState<readonly ParsedProduct[]>();

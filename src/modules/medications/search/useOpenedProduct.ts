@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import type { ParsedProduct, ProductRules } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { useNewestRequest, useSendQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import {
   handleBottomSheetInteraction,
@@ -74,7 +74,7 @@ const closed = { screen: 'Search', trigger: 'click', action: 'close_bottomsheet'
 /** Loads and holds the card's rules for the products that were opened. */
 function useRules() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const run = useNetworkFallbackQuery(QUERY_FIND_PRODUCT_WITH_RULES);
+  const run = useSendQuery(QUERY_FIND_PRODUCT_WITH_RULES);
   const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [rules, setRules] = useState<ReadonlyMap<ParsedProduct['id'], ProductRules>>(new Map());

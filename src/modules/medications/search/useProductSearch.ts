@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ParsedProduct } from '@/records/product';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { useNewestRequest, useSendQuery } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { useStatus } from '@/services/status';
 import { clearWhiteSpaces } from '@/services/text';
@@ -22,7 +22,7 @@ type Found = { readonly term: Term; readonly products: readonly ParsedProduct[] 
  */
 export function useProductSearch() {
   const [{ beneficiary }] = useBeneficiaryService();
-  const run = useNetworkFallbackQuery(QUERY);
+  const run = useSendQuery(QUERY);
   const request = useNewestRequest(run, searchedFor);
   const status = useStatus();
   const [search, setSearch] = useState<Search>();

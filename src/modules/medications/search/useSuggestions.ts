@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { useNetworkFallbackQuery, useNewestRequest } from '@/services/graphql';
+import { useNewestRequest, useSendQuery } from '@/services/graphql';
 import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, clearWhiteSpaces } from '@/services/text';
 import { handleGetProducts, onGetProducts, onGetProductsFailed } from '../events';
@@ -12,7 +12,7 @@ type Outcome = { loading: boolean; suggestions: readonly string[]; error?: unkno
 /** Loads suggestions for the typed text. Gives no more than `most`. */
 export function useSuggestions(search: string, most: number) {
   const [{ beneficiary }] = useBeneficiaryService();
-  const run = useNetworkFallbackQuery(QUERY_SUGGESTIONS);
+  const run = useSendQuery(QUERY_SUGGESTIONS);
   const ask = useNewestRequest(run, JSON.stringify);
   const status = useStatus();
   const [outcome, setOutcome] = useState<Outcome>({ loading: true, suggestions: [] });

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -6,12 +7,13 @@ import { QUERY_VORNABENEFITS_CARD_DETAILS as QUERY } from '@/services/wallet';
 import { answerOperations } from '../../../test/gateway';
 import { getClient } from './client';
 import { useNetworkFallbackQuery } from './useNetworkFallbackQuery';
+import { useSendQuery } from './useSendQuery';
 
 const client = getClient();
 const wrapper = ({ children }: PropsWithChildren) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
-const render = () => renderHook(() => useNetworkFallbackQuery(QUERY), { wrapper }).result;
+const render = () => renderHook(() => useSendQuery(QUERY), { wrapper }).result;
 
 const card = { id: '1', maskedPan: '**** 1234' };
 const succeed = () => ({ data: { VornaWallet_cardDetails: card } });
@@ -78,7 +80,7 @@ test('without a stored answer the failure stays one', async () => {
 });
 
 test('a newer request cancels the last one, and so does leaving the screen', async () => {
-  const { result, unmount } = renderHook(() => useNetworkFallbackQuery(QUERY), { wrapper });
+  const { result, unmount } = renderHook(() => useSendQuery(QUERY), { wrapper });
   let answer = () => {};
   const held = new Promise<void>((resolve) => {
     answer = resolve;
@@ -91,4 +93,24 @@ test('a newer request cancels the last one, and so does leaving the screen', asy
   await expect(replaced).rejects.toThrow('cancelled');
   await expect(left).rejects.toThrow('cancelled');
   expect(localStorage.length).toBe(0);
+});
+
+test('the current result of a query keeps the last good data, without an error', async () => {
+  const hook = renderHook(() => useNetworkFallbackQuery(QUERY), { wrapper }).result;
+  const ask = (id: string) => act(() => hook.current[0]({ variables: { id } }));
+  const failed = { loading: false, networkStatus: NetworkStatus.error };
+  expect(hook.current[1]).toMatchObject({ called: false, loading: false, data: undefined });
+
+  answerOperations(fail);
+  await ask('1');
+  await waitFor(() => expect(hook.current[1]).toMatchObject({ ...failed, data: undefined }));
+  expect(hook.current[1].error).toBeTruthy();
+
+  answerOperations(succeed);
+  await ask('1');
+  const data = { VornaWallet_cardDetails: card };
+  await waitFor(() => expect(hook.current[1]).toMatchObject({ loading: false, data }));
+  answerOperations(fail);
+  await ask('2');
+  await waitFor(() => expect(hook.current[1]).toMatchObject({ ...failed, data, error: undefined }));
 });
