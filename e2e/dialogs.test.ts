@@ -1,6 +1,18 @@
 import assert from 'node:assert/strict';
-import { browserTest } from './harness';
+import { browserTest, test } from './harness';
 import { signedIn } from './signIn';
+
+test('screen readers skip what is behind the notice about withdrawals', async ({ app }) => {
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press('Trocar Benefício');
+  await app.press(/^Saldo livre/);
+  await app.press('Saque');
+  await app.sees('Como sacar seu saldo?');
+  assert.equal(await app.control('Trocar Benefício').count(), 0);
+  await app.press('Entendi');
+  await app.canPress('Trocar Benefício');
+});
 
 for (const opener of ['Opções', 'Diálogo com título']) {
   browserTest(

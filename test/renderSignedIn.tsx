@@ -8,6 +8,7 @@ import { render, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
 import { LayerHost } from '@/components/LayerHost';
 import { ScreenLayout } from '@/flows/stack';
+import { WithdrawallModalProvider } from '@/flows/withdrawal';
 import { useInitializing } from '@/modules/initializing/hooks/useInitializing';
 import { activateConfig } from '@/platform/remote-config';
 import { simulatedDevice } from '@/platform/simulated-device';
@@ -76,11 +77,13 @@ export async function renderSignedIn(
         <SignedIn tokens={tokens} profile={profile} onRefused={refuse}>
           <NavigationContainer ref={container} initialState={{ routes: [entry] }}>
             <LayerHost>
-              <Stack.Navigator screenLayout={ScreenLayout} screenOptions={{ headerShown: false }}>
-                {screens.map(([name, component]) => (
-                  <Stack.Screen key={name} name={name} component={component} />
-                ))}
-              </Stack.Navigator>
+              <WithdrawallModalProvider>
+                <Stack.Navigator screenLayout={ScreenLayout} screenOptions={{ headerShown: false }}>
+                  {screens.map(([name, component]) => (
+                    <Stack.Screen key={name} name={name} component={component} />
+                  ))}
+                </Stack.Navigator>
+              </WithdrawallModalProvider>
             </LayerHost>
           </NavigationContainer>
         </SignedIn>

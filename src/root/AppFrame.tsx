@@ -8,7 +8,6 @@ import { Loading } from '@/components/Loading';
 import { SnackBarProvider } from '@/components/SnackBar';
 import { Biometry } from '@/flows/biometry';
 import { ForceUpdate } from '@/flows/force-update';
-import { WithdrawallModalProvider } from '@/flows/withdrawal';
 import { GestureRoot } from '@/platform/gesture-root';
 import { FocusControlProvider } from '@/services/focus-control';
 import { getClient } from '@/services/graphql';
@@ -33,9 +32,7 @@ export const AppFrame = ({ children }: PropsWithChildren) => {
                     <SnackBarProvider>
                       <Suspense fallback={<Loading />}>
                         <Biometry>
-                          <FocusControlProvider>
-                            <WithdrawallModalProvider>{children}</WithdrawallModalProvider>
-                          </FocusControlProvider>
+                          <FocusControlProvider>{children}</FocusControlProvider>
                         </Biometry>
                       </Suspense>
                     </SnackBarProvider>

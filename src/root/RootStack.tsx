@@ -14,6 +14,7 @@ import { Platform } from 'react-native';
 import { LayerHost } from '@/components/LayerHost';
 import { useReducedMotion } from '@/components/motion';
 import { preloadWhenIdle, ScreenLayout } from '@/flows/stack';
+import { WithdrawallModalProvider } from '@/flows/withdrawal';
 import type { RootParams, RootRoute } from '@/routes';
 import { logScreenView } from '@/services/analytics';
 import { theme } from '@/theme';
@@ -50,23 +51,25 @@ export const RootStack = ({ initialRouteName }: { initialRouteName: string }) =>
       onUnhandledAction={warnOfUnknownPlace}
     >
       <LayerHost>
-        <Stack.Navigator
-          initialRouteName={initialRouteName === 'initializing' ? 'initializing' : 'onboarding'}
-          screenLayout={ScreenLayout}
-          screenOptions={{
-            headerShown: false,
-            animation: isMotionReduced ? 'fade' : travel,
-          }}
-        >
-          {routes.map((name) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={navigators[name]}
-              options={options[name]}
-            />
-          ))}
-        </Stack.Navigator>
+        <WithdrawallModalProvider>
+          <Stack.Navigator
+            initialRouteName={initialRouteName === 'initializing' ? 'initializing' : 'onboarding'}
+            screenLayout={ScreenLayout}
+            screenOptions={{
+              headerShown: false,
+              animation: isMotionReduced ? 'fade' : travel,
+            }}
+          >
+            {routes.map((name) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={navigators[name]}
+                options={options[name]}
+              />
+            ))}
+          </Stack.Navigator>
+        </WithdrawallModalProvider>
       </LayerHost>
     </NavigationContainer>
   );
