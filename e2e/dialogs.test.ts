@@ -43,6 +43,18 @@ for (const opener of ['Opções', 'Diálogo com título']) {
 }
 
 browserTest(
+  'Escape closes a sheet while its field has the focus',
+  'phones have no gallery',
+  async ({ app }) => {
+    await app.open('/gallery#Sheets');
+    await app.press('Formulário');
+    await app.fill('Nome do cartão', 'Casa');
+    await app.tab.keyboard.press('Escape');
+    await app.seesNo('Dê um nome ao seu cartão');
+  },
+);
+
+browserTest(
   "closing a medicine's details gives the focus back to the medicine",
   'phones have no keyboard that moves the focus',
   async ({ app }) => {

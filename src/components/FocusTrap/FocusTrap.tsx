@@ -47,9 +47,10 @@ export const FocusTrap = ({
       if (event.key === 'Escape') latest.current?.();
       if (event.key === 'Tab') keepInside(element, event);
     };
-    document.addEventListener('keydown', onKeyDown);
+    // On the event's way down to the element with the focus, because text fields stop it on its way up.
+    document.addEventListener('keydown', onKeyDown, true);
     return () => {
-      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown, true);
       layers.splice(layers.indexOf(layer), 1);
       if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
