@@ -22,7 +22,7 @@ export interface PlannedAnswer {
   errors?: unknown[];
   /** The `data` of a GraphQL answer, or the whole JSON body of another one. */
   data?: unknown;
-  /** Fields that fail in the service's own GraphQL answer, such as "Beneficiary_profilesByIdentity.0.company". */
+  /** Fields that fail in the service's own GraphQL answer, such as "profiles.0.company". */
   failing?: string[];
   /** Ends the connection without an answer. */
   drop: boolean;
