@@ -9,3 +9,9 @@ export const toMilliseconds = (time: number | string): number =>
  * finish opening or closing.
  */
 export const GLANCE = 450;
+
+/**
+ * A test gives up after this much of the app's time, in milliseconds, since nothing in the app takes that
+ * long. The time passes quickly, but no faster than real time while the app waits for an answer.
+ */
+export const PATIENCE = 180_000;

@@ -2,14 +2,17 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { CDPSession, Frame, Locator, Page, Request, Worker } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
-import { GLANCE, toMilliseconds } from '../duration';
+import { GLANCE, PATIENCE, toMilliseconds } from '../duration';
 import { BrowserFound } from './BrowserFound';
 import { isDatabaseBusy } from './databaseWork';
 
 const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
-/** Tests wait this long only if something never happens. The limit is long because machines can be busy. */
-const PATIENCE = 120_000;
+/** How long a single press may take in real time. The limit is long because machines can be busy. */
+const ACTION_LIMIT = 120_000;
+
+/** Tests wait at least this long in real time, since animations and cameras ignore the app's clock. */
+const LEAST_PATIENCE = 5000;
 
 /** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 500;
@@ -45,7 +48,7 @@ export class BrowserPage implements AppPage {
     /** The time of the page's clock. */
     private time: number,
   ) {
-    tab.setDefaultTimeout(PATIENCE);
+    tab.setDefaultTimeout(ACTION_LIMIT);
     tab.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     tab.on('request', (request) => {
       if (isLasting(request)) return;
@@ -167,10 +170,11 @@ export class BrowserPage implements AppPage {
 
   /** Lets time pass until `hasCome` gives true. */
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
-    const end = performance.now() + PATIENCE;
+    const end = this.time + PATIENCE;
+    const earliestEnd = performance.now() + LEAST_PATIENCE;
     await this.hear();
     while (!(await hasCome())) {
-      if (performance.now() > end) {
+      if (this.time > end && performance.now() > earliestEnd) {
         const unanswered = [...this.unanswered].map((request) => request.url());
         throw new Error(
           `Waited in vain for ${what}; unanswered: ${unanswered.join(' ') || 'none'}`,

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { AppPage, Name } from '../AppPage';
-import { GLANCE, toMilliseconds } from '../duration';
+import { GLANCE, PATIENCE, toMilliseconds } from '../duration';
 import type { AppRun } from './AppRun';
 import { inFront, isWithinReach } from './front';
 import type { Phone } from './Phone';
@@ -10,9 +10,6 @@ import { fits, isSilent, labelOf, pressable, roleOf } from './semantics';
 import { press } from './touch';
 import { isDocument } from './views/documents';
 import { isWebView } from './views/webPages';
-
-/** Tests wait this long only if something never happens. The limit is long because machines can be busy. */
-const PATIENCE = 120_000;
 
 /** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 100;
@@ -127,13 +124,14 @@ export class PhonePage implements AppPage {
 
   /** Lets time pass until `hasCome` gives true. */
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
-    const end = performance.now() + PATIENCE;
+    const { clock } = this.phone;
+    const end = clock.now() + PATIENCE;
     await this.phone.hear();
     while (!(await hasCome())) {
-      if (performance.now() > end) throw new Error(`Waited in vain for ${what}`);
+      if (clock.now() > end) throw new Error(`Waited in vain for ${what}`);
       // While the app waits for an answer, its time passes no faster than real time.
       await pause(1);
-      await this.phone.clock.runFor(this.phone.isWaiting ? 1 : STEP);
+      await clock.runFor(this.phone.isWaiting ? 1 : STEP);
     }
   }
 
