@@ -80,6 +80,12 @@ test('a failed search shows an error and can be repeated', async ({ app, sandbox
   await openMap(app, /^Não foi possível localizar suas redes credenciadas no momento/);
   await app.press('Tentar novamente');
   await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
+
+  await app.forget();
+  await sandbox.control('answer', { operation: search, status: 500 });
+  await openByPush({ app, sandbox }, 'authorized-network/map');
+  await app.press('TENTAR NOVAMENTE');
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
 });
 
 test('a name is searched near the place that the map shows', async ({ app, sandbox }) => {

@@ -86,7 +86,7 @@ export class Screen {
     const copy = (view: ViewNode, children: ViewNode[], props: ViewProps = {}): ViewNode => ({
       ...view,
       children: [...children],
-      props: { ...view.props, ...props },
+      props: withoutGone({ ...view.props, ...props }),
     });
     const later = (call: (...frame: number[]) => void, ...frame: number[]) =>
       setTimeout(() => call(...frame), 1);
@@ -157,6 +157,10 @@ export class Screen {
     for (const refusal of refusalsOf(view, props)) this.complain(refusal);
   }
 }
+
+/** React gives null for a property that is gone, such as the label of a button that now has a text. */
+const withoutGone = (props: ViewProps): ViewProps =>
+  Object.fromEntries(Object.entries(props).filter(([, value]) => value !== null));
 
 export function withAllInside(view: ViewNode): ViewNode[] {
   const all: ViewNode[] = [];
