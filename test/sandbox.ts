@@ -18,7 +18,10 @@ export type Answer = () => Promise<Response>;
 /** Lets a test delay or change the answer to a request. `name` is the request's name from `nameOf`. */
 export type Interference = (name: string, answer: Answer) => Promise<Response>;
 
-/** Steers the services, which run in the process of the test. It works as in end-to-end tests. */
+/**
+ * Steers the services, which run in the process of the test. It works as in end-to-end tests, but its log
+ * lacks what the app does with the phone, such as events and alerts. That is in `simulatedDevice.reports`.
+ */
 export const sandbox = new SandboxControl('http://sandbox.test', {
   settle: async () => undefined,
   until: async (hasCome) => {
