@@ -1,7 +1,8 @@
-// Runs the quick checks, for use during the work. Words choose the unit tests whose paths contain them:
-// `npm run check -- refund`.
+// Runs the quick checks, for use during the work. Words choose unit tests whose paths contain them, and
+// then only these tests run: `npm run check -- refund`.
 
 import { imports, lint, runCheck, summarize, types, unitTests } from './lib/checks';
 
-const chosen = unitTests(process.argv.slice(2));
-void Promise.all([types, lint, imports, chosen].map(runCheck)).then(summarize);
+const words = process.argv.slice(2);
+const checks = words.length > 0 ? [unitTests(words)] : [types, lint, imports, unitTests()];
+void Promise.all(checks.map(runCheck)).then(summarize);
