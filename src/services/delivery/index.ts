@@ -52,8 +52,10 @@ export async function deliver<Arrived>({
     }
   }
   failIf(hasLeft());
-  // A phone that falls asleep during the request may send it only when it wakes up.
-  const sentAt = Math.max(begunAt, Date.now() - LONGEST_REQUEST);
+  // A phone that falls asleep during the request may send it only when it wakes up. Its clock may also have
+  // been put back.
+  const now = Date.now();
+  const sentAt = Math.min(Math.max(begunAt, now - LONGEST_REQUEST), now);
   if (sentAt !== begunAt) await note(sentAt);
   return findOutcome(sentAt, search);
 }

@@ -1,8 +1,10 @@
 import type { CurrentRefund, PaymentAccount, RefundBeneficiary } from '@/records/refund';
 import {
   type ChangesOf,
+  type FilterValue,
   type RecordOf,
   RefundSchema,
+  select,
   type Writer,
   withDatabase,
   withKey,
@@ -101,22 +103,25 @@ export const setRefundSent = (status: string, recordUuid: string) =>
 
 /**
  * The requests of a person that the gateway has accepted or may have accepted, but that are not complete,
- * for example because the app was closed.
+ * for example because the app was closed. Fails if they can't be read.
  */
 export const getUnsettledRefunds = async (owner: string): Promise<CurrentRefund[]> => {
-  const selection = {
-    filter: `${WAS_SENT} AND status != $1 AND (owner = $2 OR owner = $0)`,
-    values: [null, 'SENT', owner],
-  };
-  const refunds = await withDatabase((database) => database.find(RefundSchema, selection));
-  return (refunds ?? []).map((refund) => formatCurrentRefund(copyOf(refund))).filter(isRefund);
+  const filter = `${WAS_SENT} AND status != $1 AND (owner = $2 OR owner = $0)`;
+  const refunds = await find(filter, null, 'SENT', owner);
+  return refunds.map((refund) => formatCurrentRefund(copyOf(refund))).filter(isRefund);
 };
 
-/** The ids that the gateway has given to this phone's other requests. */
+/** The ids that the gateway has given to this phone's other requests. Fails if they can't be read. */
 export const getOtherRequestIds = async (recordUuid: string) => {
-  const others = { filter: 'requestId != $0 AND uuid != $1', values: [null, recordUuid] };
-  const refunds = await withDatabase((database) => database.find(RefundSchema, others));
-  return (refunds ?? []).map(({ requestId }) => requestId);
+  const refunds = await find('requestId != $0 AND uuid != $1', null, recordUuid);
+  return refunds.map(({ requestId }) => requestId);
+};
+
+/** Fails if the database can't be read: an empty list would let a request go out twice. */
+const find = async (filter: string, ...values: FilterValue[]) => {
+  const refunds = await select(RefundSchema, filter, ...values);
+  if (!refunds) throw new Error('The requests could not be read');
+  return refunds;
 };
 
 /** Gives a copy of the current record, or an empty record. Gives undefined if it can't be read. */

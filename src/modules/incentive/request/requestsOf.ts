@@ -26,6 +26,8 @@ export function requestsOf<Details extends object>({
   const read = async (): Promise<Note | undefined> => (await readAll())[name];
   const write = async (note?: Note) =>
     setItem(KEY, JSON.stringify({ ...(await readAll()), [name]: note }));
+  /** Notes that the request has arrived. If this fails, it is found once more. */
+  const end = () => write().catch(() => undefined);
 
   const searchFor = (details: Details) => ({
     look: async () => (await hasArrived(details)) || undefined,
@@ -42,7 +44,7 @@ export function requestsOf<Details extends object>({
     settle: async (): Promise<Details | undefined> => {
       const open = await read();
       if (!open || !(await findOutcome(open.sentAt, searchFor(open)))) return undefined;
-      await write();
+      await end();
       return open;
     },
 
@@ -53,16 +55,10 @@ export function requestsOf<Details extends object>({
         note: (sentAt) => write({ ...details, sentAt }),
         send: async () => Boolean(await request()) || undefined,
       });
-      if (isSent) await write();
+      if (isSent) await end();
       return Boolean(isSent);
     },
   };
 }
 
-async function readAll() {
-  try {
-    return JSON.parse((await getItem(KEY)) ?? '{}');
-  } catch {
-    return {};
-  }
-}
+const readAll = async () => JSON.parse((await getItem(KEY)) ?? '{}');

@@ -1,4 +1,4 @@
-import { RefundSchema, update, withDatabase } from '@/services/database';
+import { loadSchemas, RefundSchema, update, withDatabase } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import {
   deleteCurrentRefund,
@@ -15,6 +15,7 @@ import { findAccount, issueTokens } from '../../../../sandbox/services/accounts'
 import type { World } from '../../../../sandbox/world';
 import { fillRefund } from '../../../../test/fillRefund';
 import { type Answer, answerAsSandbox } from '../../../../test/sandbox';
+import { inTime, numbersFrom } from '../../../../test/simulation';
 import { sendRefund, settleRefunds } from './sendRefund';
 
 const beatriz = { name: 'BEATRIZ', id: '241011', cardNumber: '6371000002410100' };
@@ -68,17 +69,6 @@ async function send() {
     onRegistered: jest.fn(),
   };
   return inTime(sendRefund(refund, options));
-}
-
-/** Lets time pass until the work has ended. */
-async function inTime<Result>(work: Promise<Result>) {
-  let isOver = false;
-  const end = () => {
-    isOver = true;
-  };
-  work.then(end, end);
-  while (!isOver) await jest.advanceTimersByTimeAsync(100);
-  return work;
 }
 
 const claims = () =>
@@ -153,14 +143,25 @@ test("the receipt's request for another person is no earlier try", async () => {
   expect(claims().map(({ beneficiary }) => beneficiary.id)).toEqual([beatriz.id, lucas.id]);
 });
 
-test('a phone that slept while it sent may have sent when it woke up', async () => {
-  const asleep: Fate = (answer) => {
-    jest.setSystemTime(Date.now() + 20 * 60_000);
+test.each([
+  ['slept while it sent, and may have sent when it woke up,', 20],
+  ['put its clock back while it sent', -20],
+])('a phone that %s looks long enough', async (_, minutes) => {
+  const jump: Fate = (answer) => {
+    jest.setSystemTime(Date.now() + minutes * 60_000);
     return late(answer);
   };
-  plans = { Refund_requestRefund: [asleep] };
+  plans = { Refund_requestRefund: [jump] };
   expect(await send()).toEqual({ isSent: true });
   expect(claims()).toHaveLength(1);
+});
+
+test('requests that the phone cannot read count as unknown, not as none', async () => {
+  plans = { Refund_requestRefund: [lost], Refund_refundRequests: [offline] };
+  await send();
+  jest.spyOn(await loadSchemas(), 'find').mockRejectedValueOnce(new Error('locked'));
+  await expect(settle()).rejects.toThrow();
+  expect(await settle()).toBe(1);
 });
 
 test('a refused request can be changed at once', async () => {
@@ -177,6 +178,11 @@ test('an accepted request is told once, and gets its documents as soon as that w
   expect(
     await settle({ profile: { id: lucas.id }, activeCard: { number: lucas.cardNumber } }),
   ).toBe(0);
+  // The app is ended before the user can read it.
+  const end = () => {
+    throw new Error('ended');
+  };
+  await expect(settleRefunds(getClient(), holder, end)).rejects.toThrow('ended');
   expect(await settle()).toBe(1);
   expect(hasDocuments()).toEqual([false]);
   await startRefund({ owner: beatriz.id, beneficiary: beatriz });
@@ -220,15 +226,6 @@ test('nothing more is looked up or told for whoever signs out', async () => {
   expect(asked).toEqual(['Refund_bindCurrentTokenToCard']);
 });
 
-/** Gives the same numbers from 0 to 1 for the same seed. */
-function numbersFrom(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state / 2_147_483_647;
-  };
-}
-
 test('in any order of failures, a receipt is claimed once by people who try until they are told', async () => {
   const operations = [
     'Refund_addDocument',
@@ -238,7 +235,7 @@ test('in any order of failures, a receipt is claimed once by people who try unti
   ];
   const fates: Fate[] = [lost, late, offline, broken, (answer) => answer().then(fault)];
   for (let seed = 1; seed <= 30; seed += 1) {
-    const next = numbersFrom(seed * 7919);
+    const next = numbersFrom(seed);
     const fate = (): Fate => fates[Math.floor(next() * 2 * fates.length)] ?? ((answer) => answer());
     const before = claims().length;
     await fillRefund(world, beatriz.id, beatriz);

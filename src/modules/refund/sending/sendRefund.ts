@@ -80,8 +80,9 @@ export async function settleRefunds(
     });
     if (!refundId) continue;
     if (refund.status !== 'ACCEPTED') {
-      await setRefundSent('ACCEPTED', refund.uuid);
+      // First, because people who are not told ask for their money again.
       onArrived();
+      await setRefundSent('ACCEPTED', refund.uuid);
     }
     await complete(client, refund, refundId);
   }
