@@ -108,11 +108,15 @@ test('an invoice is typed, refused, mended and accepted; the purchase knows it a
   await sees(/^Não foi possível validar a Nota Fiscal informada/);
 
   type(keyOf('65162565000110'));
+  const failing = ['TIP_saveInvoiceData.status'];
+  await sandbox.control('answer', { operation: 'TIP_saveInvoiceData', failing });
+  await press('CONTINUAR');
+  await sees('Ocorreu um erro ao enviar os dados da nota.');
   const button = screen.getByText('CONTINUAR');
   fireEvent.press(button);
   fireEvent.press(button);
   await sees('Nota Fiscal enviada com sucesso!');
-  expect(await sandbox.requests('TIP_saveInvoiceData')).toHaveLength(2);
+  expect(await sandbox.requests('TIP_saveInvoiceData')).toHaveLength(3);
 
   await press('OK, ENTENDI');
   await sees('Nota fiscal enviada');

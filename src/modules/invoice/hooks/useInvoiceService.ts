@@ -58,7 +58,9 @@ type Sale = { authorizationNumber: number; saleDate: string };
 async function isAccepted(client: ApolloClient, invoice: Invoice, sale: Sale) {
   const result = await save(client, invoice, sale);
   // An answer without a result counts as accepted.
-  return !result || result.status === ACCEPTED;
+  if (!result) return true;
+  if (result.status === null) throw new Error('The result has no status');
+  return result.status === ACCEPTED;
 }
 
 async function save(client: ApolloClient, invoice: Invoice, sale: Sale) {
