@@ -38,11 +38,13 @@ test('a message to support stays in the form until it has been accepted', async 
   app,
   sandbox,
 }) => {
-  const failing = ['Myprofile_motives.0.description'];
-  await sandbox.control('answer', { operation: 'Myprofile_motives', status: 500 });
-  await sandbox.control('answer', { operation: 'Myprofile_motives', failing });
+  const [first, ...others] = [0, 1, 2, 3].map((at) => `Myprofile_motives.${at}.description`);
+  for (const failure of [{ status: 500 }, { failing: [first, ...others] }, { failing: [first] }]) {
+    await sandbox.control('answer', { operation: 'Myprofile_motives', ...failure });
+  }
   await openByPush({ app, sandbox }, 'profile/contact-us');
   await app.press(/^Envie uma mensagem/);
+  await app.press('Tentar novamente');
   await app.press('Tentar novamente');
   await app.fill('Mensagem', 'Perdi meu cartão.');
   await app.press('Enviar');

@@ -17,13 +17,16 @@ export function useMotives() {
   const load = useCallback(async () => {
     setHasFailed(false);
     try {
-      const { data } = await client.query({
+      const { data, error } = await client.query({
         query: QUERY_MOTIVES,
         fetchPolicy: 'no-cache',
         errorPolicy: 'all',
       });
       if (!data?.Myprofile_motives) throw new Error('No subjects came');
-      setMotives(transformResponse(withoutGaps(data.Myprofile_motives)));
+      const subjects = transformResponse(withoutGaps(data.Myprofile_motives));
+      // Nobody could send the form if all subjects have failed.
+      if (error && subjects.length === 0) throw error;
+      setMotives(subjects);
     } catch {
       setHasFailed(true);
     }
