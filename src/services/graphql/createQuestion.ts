@@ -9,10 +9,11 @@ type QuestionOptions<Data, Variables extends OperationVariables, Value> = Fallba
   /** Takes the value that the screens need out of the gateway's data. */
   read: (data: Data) => Value;
   /**
-   * Reads an answer in which some fields have failed and are null. Gives undefined if the rest is of no
-   * use. Without this function, such an answer counts as failed.
+   * Reads an answer in which some fields have failed and are null. `last` is the answer before it. Gives
+   * undefined if the rest is of no use, or less than `last`. Without this function, such an answer counts
+   * as failed.
    */
-  readIncomplete?: (data: Data) => Value | undefined;
+  readIncomplete?: (data: Data, last: Value | undefined) => Value | undefined;
   /** The thing that the question is about, such as a balance. Answers are kept for each thing. */
   about?: (variables: Partial<Variables>) => unknown;
   /** If a request fails and there is no answer yet, use the one stored in an earlier session. */

@@ -54,7 +54,7 @@ export function useAnswer<Data, Variables extends OperationVariables, Value>(
         return undefined;
       }
       const { data, error, isStored, incomplete } = outcome;
-      const rest = incomplete && question.readIncomplete?.(incomplete);
+      const rest = incomplete && question.readIncomplete?.(incomplete, answers.get(subject));
       const isNew = rest !== undefined || (Boolean(data) && !error && !isStored);
       const canStandIn = isStored && takesStored && answers.get(subject) === undefined;
       if (rest !== undefined) keep(subject, rest);

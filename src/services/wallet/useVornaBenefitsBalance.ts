@@ -25,10 +25,12 @@ export function expectBalances() {
 
 const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
-  readIncomplete: (data) => {
+  readIncomplete: (data, last = []) => {
     const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList);
     // A missing balance would read "R$ 0,00".
     const known = accounts.filter(({ balance }) => balance !== null);
-    return known.length > 0 ? known : undefined;
+    // If a balance that people see disappeared, its page would suddenly show another one.
+    const isLess = last.some(({ id }) => known.every((account) => account.id !== id));
+    return known.length > 0 && !isLess ? known : undefined;
   },
 });

@@ -117,7 +117,8 @@ test('what came of an answer is shown although a field failed, but no amount tha
   expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: [account] });
 
   const nothing = { VornaWallet_accountStatements: null, ...accounts({ id: '1', balance: null }) };
-  for (const data of [nothing, null]) {
+  const less = { ...nothing, ...accounts({ id: '1', balance: null }, { id: '2', balance: 5 }) };
+  for (const data of [nothing, less, null]) {
     await answerWith(data);
     expect(statement.current).toMatchObject({ errorExtract: true, dataExtract: [request, entry] });
     expect(wallet.current).toMatchObject({ errorBalance: true, dataBalance: [account] });
