@@ -4,8 +4,8 @@ const GLANCE = 400;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Call it when people see new buttons in the place of others. For a moment `TapGuard` then ignores taps,
- * because they were meant for what was there before.
+ * Call it when people see new buttons in the place of others. For a moment `TapGuard` then ignores another
+ * tap, because it was meant for what was there before.
  */
 export function holdTaps(): void {
   clearTimeout(timer);
