@@ -117,7 +117,8 @@ test('a refusal is also shown after the person has left the screen', async () =>
       }),
   );
   const creation = openCreation()()
-    .handleCreateAccount(account)
+    // Another account, because the app would first look for the one that the test before has asked for.
+    .handleCreateAccount({ ...account, email: 'beatriz@example.com' })
     .catch(() => undefined);
   await act(async () => undefined);
   screen.unmount();
