@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import type { CurrentRefund } from '@/records/refund';
-import { now, readDate } from '@/services/dates';
 import { withoutGaps } from '@/services/graphql';
 import type { ResultOf } from '@/services/graphql/schemas';
 import { getOtherRequestIds } from '@/services/refund';
@@ -16,11 +15,10 @@ type Listed = NonNullable<
  * undefined if the list doesn't have it. Fails if the list can't be loaded.
  */
 export async function findRequest(client: ApolloClient, refund: CurrentRefund, sentAt: number) {
-  const day = 'YYYY-MM-DD';
-  // The gateway's clock may differ from the phone's, and its days may begin at another hour.
+  // The gateway's days may begin at another hour, and the phone's clock may have been put back.
   const filters = {
-    since: readDate(new Date(sentAt).toISOString())?.subtract(1, 'day').format(day),
-    until: now().add(1, 'day').format(day),
+    since: dayOf(Math.min(sentAt, Date.now()) - DAY),
+    until: dayOf(Math.max(sentAt, Date.now()) + DAY),
   };
   const { data } = await client.query({
     query: QUERY_GET_REFUNDS,
@@ -38,6 +36,10 @@ export async function findRequest(client: ApolloClient, refund: CurrentRefund, s
   if (found && !found.id) throw new Error('The request has no number');
   return found?.id ?? undefined;
 }
+
+const DAY = 24 * 60 * 60_000;
+
+const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 /** Compares the receipt's number and its pharmacy, whose name the gateway may not know yet. */
 const isSameReceipt = ({ receiptNumber, establishment }: Listed, { invoiceData }: CurrentRefund) =>

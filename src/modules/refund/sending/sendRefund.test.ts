@@ -156,6 +156,13 @@ test.each([
   expect(claims()).toHaveLength(1);
 });
 
+test('an open request is found after the clock was put back by days', async () => {
+  plans = { Refund_requestRefund: [lost], Refund_refundRequests: [offline] };
+  await send();
+  jest.setSystemTime(Date.now() - 3 * 24 * 60 * 60_000);
+  expect(await settle()).toBe(1);
+});
+
 test('requests that the phone cannot read count as unknown, not as none', async () => {
   plans = { Refund_requestRefund: [lost], Refund_refundRequests: [offline] };
   await send();
