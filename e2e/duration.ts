@@ -15,3 +15,9 @@ export const GLANCE = 450;
  * long. The time passes quickly, but no faster than real time while the app waits for an answer.
  */
 export const PATIENCE = 180_000;
+
+/**
+ * A test waits at least this many milliseconds of real time, because some work ignores the app's clock:
+ * animations, cameras, reading a file on a busy machine.
+ */
+export const LEAST_PATIENCE = 10_000;

@@ -2,7 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { CDPSession, Frame, Locator, Page, Request, Worker } from 'playwright-core';
 import type { World } from '../../sandbox/world';
 import type { AppPage, Name } from '../AppPage';
-import { GLANCE, PATIENCE, toMilliseconds } from '../duration';
+import { GLANCE, LEAST_PATIENCE, PATIENCE, toMilliseconds } from '../duration';
 import { BrowserFound } from './BrowserFound';
 import { isDatabaseBusy } from './databaseWork';
 
@@ -10,9 +10,6 @@ const pressable = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menu
 
 /** How long a single press may take in real time. The limit is long because machines can be busy. */
 const ACTION_LIMIT = 120_000;
-
-/** Tests wait at least this long in real time, since animations and cameras ignore the app's clock. */
-const LEAST_PATIENCE = 5000;
 
 /** How much time passes between two looks at the screen. It is too short to miss a message. */
 const STEP = 500;

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { AppPage, Name } from '../AppPage';
-import { GLANCE, PATIENCE, toMilliseconds } from '../duration';
+import { GLANCE, LEAST_PATIENCE, PATIENCE, toMilliseconds } from '../duration';
 import type { AppRun } from './AppRun';
 import { inFront, isWithinReach } from './front';
 import type { Phone } from './Phone';
@@ -126,9 +126,12 @@ export class PhonePage implements AppPage {
   async until(hasCome: () => boolean | Promise<boolean>, what: string): Promise<void> {
     const { clock } = this.phone;
     const end = clock.now() + PATIENCE;
+    const earliestEnd = performance.now() + LEAST_PATIENCE;
     await this.phone.hear();
     while (!(await hasCome())) {
-      if (clock.now() > end) throw new Error(`Waited in vain for ${what}`);
+      if (clock.now() > end && performance.now() > earliestEnd) {
+        throw new Error(`Waited in vain for ${what}`);
+      }
       // While the app waits for an answer, its time passes no faster than real time.
       await pause(1);
       await clock.runFor(this.phone.isWaiting ? 1 : STEP);
