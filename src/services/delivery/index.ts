@@ -84,9 +84,12 @@ export async function findOutcome<Arrived>(
   }
 }
 
-/** Whether the gateway has refused the request. After any other failure it may have accepted it. */
+/**
+ * Whether the gateway has refused the request. After any other failure it may have accepted it. With 408 it
+ * says that the service behind it was too slow.
+ */
 const isRefusal = (failure: unknown) =>
-  graphQLErrorsOf(failure).some(({ statusCode = 500 }) => statusCode < 500);
+  graphQLErrorsOf(failure).some(({ statusCode = 500 }) => statusCode < 500 && statusCode !== 408);
 
 function failIf(hasLeft: boolean) {
   if (hasLeft) throw new Error('The session has ended');

@@ -38,6 +38,11 @@ const late: Fate = (answer) => {
 };
 const fault = async () => new Response('{}', { status: 500 });
 const broken: Fate = fault;
+/** The gateway gives up, but the service behind it accepts the request. */
+const slow: Fate = async (answer) => {
+  await answer();
+  return Response.json({ data: null, errors: [{ message: 'Request Timeout', statusCode: 408 }] });
+};
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2027-01-04T12:00:00Z'), doNotFake: ['nextTick'] });
@@ -86,6 +91,7 @@ test.each([
   ['Refund_addDocument', lost, false],
   ['Refund_requestRefund', lost, true],
   ['Refund_requestRefund', late, true],
+  ['Refund_requestRefund', slow, true],
   ['Refund_requestRefund', offline, false],
   ['Refund_requestRefund', broken, false],
   ['Refund_registerUrls', lost, false],
