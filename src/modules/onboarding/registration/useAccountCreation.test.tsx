@@ -39,21 +39,24 @@ test('creates an account without sending the mask of the phone number', async ()
   expect(effects().loading).toBe(false);
 });
 
+const IN_USE = { errors: [{ message: 'Identity in use', extensions: { category: 'user' } }] };
+const BROKEN = { errors: [{ message: 'Timeout', extensions: { code: 'INTERNAL_SERVER_ERROR' } }] };
+const lose = () => {
+  throw new TypeError('Failed to fetch');
+};
+
 test.each([
-  ['a lost answer', 'the new account', 'UNCONFIRMED', 'u-1'],
-  ['a lost answer', 'an account that the person had before', 'ACTIVE', 'refused'],
-  ['a refusal', 'an account that the person has never confirmed', 'UNCONFIRMED', 'refused'],
-])('after %s the CPF is in use by %s', async (first, _owner, status, result) => {
-  let isLost = first === 'a lost answer';
+  ['a lost answer', 'the new account', lose, 'UNCONFIRMED', 'u-1'],
+  ['a failure of the service', 'the new account', () => BROKEN, 'UNCONFIRMED', 'u-1'],
+  ['a lost answer', 'an account that the person had before', lose, 'ACTIVE', 'refused'],
+  ['a refusal', 'an account that was never confirmed', () => IN_USE, 'UNCONFIRMED', 'refused'],
+])('after %s the CPF is in use by %s', async (first, _owner, firstAnswer, status, result) => {
+  let answer: () => object = firstAnswer;
+  let search: () => object = lose;
   answerOperations(({ query }) => {
     // The request for a service token has no query.
     if (!query) return {};
-    if (/users\(/.test(query)) {
-      const found = { uuid: 'u-1', status, name: '', identity: account.cpf, email: '' };
-      return { data: { users: { total: 1, data: [{ ...found, facematch: null }] } } };
-    }
-    if (isLost) throw new TypeError('Failed to fetch');
-    return { errors: [{ message: 'Identity in use', extensions: { category: 'user' } }] };
+    return /users\(/.test(query) ? search() : answer();
   });
   const effects = openCreation();
   const register = () =>
@@ -61,7 +64,11 @@ test.each([
       .handleCreateAccount({ ...account, email: `${first}-${status}@example.com` })
       .catch(() => 'refused');
   expect(await act(register)).toBe('refused');
-  isLost = false;
+  answer = () => IN_USE;
+  // As long as nobody knows whose account it is, the next try looks for it again.
+  expect(await act(register)).toBe('refused');
+  const found = { uuid: 'u-1', status, name: '', identity: account.cpf, email: '' };
+  search = () => ({ data: { users: { total: 1, data: [{ ...found, facematch: null }] } } });
   refuse.mockClear();
   expect(await act(register)).toBe(result);
   expect(refuse).toHaveBeenCalledTimes(result === 'refused' ? 1 : 0);

@@ -87,9 +87,14 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
       try {
         return await create(account);
       } catch (failure) {
-        const created = mayExist && (await findCreated(account).catch(() => undefined));
+        let isUnclear = !isRefusal(failure);
+        const created =
+          mayExist &&
+          (await findCreated(account).catch(() => {
+            isUnclear = true;
+          }));
         if (created) return created;
-        if (!isRefusal(failure)) unanswered = asked;
+        if (isUnclear) unanswered = asked;
         explain(failure);
         throw new Error(FAILED);
       } finally {
@@ -110,7 +115,7 @@ async function findCreated({ cpf, email }: NewAccount) {
 /** Whether the service has said why it creates no account. */
 const isRefusal = (failure: unknown) =>
   serverRefusalsIn(failure).length > 0 ||
-  graphQLErrorsOf(failure).some(({ extensions }) => extensions);
+  graphQLErrorsOf(failure).some(({ extensions }) => refusalsOf(extensions ?? {}).length > 0);
 
 /** The messages about refusals in the body of a failed request. */
 function serverRefusalsIn(failure: unknown): string[] {
