@@ -49,6 +49,7 @@ test.each([
   ['a lost answer', 'the new account', lose, 'UNCONFIRMED', 'u-1'],
   ['a failure of the service', 'the new account', () => BROKEN, 'UNCONFIRMED', 'u-1'],
   ['a lost answer', 'an account that the person had before', lose, 'ACTIVE', 'refused'],
+  ['a lost answer', 'an account that is blocked', lose, 'BLOCKED', 'refused'],
   ['a refusal', 'an account that was never confirmed', () => IN_USE, 'UNCONFIRMED', 'refused'],
 ])('after %s the CPF is in use by %s', async (first, _owner, firstAnswer, status, result) => {
   let answer: () => object = firstAnswer;

@@ -109,7 +109,8 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
 /** The uuid of the account if an earlier request has created it, and it still waits for its confirmation. */
 async function findCreated({ cpf, email }: NewAccount) {
   const { uuid, identity, status } = (await findAccount(email)) ?? {};
-  return identity === cpf && status !== 'ACTIVE' ? uuid : undefined;
+  const isOlder = status === 'ACTIVE' || status === 'BLOCKED';
+  return identity === cpf && !isOlder ? uuid : undefined;
 }
 
 /** Whether the service has said why it creates no account. */
