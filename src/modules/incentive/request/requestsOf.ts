@@ -61,4 +61,12 @@ export function requestsOf<Details extends object>({
   };
 }
 
-const readAll = async () => JSON.parse((await getItem(KEY)) ?? '{}');
+async function readAll() {
+  const stored = await getItem(KEY);
+  try {
+    return JSON.parse(stored ?? '{}');
+  } catch {
+    // An unreadable entry must not keep people from asking for ever.
+    return {};
+  }
+}

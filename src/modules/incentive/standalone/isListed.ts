@@ -17,6 +17,8 @@ export const isListed = (
   entries.some(
     (entry) =>
       entry.incentiveStatus &&
+      // Without its number, an old request can't be told from the new one.
+      entry.incentiveFriendlyId &&
       !earlierIds.includes(entry.incentiveFriendlyId) &&
       isSameName(entry.merchantName, merchantName),
   );

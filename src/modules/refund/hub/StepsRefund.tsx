@@ -22,7 +22,7 @@ import { StepItem } from './StepItem';
 export const StepsRefund = () => {
   const { navigate, goBack } = useNavigation();
   const { currentRefund, loading, getCurrentRefundFromDatabase } = useCurrentRefund();
-  const { sendRefund, sendingDocuments, sendingRefund } = useRefundSending();
+  const { sendRefund, sendingDocuments, sendingRefund, isSearching } = useRefundSending();
   const [upload, isUploading] = useDocumentUpload(uploadInvoicePhoto, getCurrentRefundFromDatabase);
   const isInFront = useIsFocused();
   const [isPicking, setIsPicking] = useState(false);
@@ -103,7 +103,7 @@ export const StepsRefund = () => {
               fullWidth
               size="large"
               accessibilityLabel="Pedir Reembolso"
-              loading={sendingDocuments}
+              loading={sendingDocuments || isSearching}
               disabled={isOff}
               // The label says what is happening, and white text could not be read.
               fontColor={isOff ? theme.palette.primary.dark : undefined}

@@ -71,7 +71,7 @@ async function send() {
   const options = {
     client: getClient(),
     cardNumber: beatriz.cardNumber,
-    onRegistered: jest.fn(),
+    onPhase: jest.fn(),
   };
   return inTime(sendRefund(refund, options));
 }

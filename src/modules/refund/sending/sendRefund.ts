@@ -33,12 +33,14 @@ export type SendingOutcome =
       readonly isAccountMissing?: boolean;
     };
 
+/** If an answer is missing, it can take a minute to search for the request. */
+export type Phase = 'documents' | 'request' | 'search';
+
 type Options = {
   client: ApolloClient;
   /** The card of the signed-in person. */
   cardNumber: string | null | undefined;
-  /** Called when all documents are registered. */
-  onRegistered: () => void;
+  onPhase: (phase: Phase) => void;
 };
 
 /**
@@ -54,7 +56,7 @@ export async function sendRefund(refund: CurrentRefund, options: Options): Promi
   });
   const refundId = earlier ?? (await requestRefund(refund, options));
   if (!refundId) return { isSent: false };
-  options.onRegistered();
+  options.onPhase('request');
   if (await complete(client, refund, refundId)) return { isSent: true };
   logFailure();
   return { isSent: false, refundId };
@@ -92,26 +94,28 @@ export async function settleRefunds(
 async function findAccepted(client: ApolloClient, refund: CurrentRefund) {
   const { uuid, requestId, requestTimestamp } = refund;
   if (requestId || !requestTimestamp) return requestId ?? undefined;
-  const found = await findOutcome(Date.parse(requestTimestamp), searchFor(client, refund));
+  const found = await findOutcome(Date.parse(requestTimestamp), {
+    look: (sentAt) => findRequest(client, refund, sentAt),
+    forget: (sentAt) => endTry(uuid, sentAt),
+  });
   if (found) await keepAcceptedRequest(uuid, found);
   return found;
 }
 
-const searchFor = (client: ApolloClient, refund: CurrentRefund) => ({
-  look: (sentAt: number) => findRequest(client, refund, sentAt),
-  forget: (sentAt: number) => endTry(refund.uuid, sentAt),
-});
-
 /** Registers the documents and sends the request. Gives its id, or undefined if one of them fails. */
 async function requestRefund(
   refund: CurrentRefund,
-  { client, cardNumber, onRegistered }: Options,
+  { client, cardNumber, onPhase }: Options,
 ): Promise<string | undefined> {
   const documents = await registerDocuments(client, refund);
   if (!documents) return undefined;
-  onRegistered();
+  onPhase('request');
   const id = await deliver({
-    ...searchFor(client, refund),
+    look: (sentAt) => {
+      onPhase('search');
+      return findRequest(client, refund, sentAt);
+    },
+    forget: (sentAt) => endTry(refund.uuid, sentAt),
     note: async (sentAt) => {
       if (!(await beginTry(refund.uuid, sentAt))) throw new Error('The phone could not note it');
     },

@@ -7,15 +7,15 @@ import { isRefund, readRefund, useScreenParameters } from '@/services/refund';
 import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { useHeldScreen } from '../useHeldScreen';
-import { type SendingOutcome, sendRefund } from './sendRefund';
+import { type Phase, type SendingOutcome, sendRefund } from './sendRefund';
 
 export const SENT = 'Pedido enviado com sucesso!';
 export const NOT_SENT =
   'Houve um problema no envio do seu pedido de reembolso. Verifique sua Conexão com a internet e tente enviar novamente.';
 
 /**
- * Sends the current refund and opens the screen with the result. The user can't go back meanwhile, but a
- * push message may open another screen: then a message tells the result.
+ * Sends the current refund and opens the screen with the result. The user can't go back meanwhile. If another
+ * screen is in front all the same, a message tells the result.
  */
 export function useRefundSending() {
   const client = useApolloClient();
@@ -23,7 +23,7 @@ export function useRefundSending() {
   const { addError, addSuccess } = useStatus();
   const [{ beneficiary }] = useBeneficiaryService();
   const { needsAccount } = useScreenParameters();
-  const [isRegistering, setIsRegistering] = useState(false);
+  const [phase, setPhase] = useState<Phase>('documents');
 
   const send = async (): Promise<SendingOutcome> => {
     const refund = await readRefund(beneficiary.profile?.id);
@@ -33,15 +33,14 @@ export function useRefundSending() {
       if (isMissing !== false) return { isSent: false, isAccountMissing: isMissing };
     }
     const cardNumber = beneficiary.activeCard?.number;
-    return sendRefund(refund, { client, cardNumber, onRegistered: () => setIsRegistering(false) });
+    return sendRefund(refund, { client, cardNumber, onPhase: setPhase });
   };
 
   const [run, isSending] = useExclusive(
     async () => {
       const hasLeft = watchRequests();
-      setIsRegistering(true);
+      setPhase('documents');
       const outcome = await send().catch(() => failed);
-      setIsRegistering(false);
       if (hasLeft()) return;
       if (!isFocused()) {
         return outcome.isSent ? addSuccess({ message: SENT }) : addError({ message: NOT_SENT });
@@ -60,8 +59,9 @@ export function useRefundSending() {
 
   return {
     sendRefund: run,
-    sendingDocuments: isSending && isRegistering,
-    sendingRefund: isSending && !isRegistering,
+    sendingDocuments: isSending && phase === 'documents',
+    sendingRefund: isSending && phase !== 'documents',
+    isSearching: isSending && phase === 'search',
   };
 }
 
