@@ -156,7 +156,7 @@ test("a picture waits under the profile for which it was taken, and not under th
 });
 
 test('a removed prescription stays away, also if the answer is lost or an older list comes late', async () => {
-  await renderSignedIn('529.982.247-25', {
+  const { sandbox } = await renderSignedIn('529.982.247-25', {
     name: 'prescription',
     params: { screen: 'prescription/list-vorna', params: { cardNumber: '6371000002010100' } },
   });
@@ -181,6 +181,9 @@ test('a removed prescription stays away, also if the answer is lost or an older 
   const removal = catchAnswer('removePrescription');
   await remove();
   await removal.hasCome;
+  // The app then looks for it in the list, where a field of another prescription fails.
+  const operation = 'Prescription_prescriptionsByCard';
+  await sandbox.control('answer', { operation, failing: [`${operation}.0.storage`] });
   removal.lose();
   await waitFor(async () => expect(await count()).toBe(2));
   expect(screen.queryByText(/^Não foi possível excluir/)).toBeNull();

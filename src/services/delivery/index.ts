@@ -85,11 +85,19 @@ export async function findOutcome<Arrived>(
 }
 
 /**
- * Whether the gateway has refused the request. After any other failure it may have accepted it. With 408 it
- * says that the service behind it was too slow.
+ * Whether the gateway has refused the request. After any other failure it may have accepted it: 408 says
+ * that the service behind it was too slow, and an error below the main field concerns only the answer.
  */
-const isRefusal = (failure: unknown) =>
-  graphQLErrorsOf(failure).some(({ statusCode = 500 }) => statusCode < 500 && statusCode !== 408);
+function isRefusal(failure: unknown) {
+  const errors = graphQLErrorsOf(failure);
+  return (
+    errors.length > 0 &&
+    errors.every(
+      ({ statusCode = 500, path }) =>
+        statusCode < 500 && statusCode !== 408 && !(Array.isArray(path) && path.length > 1),
+    )
+  );
+}
 
 function failIf(hasLeft: boolean) {
   if (hasLeft) throw new Error('The session has ended');

@@ -129,10 +129,16 @@ const none: readonly Prescription[] = [];
 async function isGone(id: string, cardNumber: string | null, client: ApolloClient) {
   const variables = { cardNumber: cardNumber ?? '' };
   const { data } = await client
-    .query({ query: QUERY_GET_PRESCRIPTIONS_BY_CARD, variables, fetchPolicy: 'no-cache' })
+    .query({
+      query: QUERY_GET_PRESCRIPTIONS_BY_CARD,
+      variables,
+      fetchPolicy: 'no-cache',
+      // A single field of another prescription may fail.
+      errorPolicy: 'all',
+    })
     .catch(() => ({ data: undefined }));
   const held = data?.Prescription_prescriptionsByCard;
-  return held ? held.every((one) => one?.id !== id) : false;
+  return held ? held.every((one) => one?.id && one.id !== id) : false;
 }
 
 const variablesOf = ({ saleData, cardNumber = saleData?.cardNumber }: PrescriptionsRequest) =>

@@ -43,6 +43,12 @@ const slow: Fate = async (answer) => {
   await answer();
   return Response.json({ data: null, errors: [{ message: 'Request Timeout', statusCode: 408 }] });
 };
+/** The service accepts the request, but a field of its answer can't be read. */
+const unreadable: Fate = async (answer) => {
+  await answer();
+  const path = ['Refund_requestRefund', 'beneficiary', 'id'];
+  return Response.json({ data: null, errors: [{ message: 'Not found', statusCode: 404, path }] });
+};
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2027-01-04T12:00:00Z'), doNotFake: ['nextTick'] });
@@ -92,6 +98,7 @@ test.each([
   ['Refund_requestRefund', lost, true],
   ['Refund_requestRefund', late, true],
   ['Refund_requestRefund', slow, true],
+  ['Refund_requestRefund', unreadable, true],
   ['Refund_requestRefund', offline, false],
   ['Refund_requestRefund', broken, false],
   ['Refund_registerUrls', lost, false],
