@@ -31,10 +31,11 @@ export function usePopulateCyclesCache() {
       if (!answer) return;
 
       const received = answer.data?.Statement_beneficiaryByCard;
-      if (received === undefined || (!received && answer.error)) {
+      const edges = received?.cycles?.edges;
+      if (received === undefined || (!edges && answer.error)) {
         addError({ message: 'Ooops, ocorreu um erro ao buscar os ciclos.' });
       } else {
-        const cycles = received?.cycles?.edges?.flatMap((edge) => edge ?? []) ?? [];
+        const cycles = edges?.flatMap((edge) => edge ?? []) ?? [];
         saveCyclesData(cycles, cardNumber);
         await store(cycles, cardNumber).catch(() => undefined);
       }

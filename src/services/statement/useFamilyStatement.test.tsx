@@ -114,14 +114,33 @@ test('a card that was replaced is asked about as soon as its number is known', a
   expect(shown()).toMatchObject({ status: 'ready', isOutdated: false });
 });
 
-test('a first load that fails leaves nothing to show', async () => {
+/** A statement with a purchase for each member of the family, in which fields have failed. */
+const incomplete = (changes: object) => {
+  const purchases = { edges: [{ node: { payment: { total: 10 } } }] };
+  const statement = {
+    name: 'ANA',
+    credit: { amount: 600, balance: 50 },
+    cycles: cycleWith(purchases),
+    dependents: [{ name: null, cycles: cycleWith(purchases) }],
+    ...changes,
+  };
+  return { data: { Statement_beneficiaryByCard: statement }, errors: [{ message: 'Timeout' }] };
+};
+const cycleWith = (purchases: object | null) => ({ edges: [{ node: { id: '1', purchases } }] });
+const unknownPrice = { edges: [{ node: { payment: { total: null } } }] };
+
+test.each([
+  ['fails', { status: 500 }, 'failed'],
+  ['has no balance', incomplete({ credit: { amount: 600, balance: null } }), 'failed'],
+  ['has no cycles', incomplete({ cycles: null }), 'failed'],
+  ['has no purchases', incomplete({ cycles: cycleWith(null) }), 'failed'],
+  ['has no price', incomplete({ cycles: cycleWith(unknownPrice) }), 'failed'],
+  ['lacks those of a dependent', incomplete({ dependents: [{ cycles: null }] }), 'failed'],
+  ['lacks a name', incomplete({}), 'ready'],
+])('after a first load that %s, people see no wrong amounts', async (_, answer, status) => {
   await open('52998224725', {
     before: (services) =>
-      services.control('answer', {
-        operation: 'Statement_beneficiaryByCard',
-        status: 500,
-        times: 2,
-      }),
+      services.control('answer', { operation: 'Statement_beneficiaryByCard', ...answer, times: 9 }),
   });
-  expect(shown().status).toBe('failed');
+  expect(shown().status).toBe(status);
 });

@@ -58,7 +58,7 @@ export function useStatementRequest() {
       received satisfies Complete<CardStatement, typeof received>;
       const hasFailed = Boolean(result.error) || received === undefined;
       if (hasFailed) saveStatementError(true);
-      if (!received && hasFailed) return { result, hasFailed };
+      if (hasFailed && !(received && isUsable(received))) return { result, hasFailed };
 
       const statement = { ...received, cardNumber };
       if (!isStored || known.current.cardNumber !== cardNumber) {
@@ -70,6 +70,18 @@ export function useStatementRequest() {
     [ask, known, saveStatementData, saveStatementError],
   );
 }
+
+/**
+ * Whether an answer can be shown although fields have failed. A missing balance or price would read
+ * "R$ 0,00", and cycles without their purchases would seem to have none.
+ */
+const isUsable = (statement: CardStatement): boolean =>
+  typeof statement.credit?.balance === 'number' &&
+  [statement, ...(statement.dependents ?? [])].every((member) =>
+    member?.cycles?.edges?.every((cycle) =>
+      cycle?.node?.purchases?.edges?.every((purchase) => purchase?.node?.payment?.total !== null),
+    ),
+  );
 
 const ahead = createAhead(QUERY);
 
