@@ -27,8 +27,8 @@ const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
   readIncomplete: (data, last = []) => {
     const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList);
-    // A missing balance would read "R$ 0,00".
-    const known = accounts.filter(({ balance }) => balance !== null);
+    // A missing balance would read "R$ 0,00", and one without an id would open the pharmacy benefit.
+    const known = accounts.filter(({ id, balance }) => id !== null && balance !== null);
     // If a balance that people see disappeared, its page would suddenly show another one.
     const isLess = last.some(({ id }) => known.every((account) => account.id !== id));
     return known.length > 0 && !isLess ? known : undefined;
