@@ -27,13 +27,14 @@ const parameters = (values: Record<string, string>) =>
 const profile = (
   values: Record<string, string> = {},
   activeCard: object | null = { number: '1' },
+  id: string | null = 'ana',
 ) => ({
   id: 'profile',
   companyProfile: '',
   admin: false,
   isHolder: true,
   beneficiary: {
-    id: 'ana',
+    id,
     status: 'ACTIVE',
     identityPatched: false,
     person: {
@@ -84,6 +85,7 @@ test.each<[string, Case, string, ...string[]]>([
   // Told at once, and again when the splash has ended.
   ['connection broken', { profiles: 'lost' }, welcome, CONNECTION_ERROR, CONNECTION_ERROR],
   ['no card', { profiles: [profile({}, null)] }, welcome, unreadable],
+  ['no id', { profiles: [profile({}, { number: '1' }, null)] }, welcome, unreadable],
   [
     'company failed',
     { profiles: [{ ...profile(), company: null }], errors: [{ message: 'Timeout' }] },

@@ -83,12 +83,13 @@ export function useInitializing() {
     /** The name that the company has for the person. */
     name?: string | null,
   ) => {
-    const { activeCard: card, dependents } = beneficiary;
-    if (!card || !dependents) throw new Error('The profile is incomplete');
+    const { id, activeCard: card, dependents } = beneficiary;
+    // Many screens wait for the id before they load anything.
+    if (!id || !card || !dependents) throw new Error('The profile is incomplete');
 
     beneficiaryService.saveBeneficiaryData(beneficiary);
     setBenefitsUser({
-      id: beneficiary.id,
+      id,
       name,
       cpf: beneficiary.person?.identity,
       dependents: String(dependents.length),
