@@ -23,7 +23,9 @@ export const VirtualCardScreen = () => {
   usePausedRecording();
 
   const isActive = cardInfo?.status === 'active';
-  const hasFailed = tokenError !== '' || hasPageFailed;
+  // Without its status, the card would seem to be blocked.
+  const isStatusMissing = isTokenBounded && cardInfo?.status === null;
+  const hasFailed = tokenError !== '' || hasPageFailed || isStatusMissing;
   const [changeStatus, isChanging] = useExclusive(
     async () => {
       const target = isActive ? 'inactive' : 'active';
