@@ -129,7 +129,7 @@ test('the favourites are requested three times before an error is shown', async 
   await screen.findAllByText(failed);
   expect(await sandbox.requests(FAVORITES)).toHaveLength(3);
 
-  await sandbox.control('answer', { operation: FAVORITES, status: 500 });
+  await sandbox.control('answer', { operation: FAVORITES, failing: [FAVORITES] });
   fireEvent.press(screen.getByText('Tentar novamente'));
   await waitFor(async () => expect(await sandbox.requests(FAVORITES)).toHaveLength(4));
   fireEvent.press(await screen.findByText('Tentar novamente'));

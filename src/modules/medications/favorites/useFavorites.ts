@@ -132,7 +132,9 @@ function useFavoritesList() {
     if (failures.current < MOST_FAILURES) return load(opened);
     setOutcome('failed');
     // An answer can have both errors and products.
-    if (data && !isStored) return setProducts(formatFavoriteProductsParsed(data));
+    if (data?.Products_beneficiaryBookmarks && !isStored) {
+      return setProducts(formatFavoriteProductsParsed(data));
+    }
     status.addError({ message: SEARCH_FAILED });
   }
 
