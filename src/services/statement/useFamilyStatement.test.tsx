@@ -114,33 +114,38 @@ test('a card that was replaced is asked about as soon as its number is known', a
   expect(shown()).toMatchObject({ status: 'ready', isOutdated: false });
 });
 
-/** A statement with a purchase for each member of the family, in which fields have failed. */
+/** An answer with a purchase for each member of the family, in which fields have failed. */
 const incomplete = (changes: object) => {
-  const purchases = { edges: [{ node: { payment: { total: 10 } } }] };
   const statement = {
     name: 'ANA',
     credit: { amount: 600, balance: 50 },
-    cycles: cycleWith(purchases),
-    dependents: [{ name: null, cycles: cycleWith(purchases) }],
+    cycles: cycleWith(purchaseFor(10)),
+    dependents: [{ name: null, cycles: cycleWith(purchaseFor(20)) }],
     ...changes,
   };
   return { data: { Statement_beneficiaryByCard: statement }, errors: [{ message: 'Timeout' }] };
 };
 const cycleWith = (purchases: object | null) => ({ edges: [{ node: { id: '1', purchases } }] });
-const unknownPrice = { edges: [{ node: { payment: { total: null } } }] };
+const purchaseFor = (total: number | null) => ({ edges: [{ node: { payment: { total } } }] });
 
 test.each([
-  ['fails', { status: 500 }, 'failed'],
-  ['has no balance', incomplete({ credit: { amount: 600, balance: null } }), 'failed'],
-  ['has no cycles', incomplete({ cycles: null }), 'failed'],
-  ['has no purchases', incomplete({ cycles: cycleWith(null) }), 'failed'],
-  ['has no price', incomplete({ cycles: cycleWith(unknownPrice) }), 'failed'],
-  ['lacks those of a dependent', incomplete({ dependents: [{ cycles: null }] }), 'failed'],
-  ['lacks a name', incomplete({}), 'ready'],
-])('after a first load that %s, people see no wrong amounts', async (_, answer, status) => {
+  ['fails', { status: 500 }, 'failed', undefined],
+  [
+    'lacks the balance',
+    incomplete({ credit: { amount: 600, balance: null } }),
+    'failed',
+    undefined,
+  ],
+  ['lacks the cycles', incomplete({ cycles: null }), 'failed', 50],
+  ['lacks the purchases', incomplete({ cycles: cycleWith(null) }), 'failed', 50],
+  ['lacks a price', incomplete({ cycles: cycleWith(purchaseFor(null)) }), 'failed', 50],
+  ["lacks a dependent's purchases", incomplete({ dependents: [{ cycles: null }] }), 'failed', 50],
+  ['lacks a name', incomplete({}), 'ready', 50],
+])('a first load that %s shows no wrong amounts', async (_, answer, status, balance) => {
   await open('52998224725', {
     before: (services) =>
       services.control('answer', { operation: 'Statement_beneficiaryByCard', ...answer, times: 9 }),
   });
   expect(shown().status).toBe(status);
+  expect(shown().statement.credit?.balance).toBe(balance);
 });

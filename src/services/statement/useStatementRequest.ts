@@ -58,9 +58,10 @@ export function useStatementRequest() {
       received satisfies Complete<CardStatement, typeof received>;
       const hasFailed = Boolean(result.error) || received === undefined;
       if (hasFailed) saveStatementError(true);
-      if (hasFailed && !(received && isUsable(received))) return { result, hasFailed };
+      const usable = received && hasFailed ? readIncomplete(received) : received;
+      if (!usable && hasFailed) return { result, hasFailed };
 
-      const statement = { ...received, cardNumber };
+      const statement = { ...usable, cardNumber };
       if (!isStored || known.current.cardNumber !== cardNumber) {
         saveStatementData(statement);
         setItem('statement-data', JSON.stringify(statement)).catch(() => undefined);
@@ -72,16 +73,20 @@ export function useStatementRequest() {
 }
 
 /**
- * Whether an answer can be shown although fields have failed. A missing balance or price would read
- * "R$ 0,00", and cycles without their purchases would seem to have none.
+ * What can be shown of an answer in which fields have failed. Undefined without the balance, which would
+ * read "R$ 0,00". Lists that lack purchases or prices are left out: there would seem to be no purchases.
  */
-const isUsable = (statement: CardStatement): boolean =>
-  typeof statement.credit?.balance === 'number' &&
-  [statement, ...(statement.dependents ?? [])].every((member) =>
+function readIncomplete(statement: CardStatement): CardStatement | undefined {
+  if (typeof statement.credit?.balance !== 'number') return undefined;
+  const isListed = [statement, ...(statement.dependents ?? [null])].every((member) =>
     member?.cycles?.edges?.every((cycle) =>
-      cycle?.node?.purchases?.edges?.every((purchase) => purchase?.node?.payment?.total !== null),
+      cycle?.node?.purchases?.edges?.every(
+        (purchase) => typeof purchase?.node?.payment?.total === 'number',
+      ),
     ),
   );
+  return isListed ? statement : { ...statement, cycles: null, dependents: null };
+}
 
 const ahead = createAhead(QUERY);
 

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { combinePurchases } from '@/services/statement';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { PharmacyIncentiveList } from './PharmacyIncentiveList';
@@ -33,6 +33,18 @@ test('people who wait for their first card have no purchases', async () => {
     params: { screen: 'incentive/purchasePharmacyData' },
   });
   await screen.findByText('Nenhuma compra encontrada');
+});
+
+test('purchases that have failed can be loaded again', async () => {
+  const operation = 'Statement_beneficiaryByCard';
+  const plan = { operation, failing: [`${operation}.cycles`], times: 2 };
+  await renderSignedIn(
+    '529.982.247-25',
+    { name: 'incentive', params: { screen: 'incentive/purchasePharmacyData' } },
+    { before: (services) => services.control('answer', plan) },
+  );
+  fireEvent.press(await screen.findByText('Tentar novamente'));
+  await screen.findByText('ANA MOREIRA');
 });
 
 test('purchases with the same code leave the list together', () => {

@@ -30,7 +30,9 @@ export function usePurchases() {
   }, [getStatementFromApi, latest]);
   useFocusEffect(load);
 
-  const isLoaded = Boolean(statement.cardNumber) && (cycles === null || isKnown);
+  // The purchases are null if they have failed, and undefined for a card without any.
+  const hasPurchases = Boolean(statement.cardNumber) && statement.cycles !== null;
+  const isLoaded = hasPurchases && (cycles === null || isKnown);
   // People who wait for their first card have no purchases.
   const isReady = isLoaded || !beneficiary.activeCard?.number;
   const days = getPrescriptionLimitDays(company);
