@@ -39,6 +39,25 @@ test('creates an account without sending the mask of the phone number', async ()
   expect(effects().loading).toBe(false);
 });
 
+test('finds the new account if its uuid has failed', async () => {
+  const answer = {
+    data: { createProfiledUser: { ...user, uuid: null } },
+    errors: [{ message: 'Timeout' }],
+  };
+  answerOperations(({ query }) => {
+    if (!query) return {};
+    return /users\(/.test(query) ? foundWith('UNCONFIRMED') : answer;
+  });
+  const effects = openCreation();
+  expect(await act(() => effects().handleCreateAccount(account))).toBe('u-1');
+  expect(messages()).toEqual([]);
+});
+
+const foundWith = (status: string) => {
+  const found = { uuid: 'u-1', status, name: '', identity: account.cpf, email: '' };
+  return { data: { users: { total: 1, data: [{ ...found, facematch: null }] } } };
+};
+
 const IN_USE = { errors: [{ message: 'Identity in use', extensions: { category: 'user' } }] };
 const BROKEN = { errors: [{ message: 'Timeout', extensions: { code: 'INTERNAL_SERVER_ERROR' } }] };
 const lose = () => {
@@ -68,8 +87,7 @@ test.each([
   answer = () => IN_USE;
   // As long as nobody knows whose account it is, the next try looks for it again.
   expect(await act(register)).toBe('refused');
-  const found = { uuid: 'u-1', status, name: '', identity: account.cpf, email: '' };
-  search = () => ({ data: { users: { total: 1, data: [{ ...found, facematch: null }] } } });
+  search = () => foundWith(status);
   refuse.mockClear();
   expect(await act(register)).toBe(result);
   expect(refuse).toHaveBeenCalledTimes(result === 'refused' ? 1 : 0);

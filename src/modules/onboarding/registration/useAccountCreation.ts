@@ -47,7 +47,8 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
   const refuse = useLatest(onRefused);
 
   const handleCreateAccount = useMemo(() => {
-    const create = async ({ cpf, phoneNumber, ...account }: NewAccount) => {
+    const create = async (asked: NewAccount) => {
+      const { cpf, phoneNumber, ...account } = asked;
       const { data } = await client.mutate({
         mutation: MUTATION_CREATE_PROFILED_USER,
         variables: {
@@ -61,7 +62,9 @@ export const useAccountCreation = (onRefused: (refusal: CreateAccountError) => v
         // People who open the sign-in meanwhile are told the result, too.
         context: { outlivesSession: true },
       });
-      const uuid = data?.createProfiledUser?.uuid;
+      const created = data?.createProfiledUser;
+      const find = () => findCreated(asked).catch(() => undefined);
+      const uuid = created?.uuid ?? (created && (await find()));
       if (!uuid) throw new Error(FAILED);
       return uuid;
     };

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { answerOperations } from '../../../../test/gateway';
 import { messages, openHook } from '../../../../test/openHook';
 import { useConfirmationEmail } from './useConfirmationEmail';
 
@@ -21,4 +22,15 @@ test.each([
   );
   expect(screen.getByText(next)).toBeTruthy();
   expect(messages()).toEqual(shown);
+});
+
+test('a changed address is confirmed although a field of the answer has failed', async () => {
+  answerOperations(() => ({
+    data: { changeUnconfirmedEmail: { email: 'old@example.com', pendingEmail: null } },
+    errors: [{ message: 'Timeout' }],
+  }));
+  const effects = openHook(useConfirmationEmail, 'onboarding/feedback-unconfirmed-email');
+  const values = { oldEmail: 'old@example.com', newEmail: 'new@example.com', password: 'Senha123' };
+  await act(() => effects().changeUnconfirmedEmail({ values }));
+  screen.getByText('onboarding/feedback-unconfirmed-email {"email":"new@example.com"}');
 });

@@ -51,7 +51,8 @@ export const useConfirmationEmail = () => {
         // People who open the sign-in meanwhile are told the result, too.
         context: { outlivesSession: true },
       });
-      const email = data?.changeUnconfirmedEmail?.pendingEmail;
+      const changed = data?.changeUnconfirmedEmail;
+      const email = changed && (changed.pendingEmail ?? newEmail);
       if (email) tellSent({ email });
     } catch {
       setIsError(true);
