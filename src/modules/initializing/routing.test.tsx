@@ -107,6 +107,15 @@ test.each<[string, Case, string, ...string[]]>([
     'terms-vorna/facial',
   ],
   [
+    'facial consent missing, and another field failed',
+    {
+      consents: [terms],
+      profiles: [profile({ [FACE]: 'true', [INTERCEPT]: 'true' })],
+      errors: [{ message: 'Timeout' }],
+    },
+    'terms-vorna/facial',
+  ],
+  [
     'facial consent asked for by an earlier profile only',
     {
       consents: [terms],

@@ -22,6 +22,8 @@ export function useConsentCheck() {
       .query({
         query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
         variables: { identity: digitsOf(identity) },
+        // Nobody gets past the consent because another field has failed.
+        errorPolicy: 'all',
       })
       .then(({ data }) => wantsFace(data?.Beneficiary_profilesByIdentity))
       .catch(() => false);
