@@ -70,9 +70,11 @@ export async function findOutcome<Arrived>(
   { look, forget }: Search<Arrived>,
 ): Promise<Arrived | undefined> {
   const hasLeft = watchRequests();
+  // The absolute value, because the phone's clock may have been put back since. `performance.now` goes on
+  // evenly if the clock is put right during the search, for example when the phone is online again.
+  const end = performance.now() + LONGEST_WORK - Math.abs(Date.now() - sentAt);
   for (;;) {
-    // The absolute value, because the phone's clock may have been put back.
-    const isLastLook = Math.abs(Date.now() - sentAt) > LONGEST_WORK;
+    const isLastLook = performance.now() > end;
     const arrived = await look(sentAt);
     if (arrived !== undefined) return arrived;
     if (isLastLook) {

@@ -169,6 +169,16 @@ test.each([
   expect(claims()).toHaveLength(1);
 });
 
+test('a clock that is put right while the app looks for a request ends the search no earlier', async () => {
+  const jump: Fate = (answer) => {
+    jest.setSystemTime(Date.now() + 20 * 60_000);
+    return answer();
+  };
+  plans = { Refund_requestRefund: [late], Refund_refundRequests: [jump] };
+  expect(await send()).toEqual({ isSent: true });
+  expect(claims()).toHaveLength(1);
+});
+
 test('an open request is found after the clock was put back by days', async () => {
   plans = { Refund_requestRefund: [lost], Refund_refundRequests: [offline] };
   await send();
