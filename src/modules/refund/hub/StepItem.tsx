@@ -8,8 +8,8 @@ import type { RefundStep } from '../models/configSteps';
 
 interface StepItemProps extends RefundStep {
   stepCount: number;
-  /** Whether the request can't be changed any more. */
-  isSettled: boolean;
+  /** Whether the request can't be changed now. */
+  isLocked: boolean;
 }
 
 /** A step of the request: done, next, or not available yet. */
@@ -21,9 +21,9 @@ export const StepItem = ({
   enabled,
   onPress,
   stepCount,
-  isSettled,
+  isLocked,
 }: StepItemProps) => {
-  const isOff = isSettled || !(enabled || completed);
+  const isOff = isLocked || !(enabled || completed);
   return (
     <>
       <Pressable

@@ -34,10 +34,10 @@ export const StepsRefund = () => {
     if (!isSending) getCurrentRefundFromDatabase();
   }, [isSending, getCurrentRefundFromDatabase]);
 
-  // A request that was sent can't be changed, even if no answer came: the gateway may have accepted it.
-  const isSettled = isSending || Boolean(currentRefund.requestTimestamp);
+  // A request that was sent can't be changed until it is known that it has not arrived.
+  const isLocked = isSending || Boolean(currentRefund.requestTimestamp);
   const isAccountRequired = useIsRequiredPaymentAccount();
-  const needsAccount = isAccountRequired && !isSettled && !currentRefund.paymentAccount?.status;
+  const needsAccount = isAccountRequired && !isLocked && !currentRefund.paymentAccount?.status;
 
   // The request may have been sent while a push message had opened another screen.
   const isGone = !loading && currentRefund.beneficiary !== undefined && !isRefund(currentRefund);
@@ -80,7 +80,7 @@ export const StepsRefund = () => {
             variant="h3"
             color="textSecondary"
             accessibilityRole="header"
-            onPress={isSettled ? undefined : () => navigate('refund/bank-data')}
+            onPress={isLocked ? undefined : () => navigate('refund/bank-data')}
           >
             Pedir reembolso
           </TheText>
@@ -90,7 +90,7 @@ export const StepsRefund = () => {
                 key={step.stepNumber}
                 {...step}
                 stepCount={steps.length}
-                isSettled={isSettled}
+                isLocked={isLocked}
               />
             ))}
           </RNCard>
