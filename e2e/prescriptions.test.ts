@@ -40,14 +40,7 @@ test('a prescription that could not be added to its purchase is added later with
   app,
   sandbox,
 }) => {
-  await sandbox.control('device', { picture: sheet() });
-  await signedIn(app);
-  await app.press('Ver benefícios.');
-  await app.press(/Compra em .* no valor de R\$\s31,00/);
-  await app.press('Enviar receita');
-  await app.press('Anequiçar receita');
-  await app.press('Entendi');
-  await app.press('Imagem da Galeria');
+  await attachToPurchase(app, sandbox);
   await sandbox.control('answer', { operation: 'Prescription_bindPrescription', status: 500 });
   await app.press('Enviar');
   await app.sees('Erro ao associar a imagem a receita');
@@ -75,14 +68,7 @@ test('a purchase learns of its prescription if its screens were left while it wa
   app,
   sandbox,
 }) => {
-  await sandbox.control('device', { picture: sheet() });
-  await signedIn(app);
-  await app.press('Ver benefícios.');
-  await app.press(/Compra em .* no valor de R\$\s31,00/);
-  await app.press('Enviar receita');
-  await app.press('Anequiçar receita');
-  await app.press('Entendi');
-  await app.press('Imagem da Galeria');
+  await attachToPurchase(app, sandbox);
   await app.sees('Resumo de envio');
   const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
   await app.press('Enviar');
@@ -102,14 +88,7 @@ test("the success of a purchase's prescription is not told above another one tha
   app,
   sandbox,
 }) => {
-  await sandbox.control('device', { picture: sheet() });
-  await signedIn(app);
-  await app.press('Ver benefícios.');
-  await app.press(/Compra em .* no valor de R\$\s31,00/);
-  await app.press('Enviar receita');
-  await app.press('Anequiçar receita');
-  await app.press('Entendi');
-  await app.press('Imagem da Galeria');
+  await attachToPurchase(app, sandbox);
   const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
   await app.press('Enviar');
   await app.sees('Enviando sua receita');
@@ -273,6 +252,18 @@ async function openPrescriptions(
     document: 'data:application/pdf;base64,JVBERi0xLjQK',
   });
   await openByPush({ app, sandbox }, screen, person);
+}
+
+/** Attaches a picture to a purchase. Its summary is in front then. */
+async function attachToPurchase(app: AppPage, sandbox: SandboxControl): Promise<void> {
+  await sandbox.control('device', { picture: sheet() });
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press(/Compra em .* no valor de R\$\s31,00/);
+  await app.press('Enviar receita');
+  await app.press('Anequiçar receita');
+  await app.press('Entendi');
+  await app.press('Imagem da Galeria');
 }
 
 async function attach(app: AppPage, person: RegExp, origin: string): Promise<void> {
