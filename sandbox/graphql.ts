@@ -106,7 +106,7 @@ export function gateway({ path, schema: name, fields, authenticate }: Gateway): 
 
 const isAt = (path: string) => (error: GraphQLError) => error.path?.join('.') === path;
 
-/** Lets the fields at these paths fail. A failed field of a mutation changes nothing. */
+/** Lets the fields at these paths fail. A mutation that fails itself changes nothing. */
 const failingAt =
   (paths: readonly string[] = []): GraphQLFieldResolver<unknown, unknown> =>
   (source, args, context, info) => {

@@ -47,7 +47,7 @@ export const FocusTrap = ({
       if (event.key === 'Escape') latest.current?.();
       if (event.key === 'Tab') keepInside(element, event);
     };
-    // On the event's way down to the element with the focus, because text fields stop it on its way up.
+    // With `true` it hears the key before the text field with the focus, which stops the event.
     document.addEventListener('keydown', onKeyDown, true);
     return () => {
       document.removeEventListener('keydown', onKeyDown, true);

@@ -148,7 +148,7 @@ const screens: Record<RegisteredRoute, Entry> = {
     header: 'stack',
   },
 
-  // Nothing leads to these screens yet, except for each other.
+  // The app opens none of the following screens yet, except from one another.
   'onboarding/onboarding': {
     screen: lazyScreen(() => import('./entrance/OnboardingScreen'), 'OnboardingScreen'),
   },

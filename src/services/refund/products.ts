@@ -8,7 +8,7 @@ type NewProduct = Omit<RefundProduct, 'prescriptionUUID' | 'totalValue'> & {
 
 /**
  * Adds a product to the purchase of the current refund. Says whether it was saved. Another package of a
- * product has the prescription of the first one. Otherwise the step of the prescriptions is open again,
+ * product gets the prescription of the first one. Otherwise the step of the prescriptions is open again,
  * because one of them may cover the product.
  */
 export const addRefundProduct = ({ quantity, unitValue, ...product }: NewProduct) =>

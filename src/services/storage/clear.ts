@@ -7,7 +7,7 @@ const KEPT: readonly string[] = [
   'refreshToken',
   'incentive_terms_accepted',
   TERMS_STORAGE_KEYS.LOGIN_TERMS,
-  // Its text isn't looked at, because a message may come meanwhile.
+  // The queue of push messages is kept even if it is empty, because a message may come meanwhile.
   '@notifications_queue_v1',
 ];
 

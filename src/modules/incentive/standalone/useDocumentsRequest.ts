@@ -22,7 +22,7 @@ export function useDocumentsRequest(
   const { receiptUrl, merchantName } = documents;
 
   const readStatement = () => {
-    // Without it, the statement of all balances is searched.
+    // As long as this balance isn't known, the statement of all balances is searched.
     const balanceId = dataBalance?.find(({ benefitType }) => benefitType === 'HEALTH')?.id;
     return readExtract(client, { balanceId });
   };

@@ -24,7 +24,7 @@ export function useVirtualCardData(
   const isWaiting = isUsable && !isOfAnother && !cardData && !hasFailed;
 
   const giveUp = useCallback(() => {
-    // A page that has ended no longer tells of a new security code.
+    // The security code changes, and a page that has ended doesn't tell the new one.
     setCardData(undefined);
     setHasFailed(true);
     setHasEverFailed(true);

@@ -24,7 +24,7 @@ export function useMotives() {
       });
       if (!data?.Myprofile_motives) throw new Error('No subjects came');
       const subjects = transformResponse(withoutGaps(data.Myprofile_motives));
-      // Nobody could send the form if all subjects have failed.
+      // Without any subject the form can't be sent, so people need another try.
       if (error && subjects.length === 0) throw error;
       setMotives(subjects);
     } catch {

@@ -4,7 +4,7 @@ import { TheText } from '@/components/TheText';
 import { useAnotherTry } from '@/services/status';
 
 interface PartFailureProps {
-  /** What happened. */
+  /** Says what could not be loaded. */
   text: string;
   onRetry: () => void;
 }
