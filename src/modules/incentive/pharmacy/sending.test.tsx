@@ -39,6 +39,18 @@ test('the request has the prescriptions that the purchase has when it is sent', 
   expect(Object(sent?.variables).incentives[0].prescriptionUrls).toHaveLength(prescriptions.length);
 });
 
+test('of the prescriptions only a missing address stops the request', async () => {
+  const { sandbox } = await choosePurchase();
+  const operation = 'Prescription_prescriptionsOfTransaction';
+  for (const field of ['storage', 'name']) {
+    await sandbox.control('answer', { operation, failing: [`${operation}.0.${field}`] });
+  }
+  await send();
+  await screen.findByText(failed);
+  await send();
+  await screen.findByText('Documentos enviados');
+});
+
 test('a purchase that has lost its prescription leaves the choice', async () => {
   const { world } = await choosePurchase();
   archiveOf(world).purchases.clear();
