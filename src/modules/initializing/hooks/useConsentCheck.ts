@@ -22,7 +22,7 @@ export function useConsentCheck() {
       .query({
         query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
         variables: { identity: digitsOf(identity) },
-        // Nobody gets past the consent because another field has failed.
+        // If another field fails, people still have to be asked for their consent.
         errorPolicy: 'all',
       })
       .then(({ data }) => wantsFace(data?.Beneficiary_profilesByIdentity))
