@@ -35,6 +35,17 @@ test('people who wait for their first card have no purchases', async () => {
   await screen.findByText('Nenhuma compra encontrada');
 });
 
+test('a new card without cycles has no purchases', async () => {
+  const operation = 'Statement_beneficiaryByCard';
+  const data = { [operation]: { name: 'ANA', cycles: null, dependents: null } };
+  await renderSignedIn(
+    '529.982.247-25',
+    { name: 'incentive', params: { screen: 'incentive/purchasePharmacyData' } },
+    { before: (services) => services.control('answer', { operation, data, times: 9 }) },
+  );
+  await screen.findByText('Nenhuma compra encontrada');
+});
+
 test('purchases that have failed can be loaded again', async () => {
   const operation = 'Statement_beneficiaryByCard';
   const plan = { operation, failing: [`${operation}.cycles`], times: 2 };

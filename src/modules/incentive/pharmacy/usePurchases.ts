@@ -19,7 +19,7 @@ export function usePurchases() {
   const [{ beneficiary, company }] = useBeneficiaryService();
   const { statement } = useStatement();
   const { cycles, isKnown } = useCyclesInCache();
-  const { getStatementFromApi, loading } = useStatementEffects();
+  const { getStatementFromApi, loading, hasFailed } = useStatementEffects();
   const { sent, loadSent } = useSentIncentives();
 
   const latest = useLatest(beneficiary);
@@ -30,9 +30,10 @@ export function usePurchases() {
   }, [getStatementFromApi, latest]);
   useFocusEffect(load);
 
-  // The purchases are null if they have failed, and undefined for a card without any.
-  const hasPurchases = Boolean(statement.cardNumber) && statement.cycles !== null;
-  const isLoaded = hasPurchases && (cycles === null || isKnown);
+  // The cycles are missing if they have failed, but also for a new card.
+  const isNew = isAnswered && !loading && !hasFailed;
+  const hasCycles = Boolean(statement.cardNumber) && (Boolean(statement.cycles) || isNew);
+  const isLoaded = hasCycles && (cycles === null || isKnown);
   // People who wait for their first card have no purchases.
   const isReady = isLoaded || !beneficiary.activeCard?.number;
   const days = getPrescriptionLimitDays(company);
