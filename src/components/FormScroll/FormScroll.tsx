@@ -1,14 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type ScrollViewProps,
-  View,
-} from 'react-native';
+import { KeyboardAvoidingView, Platform, type ScrollView, View } from 'react-native';
+import { ScreenScroll, type ScreenScrollProps } from '@/components/Screen';
 import { useFieldInSight } from './useFieldInSight';
 
-interface FormScrollProps extends ScrollViewProps {
+interface FormScrollProps extends ScreenScrollProps {
   /** Always visible below the scrolling part. */
   footer?: ReactNode;
 }
@@ -31,8 +26,9 @@ export const FormScroll = ({
 
   return (
     <KeyboardAvoidingView behavior="padding" enabled={isLifted} style={fill}>
-      <ScrollView
+      <ScreenScroll
         ref={page}
+        isAboveBar={Boolean(footer)}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets={!isLifted}
         contentContainerStyle={grow}
@@ -41,7 +37,7 @@ export const FormScroll = ({
         <View ref={content} style={[grow, contentContainerStyle]}>
           {children}
         </View>
-      </ScrollView>
+      </ScreenScroll>
       {footer}
     </KeyboardAvoidingView>
   );

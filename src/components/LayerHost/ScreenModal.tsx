@@ -1,4 +1,5 @@
 import { Modal, type ModalProps } from 'react-native';
+import { AboveTabBar } from '@/components/Screen';
 import { SnackBarPlace } from '@/components/SnackBar';
 import { useScreenInFront } from './useScreenInFront';
 
@@ -11,8 +12,10 @@ export const ScreenModal = ({ visible = true, children, ...modal }: ModalProps) 
   const isShown = visible && isInFront;
   return (
     <Modal {...modal} visible={isShown}>
-      {children}
-      {isShown && <SnackBarPlace />}
+      <AboveTabBar value={false}>
+        {children}
+        {isShown && <SnackBarPlace />}
+      </AboveTabBar>
     </Modal>
   );
 };

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
+  type ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,7 +11,7 @@ import {
 import { useFieldInSight } from '@/components/FormScroll';
 import { type HeaderProps, ScreenHeader } from '@/components/Header';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { SafeArea, SafeAreaBottom, useKeyboardHeight } from '@/components/Screen';
+import { SafeArea, SafeAreaBottom, ScreenScroll, useKeyboardHeight } from '@/components/Screen';
 import { theme } from '@/theme';
 
 const { palette, border, space } = theme.v2;
@@ -80,8 +80,9 @@ export const Page = ({
       <SafeArea>
         {!headerScrolls && bar}
         {scrolls ? (
-          <ScrollView
+          <ScreenScroll
             ref={page}
+            isAboveBar={Boolean(footer)}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             bounces={bounces}
@@ -103,7 +104,7 @@ export const Page = ({
             <View ref={content} style={[styles.content, contentStyle]}>
               {children}
             </View>
-          </ScrollView>
+          </ScreenScroll>
         ) : (
           <View style={[styles.fill, contentStyle]}>{children}</View>
         )}

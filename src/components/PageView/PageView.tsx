@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FailedBlock } from '@/components/Notice';
+import { useBarHeight } from '@/components/Screen';
 import { forgetVisitor, WebView, type WebViewProps } from '@/platform/web-view';
 import { onSessionReset } from '@/services/session-reset';
 import { theme } from '@/theme';
@@ -13,10 +14,12 @@ type PageViewProps = Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onError' | 'onM
 
 /**
  * A web page that fills the screen below the header, with a spinner until it has loaded. A page given as
- * HTML sends a message if a part of it could not be loaded.
+ * HTML sends a message if a part of it could not be loaded. The page doesn't know of the system's bar, so it ends
+ * above the bar.
  */
 export const PageView = (page: PageViewProps) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const paddingBottom = useBarHeight();
   const fail = () => setState('failed');
 
   if (state === 'failed') {
@@ -29,7 +32,7 @@ export const PageView = (page: PageViewProps) => {
     );
   }
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, { paddingBottom }]}>
       <WebView
         {...page}
         style={styles.fill}

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useInsets } from './insets';
 import { usePinned } from './pinnedHeight';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useBarHeight } from './useBarHeight';
 
 /** Keeps its content below the notch and the status bar. */
 export const SafeArea = memo(function SafeArea({ children }: { children?: ReactNode }) {
@@ -24,16 +24,14 @@ export const SafeAreaBottom = ({
   paddingHorizontal,
   ...view
 }: SafeAreaBottomProps) => {
-  const { bottom } = useInsets();
+  const barHeight = useBarHeight();
   const tellHeight = usePinned();
-  // No padding is needed while the keyboard covers the system's bar.
-  const inset = useKeyboardHeight() ? 0 : bottom;
   return (
     <View
       onLayout={children ? tellHeight : undefined}
       {...view}
       style={[
-        { width: '100%', paddingBottom: Math.max(inset, minBottom) },
+        { width: '100%', paddingBottom: Math.max(barHeight, minBottom) },
         typeof paddingHorizontal === 'number' && { paddingHorizontal },
         style,
       ]}

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useInsets } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { useFileSource } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
@@ -40,13 +41,14 @@ export function ShowPicture({
   isOnDark = false,
 }: ShowPictureProps) {
   const { goBack } = useNavigation();
+  const { bottom } = useInsets();
   const address = addressOf(uri, showPictureFromUrl);
   const [ended, setEnded] = useState<{ address: string; hasFailed: boolean }>();
   const hasFailed = ended?.address === address ? ended?.hasFailed : undefined;
   const isDrawn = address !== undefined && !hasFailed;
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom + space.md }]}>
       {showCloseIcon && (
         <Pressable
           accessibilityRole="button"
@@ -111,7 +113,7 @@ function Content({ address, ...events }: ContentProps) {
 const PICTURE_LABEL = `Sua solicitação está em análise. Após verificar sua caixa de spam e não ter recebido nenhum e-mail dentro do período de 48 horas, entre em contato conosco através da central de atendimento. Telefone: ${settings.SERVICE_PHONE_TOLL_FREE}`;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingVertical: space.md },
+  page: { flex: 1, paddingTop: space.md },
   close: {
     width: 48,
     height: 48,

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
+import { ScreenScroll } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useJsonRC } from '@/services/firebase';
 import { theme } from '@/theme';
@@ -28,7 +29,7 @@ export const ContactPage = ({ hasMessages, backHint, onPressBack, status }: Cont
   const General = hasMessages ? CommunicationChannels : CommunicationHelp;
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScreenScroll style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.title}>
         <PageTitle
           label={
@@ -48,7 +49,7 @@ export const ContactPage = ({ hasMessages, backHint, onPressBack, status }: Cont
       {isQuelba ? <OpeningQuelbaHours /> : sac && <OpeningHours sac={sac} />}
       <View style={styles.band} />
       <ServerStatusHelp {...status} />
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

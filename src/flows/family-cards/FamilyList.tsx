@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { useInsets } from '@/components/Screen';
 import type { UserCard } from '@/services/beneficiary';
 import { ItemDependentCard } from './ItemDependentCard';
 
@@ -12,22 +13,25 @@ interface FamilyListProps {
   header?: ReactElement;
 }
 
-export const FamilyList = ({ data = [], setVisible, setCardIndex, header }: FamilyListProps) => (
-  <FlatList
-    data={data}
-    keyExtractor={(_, position) => String(position)}
-    contentContainerStyle={styles.list}
-    ListHeaderComponent={header}
-    renderItem={({ item, index }) => (
-      <ItemDependentCard
-        {...item}
-        onCardPress={() => {
-          setCardIndex?.(index);
-          setVisible?.(true);
-        }}
-      />
-    )}
-  />
-);
+export const FamilyList = ({ data = [], setVisible, setCardIndex, header }: FamilyListProps) => {
+  const { bottom } = useInsets();
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={(_, position) => String(position)}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 32 }]}
+      ListHeaderComponent={header}
+      renderItem={({ item, index }) => (
+        <ItemDependentCard
+          {...item}
+          onCardPress={() => {
+            setCardIndex?.(index);
+            setVisible?.(true);
+          }}
+        />
+      )}
+    />
+  );
+};
 
-const styles = StyleSheet.create({ list: { gap: 8, paddingHorizontal: 16, paddingBottom: 32 } });
+const styles = StyleSheet.create({ list: { gap: 8, paddingHorizontal: 16 } });

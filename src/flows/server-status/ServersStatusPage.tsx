@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
-import { Screen } from '@/components/Screen';
+import { Screen, ScreenScroll } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
@@ -26,7 +26,7 @@ export const ServersStatusPage = ({ backHint }: { backHint?: string }) => {
         accessibilityLabel="Voltar"
         accessibilityHint={backHint}
       />
-      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+      <ScreenScroll style={styles.page} contentContainerStyle={styles.list}>
         {servers.map(({ name, status }) => (
           <View key={name} accessible accessibilityLabel={`${name}. ${status}`} style={styles.row}>
             <TheText color="textSecondary">{name}</TheText>
@@ -40,7 +40,7 @@ export const ServersStatusPage = ({ backHint }: { backHint?: string }) => {
             </TheButton>
           </View>
         )}
-      </ScrollView>
+      </ScreenScroll>
     </Screen>
   );
 };

@@ -1,12 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { tabListeners } from '@/components/LayerHost';
+import { AboveTabBar } from '@/components/Screen';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import type { HomeVornaBenefitsParams } from '@/routes/home-vorna-benefits';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { BiometricsNudge } from './components/BiometricsNudge';
 import { HomeTabBar } from './components/tab-bar/HomeTabBar';
+import { hasTabBar } from './components/tab-bar/tabLooks';
 import { HomeVornaBenefitsScreen } from './screens/HomeVornaBenefitsScreen';
 
 /** The home and its tabs. The tab with the shop exists only if the company offers it. */
@@ -19,9 +21,11 @@ export const HomeVornaBenefitsNavigator = () => {
         tabBar={(bar) => <HomeTabBar {...bar} />}
         screenListeners={tabListeners}
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => (
+        screenLayout={({ children, route }) => (
           <ScreenLayout>
-            <PrivateRoute>{children}</PrivateRoute>
+            <AboveTabBar value={hasTabBar(route.name)}>
+              <PrivateRoute>{children}</PrivateRoute>
+            </AboveTabBar>
           </ScreenLayout>
         )}
       >

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { tabListeners } from '@/components/LayerHost';
+import { AboveTabBar } from '@/components/Screen';
 import { PrivateRoute } from '@/flows/route-guard';
 import { lazyScreen, preloadWhenIdle, ScreenLayout } from '@/flows/stack';
 import type { HomeParams } from '@/routes/home';
@@ -18,7 +19,9 @@ export const HomeNavigator = () => {
       screenOptions={({ route }) => tabOptions(route.name)}
       screenLayout={({ children }) => (
         <ScreenLayout>
-          <PrivateRoute>{children}</PrivateRoute>
+          <AboveTabBar value>
+            <PrivateRoute>{children}</PrivateRoute>
+          </AboveTabBar>
         </ScreenLayout>
       )}
     >

@@ -1,10 +1,10 @@
 import { use, useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Entrance } from '@/components/Box';
 import { ErrorScreen } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { Screen } from '@/components/Screen';
+import { Screen, ScreenScroll } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { EmptyState, MonthsBar } from '@/flows/statement';
 import { useVornaBenefitsBalance, useVornaBenefitsExtract } from '@/services/wallet';
@@ -92,7 +92,7 @@ export const VornaBenefitsExtract = () => {
           <Loading />
         </View>
       ) : (
-        <ScrollView
+        <ScreenScroll
           showsVerticalScrollIndicator={false}
           refreshControl={
             <PullToRefresh refreshing={false} onRefresh={() => load({ offset, balanceId })} />
@@ -118,7 +118,7 @@ export const VornaBenefitsExtract = () => {
               Fim da lista com 100 últimas transações
             </TheText>
           )}
-        </ScrollView>
+        </ScreenScroll>
       )}
     </Screen>
   );

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GeneralError } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
+import { ScreenScroll } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { STATUS_ERROR, useCardToken, virtualCardAddress } from '@/flows/cards';
 import { WebView } from '@/platform/web-view';
@@ -43,7 +44,8 @@ export const VirtualCardScreen = () => {
   }, [cardInfo, isChanging, getToken]);
 
   return (
-    <ScrollView
+    <ScreenScroll
+      isAboveBar={hasFailed}
       style={[styles.screen, hasFailed && styles.failed]}
       contentContainerStyle={styles.page}
     >
@@ -94,7 +96,7 @@ export const VirtualCardScreen = () => {
           <LockButton isActive={isActive} onPress={changeStatus} />
         </>
       )}
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

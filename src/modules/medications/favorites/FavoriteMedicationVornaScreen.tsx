@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { LoadingLottie } from '@/components/LoadingLottie';
 import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
+import { ScreenScroll } from '@/components/Screen';
 import { NEEDS_CARD, SEARCH_FAILED } from '../failure';
 import { ProductList } from '../product/vorna/ProductList';
 import { ProductSheetVorna } from '../product/vorna/ProductSheetVorna';
@@ -49,9 +49,9 @@ const FavoritesListVorna = ({
   if (hasFailed && needsCard) return <NothingFound text={NEEDS_CARD} />;
   if (hasFailed) {
     return (
-      <ScrollView>
+      <ScreenScroll>
         <FailedBlock onRetry={refresh}>{SEARCH_FAILED}</FailedBlock>
-      </ScrollView>
+      </ScreenScroll>
     );
   }
   return <LoadingLottie animationType="medicationSearch" label="Carregando" useDots />;

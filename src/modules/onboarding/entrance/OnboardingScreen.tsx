@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeArea } from '@/components/Screen';
+import { SafeArea, useInsets } from '@/components/Screen';
 import { theme } from '@/theme';
 import { OnboardingComponent } from './OnboardingComponent';
 
-export const OnboardingScreen = () => (
-  <View style={styles.screen}>
-    <SafeArea>
-      <OnboardingComponent />
-    </SafeArea>
-  </View>
-);
+export const OnboardingScreen = () => {
+  const { bottom } = useInsets();
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <SafeArea>
+        <OnboardingComponent />
+      </SafeArea>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.palette.background.paper },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/FormScroll';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { SafeArea, Screen } from '@/components/Screen';
 import { Captcha, type CaptchaProps } from '@/platform/captcha';
 import { theme } from '@/theme';
 import { RecaptchaFooter } from './RecaptchaFooter';
@@ -19,7 +19,7 @@ interface GuardedPageProps {
 export const GuardedPage = ({ captcha, children, buttons, buttonWidth }: GuardedPageProps) => (
   <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>
-      <FormScroll>
+      <FormScroll contentContainerStyle={styles.content}>
         {children}
         <Captcha {...captcha} />
         <View style={styles.end}>
@@ -28,13 +28,13 @@ export const GuardedPage = ({ captcha, children, buttons, buttonWidth }: Guarded
             <RecaptchaFooter />
           </View>
         </View>
-        <SafeAreaBottom minBottom={16} />
       </FormScroll>
     </SafeArea>
   </Screen>
 );
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: 16 },
   end: { marginTop: 'auto', alignItems: 'center', gap: 16, paddingTop: 24 },
   margins: { width: '100%', gap: 16, paddingHorizontal: 24 },
 });

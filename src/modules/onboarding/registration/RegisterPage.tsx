@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormScroll } from '@/components/FormScroll';
 import { ScreenHeader } from '@/components/Header';
-import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
+import { SafeArea, Screen } from '@/components/Screen';
 import { theme } from '@/theme';
 import { FormTitle } from '../FormTitle';
 
@@ -15,11 +15,10 @@ interface RegisterPageProps {
 export const RegisterPage = ({ onPressBack, children }: RegisterPageProps) => (
   <Screen fullScreen bgcolor={theme.v2.palette.neutral.white}>
     <SafeArea>
-      <FormScroll>
+      <FormScroll contentContainerStyle={{ paddingBottom: 24 }}>
         <ScreenHeader title="" onPressBack={onPressBack} />
         <FormTitle text="Crie sua conta" isCompact />
         {children}
-        <SafeAreaBottom minBottom={24} />
       </FormScroll>
     </SafeArea>
   </Screen>

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { ScreenHeader } from '@/components/Header';
 import { Loading } from '@/components/Loading';
-import { SafeArea, Screen } from '@/components/Screen';
+import { SafeArea, Screen, ScreenScroll } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
 import { useSavedUsersEffects } from '@/services/saved-accounts';
@@ -30,7 +30,7 @@ export const SwitchSavedUsers = () => {
   return (
     <Screen fullScreen bgcolor={palette.neutral.white}>
       <SafeArea>
-        <ScrollView>
+        <ScreenScroll>
           <ScreenHeader
             title=""
             titleAccessibilityLabel="Tela de escolher"
@@ -54,7 +54,7 @@ export const SwitchSavedUsers = () => {
               onPress={() => navigate('onboarding/login')}
             />
           </View>
-        </ScrollView>
+        </ScreenScroll>
       </SafeArea>
     </Screen>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
-import { SafeArea, Screen } from '@/components/Screen';
+import { SafeArea, Screen, useInsets } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheCheckbox } from '@/components/TheCheckbox';
 import { TheText } from '@/components/TheText';
@@ -20,6 +20,7 @@ export const TermsPreviewSingUp = () => {
   const { accept, loading } = useTermsPreview(registerData);
   const [accepted, setAccepted] = useState({ privacy: false, usage: false });
   const { navigate, replace } = useNavigation();
+  const { bottom } = useInsets();
 
   if (loading) {
     return <Loading centered />;
@@ -79,7 +80,7 @@ export const TermsPreviewSingUp = () => {
             />
           </View>
         </ScrollView>
-        <View style={styles.actions}>
+        <View style={[styles.actions, { marginBottom: bottom }]}>
           <TheButton
             color="primary"
             fullWidth

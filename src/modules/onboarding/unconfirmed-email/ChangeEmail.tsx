@@ -24,7 +24,7 @@ export const ChangeEmail = () => {
       <View style={isUnconfirmed && styles.title}>
         <PageTitle label="Trocar e-mail" back={isUnconfirmed} />
       </View>
-      <FormScroll contentContainerStyle={styles.form}>
+      <FormScroll isAboveBar contentContainerStyle={styles.form}>
         <EditEmail
           oldEmail={oldEmail}
           loading={profile.loading || unconfirmed.loading}

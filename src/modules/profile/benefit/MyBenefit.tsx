@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PageView } from '@/components/PageView';
-import { Screen } from '@/components/Screen';
+import { Screen, ScreenScroll } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { isUrl } from '@/services/text';
 import { theme } from '@/theme';
@@ -22,7 +22,7 @@ export const MyBenefit = () => {
 
   return (
     <Screen bgcolor={palette.neutral.white}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScreenScroll showsVerticalScrollIndicator={false}>
         <Text accessibilityRole="header" style={styles.heading}>
           Meus benefícios
         </Text>
@@ -36,7 +36,7 @@ export const MyBenefit = () => {
             {description && <Text style={styles.description}>{description}</Text>}
           </View>
         ))}
-      </ScrollView>
+      </ScreenScroll>
     </Screen>
   );
 };

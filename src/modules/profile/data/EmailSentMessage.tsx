@@ -1,5 +1,6 @@
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { EmailSent } from '@/components/illustrations';
+import { ScreenScroll } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -9,7 +10,7 @@ export const EmailSentMessage = () => {
   const { email } = useRoute<'profile/email-sent'>().params ?? {};
   const { returnTo } = useNavigation();
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScreenScroll contentContainerStyle={styles.page}>
       <StatusBar hidden />
       <EmailSent width={200} height={200} />
       <TheText variant="h4" align="center">
@@ -24,7 +25,7 @@ export const EmailSentMessage = () => {
       >
         OK, ENTENDI
       </TheButton>
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

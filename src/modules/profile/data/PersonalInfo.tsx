@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PageTitle } from '@/components/EditForm';
+import { ScreenScroll } from '@/components/Screen';
 import { translateEnumGender, useBeneficiaryService } from '@/services/beneficiary';
 import { cpfFormat, phoneFormat } from '@/services/brazil';
 import { formatDay } from '@/services/dates';
@@ -37,10 +38,10 @@ export const PersonalInfo = () => {
     { label: 'Empresa', value: allFirstLettersUpperCase(company.businessName) },
   ];
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScreenScroll contentContainerStyle={styles.page}>
       <PageTitle label="Meus dados" />
       <FormMyProfile fields={fields} />
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

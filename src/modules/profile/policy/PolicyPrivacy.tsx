@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Screen } from '@/components/Screen';
+import { StyleSheet, View } from 'react-native';
+import { Screen, ScreenScroll } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { privacyPolicy } from './privacyPolicy';
 import { termsOfUse } from './termsOfUse';
@@ -8,12 +8,12 @@ import type { TextBlock } from './types';
 /** Shows the privacy policy and the terms of use. */
 export const PolicyPrivacy = () => (
   <Screen>
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScreenScroll showsVerticalScrollIndicator={false}>
       <TheText variant="h4" accessibilityRole="header" style={styles.title}>
         Termo de Uso e Política de Privacidade
       </TheText>
       <View style={styles.text}>{[...privacyPolicy, ...termsOfUse].map(draw)}</View>
-    </ScrollView>
+    </ScreenScroll>
   </Screen>
 );
 

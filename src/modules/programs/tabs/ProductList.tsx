@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
+import { useInsets } from '@/components/Screen';
+import { theme } from '@/theme';
 import type { EligibleProduct } from '../documents';
 import { usePrograms } from '../ProgramsProvider';
 import { CardProducts } from './CardProducts';
-import { cardStyles } from './cardStyles';
 import { SearchNotFound } from './SearchNotFound';
 import { SearchProducts } from './SearchProducts';
 
@@ -16,6 +17,7 @@ interface ProductListProps {
 /** Lists the products below a search field. */
 export const ProductList = ({ data, arrowOnPress, setIsVisible }: ProductListProps) => {
   const { setProductToRegister } = usePrograms();
+  const { bottom } = useInsets();
   const [found, setFound] = useState({ of: data, products: data });
   const shown = found.of === data ? found.products : data;
 
@@ -40,7 +42,7 @@ export const ProductList = ({ data, arrowOnPress, setIsVisible }: ProductListPro
           renderItem={({ item }) => <CardProducts data={item} onPress={() => choose(item)} />}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={cardStyles.list}
+          contentContainerStyle={{ paddingBottom: bottom + theme.v2.space.xl }}
         />
       )}
     </>

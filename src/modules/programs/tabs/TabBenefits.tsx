@@ -1,9 +1,9 @@
 import { FlatList } from 'react-native';
 import { ReceiptDiscount } from '@/components/icons';
+import { useInsets } from '@/components/Screen';
 import { theme } from '@/theme';
 import type { ActiveBenefit } from '../data/benefits';
 import { CardBenefits } from './CardBenefits';
-import { cardStyles } from './cardStyles';
 import { ErrorReturn } from './ErrorReturn';
 import { SkeletonCard } from './SkeletonCard';
 import { TabMessage } from './TabMessage';
@@ -17,6 +17,7 @@ interface TabBenefitsProps {
 
 /** Lists the products in which the person is registered. */
 export const TabBenefits = ({ data, loading, error, onReload }: TabBenefitsProps) => {
+  const { bottom } = useInsets();
   if (loading) return <SkeletonCard />;
   if (error) return <ErrorReturn onReload={onReload} />;
   if (data.length === 0) {
@@ -34,7 +35,7 @@ export const TabBenefits = ({ data, loading, error, onReload }: TabBenefitsProps
       keyExtractor={(_, position) => String(position)}
       renderItem={({ item }) => <CardBenefits data={item} />}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={cardStyles.list}
+      contentContainerStyle={{ paddingBottom: bottom + theme.v2.space.xl }}
     />
   );
 };

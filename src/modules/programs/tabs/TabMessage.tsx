@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { IconTile } from '@/components/icons';
+import { ScreenScroll } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { theme } from '@/theme';
 
@@ -14,7 +15,7 @@ interface TabMessageProps {
 
 /** A message in place of a tab's list. */
 export const TabMessage = ({ icon, title, text, action }: TabMessageProps) => (
-  <ScrollView
+  <ScreenScroll
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
     contentContainerStyle={styles.column}
@@ -29,7 +30,7 @@ export const TabMessage = ({ icon, title, text, action }: TabMessageProps) => (
       {text}
     </VornaText>
     {action && <Button {...action} />}
-  </ScrollView>
+  </ScreenScroll>
 );
 
 const { space } = theme.v2;

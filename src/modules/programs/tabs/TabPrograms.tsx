@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { FlatList } from 'react-native';
+import { useInsets } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { logEvent } from '@/services/analytics';
 import { useBeneficiaryService } from '@/services/beneficiary';
@@ -28,6 +29,7 @@ export const TabPrograms = ({
   onPress,
 }: TabProgramsProps) => {
   const [{ beneficiary }] = useBeneficiaryService();
+  const { bottom } = useInsets();
   const usuario_id = beneficiary.person?.identity;
   const listed = useMemo(
     () => programsOf({ WsAcesso_getAllPrograms: data ?? null }).filter(isShown),
@@ -56,6 +58,7 @@ export const TabPrograms = ({
       keyExtractor={({ id }, position) => id ?? String(position)}
       renderItem={({ item }) => <CardProgram onPress={() => choose(item)} />}
       showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottom }}
     />
   );
 };

@@ -14,5 +14,4 @@ export const cardStyles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.sm },
   texts: { flex: 1 },
-  list: { paddingBottom: space.xl },
 });

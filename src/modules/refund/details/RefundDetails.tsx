@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Hr } from '@/components/Hr';
 import { Loading } from '@/components/Loading';
+import { ScreenScroll } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { GENERAL_ERROR } from '@/services/connectivity';
 import { useNavigation, useRoute } from '@/services/navigation';
@@ -40,7 +41,7 @@ export const RefundDetails = () => {
     navigate('refund/refund-details-receipt-list', { urls, title });
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View testID="componentRefundDetailsHeader" style={styles.header}>
         <TheText variant="h4" fullWidth={false} color="textSecondary" accessibilityRole="header">
           Processo {refund.id}
@@ -86,7 +87,7 @@ export const RefundDetails = () => {
       )}
       <RefundDetailsTotal totalValue={refund.totalValue} refundValue={refund.refundValue} />
       <Hr />
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

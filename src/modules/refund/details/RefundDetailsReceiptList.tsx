@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DocumentPicture } from '@/components/DocumentPicture';
 import { Col, Row } from '@/components/Grid';
 import { PageTitle } from '@/components/PageTitle';
+import { ScreenScroll } from '@/components/Screen';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 
@@ -12,7 +13,7 @@ export const RefundDetailsReceiptList = () => {
   const side = useWindowDimensions().width / 2 - 60;
 
   return (
-    <ScrollView
+    <ScreenScroll
       showsVerticalScrollIndicator={false}
       style={styles.page}
       contentContainerStyle={styles.content}
@@ -37,7 +38,7 @@ export const RefundDetailsReceiptList = () => {
           </Col>
         ))}
       </Row>
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

@@ -5,6 +5,7 @@ import {
   Platform,
   StyleSheet,
 } from 'react-native';
+import { useInsets } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { useNavigation } from '@/services/navigation';
 import { useAnotherTry } from '@/services/status';
@@ -19,6 +20,7 @@ interface RefundListProps {
 
 export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
   const { navigate } = useNavigation();
+  const { bottom } = useInsets();
   // Opens the details without the message that others could not be loaded.
   const open = useAnotherTry((processNumber: string) =>
     navigate('refund/refund-details', { processNumber }),
@@ -39,7 +41,7 @@ export const RefundList = ({ refunds, onScrolled }: RefundListProps) => {
           Reembolso
         </TheText>
       }
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 90 }]}
       renderItem={({ item }) => (
         <RefundListItem refund={item} onPress={() => open(item.processNumber)} />
       )}
@@ -52,5 +54,5 @@ const isAtTop = ({ contentOffset, targetContentOffset }: NativeScrollEvent) =>
   Platform.OS === 'ios' ? targetContentOffset?.y === 0 : contentOffset.y <= 30;
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 90 },
+  content: { gap: 16, paddingHorizontal: 24, paddingTop: 8 },
 });

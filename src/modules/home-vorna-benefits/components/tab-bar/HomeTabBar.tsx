@@ -5,14 +5,14 @@ import { SafeAreaBottom } from '@/components/Screen';
 import { theme } from '@/theme';
 import { LeaveQuestion } from './LeaveQuestion';
 import { TabItem } from './TabItem';
-import { isTab, tabLooks } from './tabLooks';
+import { hasTabBar, isTab, tabLooks } from './tabLooks';
 
 const { palette, border } = theme.v2;
 
-/** The tab bar of the home. Hidden in the shop, which uses the whole screen. */
+/** The tab bar of the home. */
 export const HomeTabBar = ({ state, navigation }: BottomTabBarProps) => {
   const open = state.routes[state.index];
-  if (open?.name === 'pharmacy') return null;
+  if (open && !hasTabBar(open.name)) return null;
 
   return (
     <SafeAreaBottom minBottom={0} accessibilityRole="tablist" style={styles.bar}>

@@ -26,4 +26,7 @@ export const tabLooks: Readonly<Record<keyof HomeVornaBenefitsParams, TabLook>> 
   'more/main': { label: 'Mais', accessibilityLabel: 'Mais opções.', Icon: LayoutGrid },
 };
 
+/** The shop uses the whole screen. */
+export const hasTabBar = (name: string) => name !== 'pharmacy';
+
 export const isTab = (name: string): name is keyof typeof tabLooks => name in tabLooks;

@@ -1,7 +1,7 @@
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
-import { ScrollView } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { processQuery } from '@/components/QueryOutcome';
+import { ScreenScroll } from '@/components/Screen';
 import { theme } from '@/theme';
 import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
 import { useSuggestions } from '../useSuggestions';
@@ -11,7 +11,8 @@ import { NameList } from './NameList';
 export const AutoComplete = (props: AutoCompleteProps) => {
   const { loading, suggestions, error, reload } = useSuggestions(props.search, 5);
   if (loading) return <Loading centered />;
-  if (error) return <ScrollView>{processQuery({ loading, error, refetch: reload })}</ScrollView>;
+  if (error)
+    return <ScreenScroll>{processQuery({ loading, error, refetch: reload })}</ScreenScroll>;
   return (
     <NameList
       title={suggestions.length > 0 ? 'Sugestão' : 'Nenhum resultado encontrado.'}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
+import { ScreenScroll } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 
 interface NameListProps {
@@ -21,7 +22,7 @@ export const NameList = ({
   onPress,
   children,
 }: NameListProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+  <ScreenScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
     <LiveMessage spoken={names.length === 0 ? title : undefined} accessibilityRole={undefined}>
       <TheText variant="h4" accessibilityRole="header" accessibilityLabel={titleLabel}>
         {title}
@@ -42,7 +43,7 @@ export const NameList = ({
       </Pressable>
     ))}
     {children}
-  </ScrollView>
+  </ScreenScroll>
 );
 
 const styles = StyleSheet.create({

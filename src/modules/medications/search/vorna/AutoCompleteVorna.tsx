@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ListRow } from '@/components/ListRow';
 import { LoadingPage } from '@/components/Loading';
 import { processQuery } from '@/components/QueryOutcome';
+import { ScreenScroll } from '@/components/Screen';
 import { SectionTitle } from '@/components/SectionTitle';
 import { theme } from '@/theme';
 import { type AutoCompleteProps, chooseSuggestion } from '../chooseSuggestion';
@@ -12,9 +13,10 @@ import { NothingFound } from './NothingFound';
 export const AutoCompleteVorna = (props: AutoCompleteProps) => {
   const { loading, suggestions, error, reload } = useSuggestions(props.search, 10);
   if (loading) return <LoadingPage />;
-  if (error) return <ScrollView>{processQuery({ loading, error, refetch: reload })}</ScrollView>;
+  if (error)
+    return <ScreenScroll>{processQuery({ loading, error, refetch: reload })}</ScreenScroll>;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScreenScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {suggestions.length === 0 ? (
         <NothingFound text="Nenhum resultado encontrado." />
       ) : (
@@ -31,7 +33,7 @@ export const AutoCompleteVorna = (props: AutoCompleteProps) => {
           ))}
         </>
       )}
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 

@@ -1,6 +1,7 @@
 import History from 'lucide-react-native/icons/history';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ListRow } from '@/components/ListRow';
+import { ScreenScroll } from '@/components/Screen';
 import { SectionTitle } from '@/components/SectionTitle';
 import { theme } from '@/theme';
 import { useRecentSearches } from '../useRecentSearches';
@@ -14,7 +15,7 @@ interface RecentSearchedVornaProps {
 export const RecentSearchedVorna = ({ searchTerm }: RecentSearchedVornaProps) => {
   const { recentSearched, choose } = useRecentSearches(searchTerm);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScreenScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <SectionTitle accessibilityLabel="Buscados Recentemente">Buscados recentemente</SectionTitle>
       {recentSearched?.map(({ term }, at) => (
         <ListRow
@@ -27,7 +28,7 @@ export const RecentSearchedVorna = ({ searchTerm }: RecentSearchedVornaProps) =>
         />
       ))}
       {recentSearched?.length === 0 && <NothingFound text="Nenhuma busca encontrada" />}
-    </ScrollView>
+    </ScreenScroll>
   );
 };
 
