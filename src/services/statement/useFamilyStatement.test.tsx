@@ -19,7 +19,12 @@ const Tab = () => {
   return null;
 };
 
-const settled = () => waitFor(() => expect(current.isLoading).toBe(false));
+/** Waits for the end of all loads. After one, the selected cycle may have to be loaded as well. */
+const settled = () =>
+  waitFor(() => {
+    expect(current.isLoading).toBe(false);
+    expect(current.status).not.toBe('loading');
+  });
 
 const older = async (steps: number) => {
   for (let step = 0; step < steps; step++) act(() => current.selectOlder?.());
