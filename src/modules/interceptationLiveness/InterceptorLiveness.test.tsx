@@ -15,7 +15,7 @@ const Home = () => <InterceptorLiveness beneficiary={beneficiary} />;
 const Nothing = () => null;
 
 /** Opens the home. `switches` has the value of each company, in the order of the profiles. */
-async function startHome(switches: string[], claims: object) {
+async function startHome(switches: string[], claims: object, errors?: object[]) {
   await setItem('token', `.${btoa(JSON.stringify(claims))}.`);
   const profiles = switches.map((value, index) => ({
     id: `profile-${index}`,
@@ -29,7 +29,7 @@ async function startHome(switches: string[], claims: object) {
   }));
   const sent = answerOperations(({ query }) =>
     query
-      ? { data: { Beneficiary_profilesByIdentity: profiles } }
+      ? { data: { Beneficiary_profilesByIdentity: profiles }, errors }
       : ({ access_token: 'service' } as object),
   );
   render(
@@ -65,6 +65,11 @@ test.each([
     expect(container.getCurrentRoute()?.name).toBe(route);
   },
 );
+
+test('checks the face although another field of the answer has failed', async () => {
+  await startHome(['true'], { facematch: 0 }, [{ message: 'Timeout' }]);
+  expect(container.getCurrentRoute()?.name).toBe('interceptationLiveness');
+});
 
 test('sends no request if the face was already checked in this session', async () => {
   await setItem('alredyDoInterceptorLiveness', 'true');

@@ -28,7 +28,8 @@ export const InterceptorLiveness = ({ beneficiary }: Props) => {
 
 async function mustProveFace({ person }: Beneficiary): Promise<boolean> {
   if (!person?.identity || (await wasMatchedInThisSession())) return false;
-  const profiles = await lookUpProfiles(person.identity);
+  // If another field fails, the face still has to be checked.
+  const profiles = await lookUpProfiles(person.identity, 'all');
   if (!isSwitchedOn(profiles, 'InterceptaLoginColetaBiometriaFacialApp')) return false;
   return (await readSessionClaims())?.facematch === 0;
 }

@@ -4,13 +4,17 @@ import { serviceClient } from './serviceClient';
 
 export const profileLookupClient = serviceClient(settings.APIS_SSO_TAVELMIRA_API);
 
-/** The companies of a CPF (eleven digits) with their parameters. Fails if there is no answer. */
-export async function lookUpProfiles(identity: string) {
+/**
+ * The companies of a CPF (eleven digits) with their parameters. Fails if there is no answer. With "all", it
+ * also takes an answer in which some fields have failed.
+ */
+export async function lookUpProfiles(identity: string, errorPolicy: 'none' | 'all' = 'none') {
   const { data } = await profileLookupClient.query({
     query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
     variables: { identity },
     // Parameters and profiles may have changed since the last request.
     fetchPolicy: 'no-cache',
+    errorPolicy,
   });
   return (data?.Beneficiary_profilesByIdentity ?? []).filter((profile) => profile !== null);
 }
