@@ -28,6 +28,8 @@ type ShowPictureProps = {
   imageName?: string;
   /** Whether the background is dark. */
   isOnDark?: boolean;
+  /** Set to true if the picture doesn't reach the screen's end. */
+  isAboveBar?: boolean;
 };
 
 /** Shows a picture or PDF as large as its parent allows, or an icon with its name if that fails. */
@@ -39,6 +41,7 @@ export function ShowPicture({
   showImageName = false,
   imageName = '',
   isOnDark = false,
+  isAboveBar = false,
 }: ShowPictureProps) {
   const { goBack } = useNavigation();
   const { bottom } = useInsets();
@@ -48,7 +51,7 @@ export function ShowPicture({
   const isDrawn = address !== undefined && !hasFailed;
 
   return (
-    <View style={[styles.page, { paddingBottom: bottom + space.md }]}>
+    <View style={[styles.page, { paddingBottom: (isAboveBar ? 0 : bottom) + space.md }]}>
       {showCloseIcon && (
         <Pressable
           accessibilityRole="button"

@@ -13,7 +13,7 @@ export const IncentiveShowDocument = () => {
   return (
     <Page header={{ ...requestHeader, title: '' }} scrolls={false} contentStyle={styles.ground}>
       <View style={styles.picture}>
-        <ShowPicture uri={uri} showPictureFromUrl isOnDark />
+        <ShowPicture uri={uri} showPictureFromUrl isOnDark isAboveBar />
       </View>
     </Page>
   );
