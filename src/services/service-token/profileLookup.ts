@@ -5,8 +5,8 @@ import { serviceClient } from './serviceClient';
 export const profileLookupClient = serviceClient(settings.APIS_SSO_TAVELMIRA_API);
 
 /**
- * The companies of a CPF (eleven digits) with their parameters. Fails if there is no answer. With "all", it
- * also takes an answer in which some fields have failed.
+ * The companies of a CPF (eleven digits) with their parameters. Fails if a part of the answer is missing.
+ * With "all", it never fails: it gives the companies that have arrived, or none.
  */
 export async function lookUpProfiles(identity: string, errorPolicy: 'none' | 'all' = 'none') {
   const { data } = await profileLookupClient.query({
