@@ -7,6 +7,8 @@ export interface IllustrationProps {
   height?: number | string;
   /** The text that screen readers say. Without it they ignore the drawing. */
   title?: string;
+  /** Draws it smaller if the view around it has too little room. */
+  shrinks?: boolean;
 }
 
 interface CanvasProps extends IllustrationProps {
@@ -16,7 +18,14 @@ interface CanvasProps extends IllustrationProps {
 }
 
 /** A drawing scaled to fill a view of the given size. */
-export const Illustration = ({ canvas, width, height, title, children }: CanvasProps) => {
+export const Illustration = ({
+  canvas,
+  width,
+  height,
+  title,
+  shrinks = false,
+  children,
+}: CanvasProps) => {
   const [drawnWidth, drawnHeight] = canvas;
   return (
     <View
@@ -24,6 +33,7 @@ export const Illustration = ({ canvas, width, height, title, children }: CanvasP
         width: dimension(width ?? drawnWidth),
         height: dimension(height ?? drawnHeight),
         maxWidth: '100%',
+        flexShrink: shrinks ? 1 : 0,
       }}
       accessible={Boolean(title)}
       accessibilityRole={title ? 'image' : undefined}

@@ -52,6 +52,7 @@ export const SearchScreen = () => {
         empty={
           hasFailed ? (
             <LoadFailure
+              isAboveBar
               illustration={GuyWithThumb}
               text={SEARCH_FAILED}
               onRetry={results.reload}

@@ -26,7 +26,7 @@ export const InstructionsRefund = () => {
       ) : isLoading ? (
         <Loading centered />
       ) : (
-        <LoadFailure text="Não foi possível carregar os termos" onRetry={load} />
+        <LoadFailure isAboveBar text="Não foi possível carregar os termos" onRetry={load} />
       )}
       <SafeAreaBottom paddingHorizontal={24}>
         <View style={styles.button}>

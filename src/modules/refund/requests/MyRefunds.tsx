@@ -53,7 +53,9 @@ export const MyRefunds = () => {
         {loading ? (
           <Loading centered />
         ) : !refunds ? (
-          <LoadFailure text="Não foi possível carregar seus reembolsos" onRetry={load} />
+          <View style={styles.failure}>
+            <LoadFailure text="Não foi possível carregar seus reembolsos" onRetry={load} />
+          </View>
         ) : refunds.length > 0 ? (
           <RefundList refunds={refunds} onScrolled={setIsAtTop} />
         ) : (
@@ -98,4 +100,6 @@ function useLastAccount() {
 const styles = StyleSheet.create({
   // Puts the arrow itself, not its touch area, in line with the title and with the next screens.
   back: { paddingHorizontal: 16, paddingTop: 16 },
+  // Keeps the retry button above the floating button. The same room above keeps the message in the middle.
+  failure: { flex: 1, paddingVertical: 80 },
 });
