@@ -35,7 +35,8 @@ test("directions open in one of the phone's map apps", async ({ app, sandbox }) 
   const opened = (await sandbox.log('opened')).at(-1)?.url;
   assert.match(String(opened), /-23.56191,-46.65529(&|\?)q=Drogaria%20Sao%20Paulo$/);
   assert.ok(String(opened).startsWith(address));
-  assert.equal((await sandbox.log('alert')).length, alerts);
+  const isTold = async () => (await sandbox.log('alert')).length === alerts;
+  await app.until(isTold, `${alerts} alerts`);
 });
 
 type Choice = [schemes: string[], offered: string[]];
