@@ -31,7 +31,7 @@ export const LoadFailure = ({
 }: LoadFailureProps) => {
   const tryAgain = useAnotherTry(onRetry);
   const barHeight = useBarHeight();
-  // The same room above and below keeps the message in the middle.
+  // The system's bar only needs room below the message. Equal room above keeps the message in the middle.
   const room = isAboveBar ? 3 : Math.max(3, barHeight / theme.space.default);
   return (
     <Box display="flex" alignItems="center" justifyContent="center" px={3} py={room}>

@@ -13,9 +13,9 @@ onSessionReset(forgetVisitor);
 type PageViewProps = Omit<WebViewProps, 'style' | 'onLoadEnd' | 'onError' | 'onMessage'>;
 
 /**
- * A web page that fills the screen below the header, with a spinner until it has loaded. A page given as
- * HTML sends a message if a part of it could not be loaded. The page doesn't know of the system's bar, so it ends
- * above the bar.
+ * A web page that fills the screen below the header, with a spinner until it has loaded. It ends above the
+ * system's bar, which would cover its last lines. A page given as HTML sends a message if a part of it
+ * could not be loaded.
  */
 export const PageView = (page: PageViewProps) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');

@@ -185,7 +185,7 @@ test('a request that may have been accepted changes no more, and is not lost whe
   expect(await beginTry(uuid, sentAt)).toBe(true);
   expect(await saveMotive(reason)).toBe(false);
   await expect(uploadInvoicePhoto('/nota.png')).rejects.toThrow();
-  // What is known of an earlier try says nothing about this one.
+  // An earlier try has ended. The request is still locked, because it was sent again since.
   await endTry(uuid, sentAt - 1);
   expect(await saveMotive(reason)).toBe(false);
   await endTry(uuid, sentAt);

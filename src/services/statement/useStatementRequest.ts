@@ -73,8 +73,9 @@ export function useStatementRequest() {
 }
 
 /**
- * What can be shown of an answer in which fields have failed. Undefined without the balance, which would
- * read "R$ 0,00". Lists that lack purchases or prices are left out: there would seem to be no purchases.
+ * Takes what screens can show out of a statement in which some fields have failed. Gives undefined if the
+ * balance has failed, because screens would show "R$ 0,00". Leaves out all purchases if some of them or
+ * their prices have failed, because the totals would be wrong.
  */
 function readIncomplete(statement: CardStatement): CardStatement | undefined {
   if (typeof statement.credit?.balance !== 'number') return undefined;

@@ -1,11 +1,11 @@
 import type { AccountStatement } from '@/records/wallet';
 import { isSameName } from '@/services/text';
 
-/** What the phone remembers of a request, to find it in the wallet's statement. */
+/** A request that was sent. The phone keeps these details to find it in the wallet's statement. */
 export type SentDocuments = {
   readonly receiptUrl: string;
   readonly merchantName: string;
-  /** The requests that the statement had before. */
+  /** The numbers of the requests that were in the statement before. */
   readonly earlierIds: readonly AccountStatement['incentiveFriendlyId'][];
 };
 

@@ -22,7 +22,7 @@ export function useDocumentsRequest(
   const { receiptUrl, merchantName } = documents;
 
   const readStatement = () => {
-    // As long as this balance isn't known, the statement of all balances is searched.
+    // If the balances aren't loaded yet, there is no id, and the statement has the entries of all balances.
     const balanceId = dataBalance?.find(({ benefitType }) => benefitType === 'HEALTH')?.id;
     return readExtract(client, { balanceId });
   };

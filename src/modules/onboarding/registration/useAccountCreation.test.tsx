@@ -85,7 +85,7 @@ test.each([
       .catch(() => 'refused');
   expect(await act(register)).toBe('refused');
   answer = () => IN_USE;
-  // As long as nobody knows whose account it is, the next try looks for it again.
+  // The search for the account fails here, so the app has to search again at the next try.
   expect(await act(register)).toBe('refused');
   search = () => foundWith(status);
   refuse.mockClear();

@@ -39,7 +39,7 @@ export const StepsRefund = () => {
   const isAccountRequired = useIsRequiredPaymentAccount();
   const needsAccount = isAccountRequired && !isLocked && !currentRefund.paymentAccount?.status;
 
-  // The request may have been sent while a push message had opened another screen.
+  // The request is gone if it was sent while another screen was in front.
   const isGone = !loading && currentRefund.beneficiary !== undefined && !isRefund(currentRefund);
   useEffect(() => {
     if (isGone && isInFront) navigate('refund/my-refunds');

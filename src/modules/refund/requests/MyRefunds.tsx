@@ -100,6 +100,6 @@ function useLastAccount() {
 const styles = StyleSheet.create({
   // Puts the arrow itself, not its touch area, in line with the title and with the next screens.
   back: { paddingHorizontal: 16, paddingTop: 16 },
-  // Keeps the retry button above the floating button. The same room above keeps the message in the middle.
+  // The floating button only needs room below the message. Equal room above keeps the message in the middle.
   failure: { flex: 1, paddingVertical: 80 },
 });

@@ -23,7 +23,10 @@ const lucas = { name: 'LUCAS', id: '241021', cardNumber: '6371000002410201' };
 const holder = { profile: { id: beatriz.id }, activeCard: { number: beatriz.cardNumber } };
 
 let world: World;
-/** What happens to the next requests of these operations. Later ones are answered normally. */
+/**
+ * The planned answers for each operation, in their order. When they are used up, the sandbox answers
+ * normally.
+ */
 let plans: { [operation: string]: ((answer: Answer) => Promise<Response>)[] };
 let asked: string[];
 
