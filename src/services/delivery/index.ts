@@ -1,4 +1,4 @@
-import { graphQLErrorsOf } from '@/services/graphql';
+import { graphQLErrorsOf, LONGEST_REQUEST } from '@/services/graphql';
 import { watchRequests } from '@/services/session-reset';
 import { wait } from '@/services/timing';
 
@@ -9,8 +9,6 @@ import { wait } from '@/services/timing';
 /** The gateway may still be working on a request for this long after it was sent. */
 const LONGEST_WORK = 60_000;
 const PAUSE = 5_000;
-/** The app stops waiting for an answer after this time. */
-const LONGEST_REQUEST = 30_000;
 
 interface Search<Arrived> {
   /**
@@ -84,6 +82,22 @@ export async function findOutcome<Arrived>(
     await wait(PAUSE);
     failIf(hasLeft());
   }
+}
+
+/**
+ * Finds a request in a gateway's list. `isRequest` says for each entry whether it is the request, and gives
+ * undefined if nobody knows, because a field that decides has failed. If the request may be such an entry,
+ * this function fails, as if the list could not be loaded.
+ */
+export function findEntry<Entry>(
+  entries: readonly Entry[],
+  isRequest: (entry: Entry) => boolean | undefined,
+): Entry | undefined {
+  const answers = entries.map(isRequest);
+  if (!answers.includes(true) && answers.includes(undefined)) {
+    throw new Error('An incomplete entry may be the request');
+  }
+  return entries[answers.indexOf(true)];
 }
 
 /**

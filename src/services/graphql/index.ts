@@ -8,7 +8,7 @@ export {
   isConnectionError,
   NETWORK_REQUEST_FAILED,
 } from './errors';
-export { networkErrorLink } from './links';
+export { LONGEST_REQUEST, networkErrorLink } from './links';
 export { withoutGaps } from './lists';
 export { plainClient } from './plainClient';
 export { useAnswer } from './useAnswer';

@@ -9,11 +9,13 @@ import { untilCancelled } from '@/services/session-reset';
 import { getItem } from '@/services/storage/plain';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from './errors';
 
-const TIMEOUT = 30_000;
+/** The app stops waiting for an answer after this time. */
+export const LONGEST_REQUEST = 30_000;
 
 /**
  * Sends requests to a gateway. The message of an error always becomes a text, perhaps an empty one. If a
- * change was made, errors beside it don't reach the caller.
+ * change was made, errors beside it don't reach the caller. They only do for requests with `needsAllFields`
+ * in their context, which are sent for the fields of their answer.
  */
 export const gatewayLink = (uri: string) =>
   ApolloLink.from([
@@ -21,7 +23,9 @@ export const gatewayLink = (uri: string) =>
       forward(operation).pipe(
         map(withTexts),
         map((answer) =>
-          operation.operationType === 'mutation' ? withoutSideErrors(answer) : answer,
+          operation.operationType === 'mutation' && !operation.getContext().needsAllFields
+            ? withoutSideErrors(answer)
+            : answer,
         ),
       ),
     ),
@@ -79,7 +83,7 @@ function logErrors(errors: readonly GraphQLFormattedError[]): void {
 
 export const timeoutLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    timeout({ first: TIMEOUT, with: () => throwError(() => new Error(TIMEOUT_EXCEEDED)) }),
+    timeout({ first: LONGEST_REQUEST, with: () => throwError(() => new Error(TIMEOUT_EXCEEDED)) }),
   ),
 );
 
