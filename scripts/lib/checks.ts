@@ -90,7 +90,11 @@ export const unitTests = (words: string[] = []): Check => ({
       // Some cores stay free, because the app is bundled at the same time.
       const workers = Math.max(1, Math.floor(availableParallelism() * 0.75));
       const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`];
-      const { code, output } = await inTurn(workers, () => collect('jest', [...args, ...words]));
+      // While somebody works on a few tests, a failure is shown soon.
+      const env: Record<string, string> = words.length > 0 ? { WAIT_LIMIT: '20000' } : {};
+      const { code, output } = await inTurn(workers, () =>
+        collect('jest', [...args, ...words], { env }),
+      );
       // If no test was found, there is no report.
       if (!existsSync(report)) return { passed: 0, failed: 1, output };
       const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
