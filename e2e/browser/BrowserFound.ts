@@ -77,9 +77,10 @@ export class BrowserFound implements Found {
   isVisible = () => this.locator.isVisible();
   textContent = () => this.locator.textContent();
 
-  /** Waits until the control has stopped moving, as a person does before a press. */
+  /** Waits until the control is enabled and has stopped moving, as a person does before a press. */
   private async comeToRest(): Promise<void> {
-    await this.waitFor();
+    const enabled = this.locator.and(this.app.tab.locator(':not([aria-disabled=true])'));
+    await this.app.until(() => enabled.isVisible(), `${this.what}, ready to be pressed`);
     await this.app.rest();
     await this.app.tab.waitForFunction(isAtRest);
   }
