@@ -108,7 +108,7 @@ async function runIn<App extends AppPage>(where: Place<App>, name: string, run: 
     await run({ app, sandbox: control });
     if (faults().length > 0) throw new Error('The test passed, but the app had errors');
   } catch (error) {
-    console.log(`The screen at the failure of "${name}": ${await describe(name)}`);
+    console.log(`The screen at the failure of "${name}": ${await describe(name).catch(String)}`);
     for (const fault of faults()) console.log(`The app's error: ${fault}`);
     throw error;
   } finally {
