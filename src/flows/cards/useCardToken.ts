@@ -31,10 +31,12 @@ export function useCardToken() {
     const answer = await client
       .mutate({ mutation: MUTATION_CREATE_CARD_TOKEN })
       .then(({ data }) => data?.VornaWallet_createCardToken, nothing);
+    // An answer without the token counts as a failure, and so does one without the card's id: a change
+    // of the status would be for another card.
+    const usable = answer?.token && answer.cardId ? answer : undefined;
     setState(({ cardInfo }) => ({
-      cardInfo: answer?.token ? answer : cardInfo,
-      // An answer without a token counts as a failure.
-      tokenError: answer?.token ? '' : 'Erro ao criar token do cartão',
+      cardInfo: usable ?? cardInfo,
+      tokenError: usable ? '' : 'Erro ao criar token do cartão',
       isTokenBounded: true,
     }));
   }, [client]);

@@ -14,6 +14,8 @@ type Change = { newStatus: CardStatus; id?: string };
 
 /** Locks, unlocks or activates a card, and gives its new status. */
 export async function changeCardStatus(client: ApolloClient, input: Change) {
+  // For an empty id, the gateway would change the main card.
+  if (input.id === '') throw new Error('The card has no id');
   const keep = usable.openForWriting();
   const { data } = await client
     .mutate({ mutation: MUTATION_CHANGE_CARD_STATUS, variables: { input } })

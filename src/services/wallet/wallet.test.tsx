@@ -4,7 +4,13 @@ import type { PropsWithChildren } from 'react';
 import { getClient } from '@/services/graphql';
 import { resetSession } from '@/services/session-reset';
 import { answerOperations } from '../../../test/gateway';
-import { useCardsByAccountHolder, useVornaBenefitsBalance, useVornaBenefitsExtract } from '.';
+import {
+  changeCardStatus,
+  resetCardPin,
+  useCardsByAccountHolder,
+  useVornaBenefitsBalance,
+  useVornaBenefitsExtract,
+} from '.';
 
 const client = getClient();
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -150,4 +156,11 @@ test('blocked cards wait for their activation', async () => {
     dataCardsToActivate: [blocked],
     hasCardToActivate: true,
   });
+});
+
+test('a change of a card whose id is missing never reaches the gateway', async () => {
+  const sent = answerOperations(() => ({ data: {} }));
+  await expect(changeCardStatus(client, { newStatus: 'ACTIVE', id: '' })).rejects.toThrow();
+  await expect(resetCardPin('2580', '')).rejects.toThrow();
+  expect(sent).toEqual([]);
 });

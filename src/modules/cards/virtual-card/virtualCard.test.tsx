@@ -19,17 +19,20 @@ test('who comes back while the card is being blocked waits for its new status', 
   expect(await screen.findByRole('button', { name: 'Desbloquear' })).toBeTruthy();
 });
 
-test('a card whose status has failed is not called blocked', async () => {
-  const operation = 'VornaWallet_createCardToken';
-  const { sandbox } = await renderSignedIn(
-    '529.982.247-25',
-    { name: 'cards', params: { screen: 'cards/virtual-card' } },
-    {
-      before: (services) =>
-        services.control('answer', { operation, failing: [`${operation}.status`] }),
-    },
-  );
-  fireEvent.press(await screen.findByText('Tentar Novamente'));
-  expect(await screen.findByRole('button', { name: 'Bloquear' })).toBeTruthy();
-  expect(await sandbox.requests(operation)).toHaveLength(2);
-});
+test.each(['status', 'cardId'])(
+  'a card whose %s has failed can only be loaded again',
+  async (field) => {
+    const operation = 'VornaWallet_createCardToken';
+    const { sandbox } = await renderSignedIn(
+      '529.982.247-25',
+      { name: 'cards', params: { screen: 'cards/virtual-card' } },
+      {
+        before: (services) =>
+          services.control('answer', { operation, failing: [`${operation}.${field}`] }),
+      },
+    );
+    fireEvent.press(await screen.findByText('Tentar Novamente'));
+    expect(await screen.findByRole('button', { name: 'Bloquear' })).toBeTruthy();
+    expect(await sandbox.requests(operation)).toHaveLength(2);
+  },
+);

@@ -32,6 +32,7 @@ export const CardDetailsVornaScreen = () => {
   const isPhysical = card?.issuanceType === 'EMBOSSED_CARD';
   const isVirtual = card?.issuanceType === 'VIRTUAL_CARD';
   const hasFailed = !card && wallet.hasFailed;
+  const canChange = Boolean(card?.id);
 
   const kind = given?.issuanceType === 'EMBOSSED_CARD' ? 'físico' : 'virtual';
   const ask = () => setIsAsking(true);
@@ -49,7 +50,10 @@ export const CardDetailsVornaScreen = () => {
         backButtonAccessibilityHint: 'Botão de voltar para tela anterior.',
       }}
       contentStyle={[styles.content, isBlocked && styles.centred]}
-      footer={isBlocked && <Button label="Desbloquear cartão" size="lg" fullWidth onPress={ask} />}
+      footer={
+        canChange &&
+        isBlocked && <Button label="Desbloquear cartão" size="lg" fullWidth onPress={ask} />
+      }
     >
       {hasFailed && <CardFailure onRetry={wallet.reload} />}
       {!card && !hasFailed && <CardVerticalSkeleton />}
@@ -68,7 +72,7 @@ export const CardDetailsVornaScreen = () => {
       {!isBlocked && isVirtual && !data.isOfAnother && (
         <VirtualCardInfos token={wallet.cardInfo?.token} data={data} />
       )}
-      {!isBlocked && (isPhysical || (isVirtual && data.isSettled)) && (
+      {canChange && !isBlocked && (isPhysical || (isVirtual && data.isSettled)) && (
         <CardShortcuts onBlock={ask} onChangePin={changePin} />
       )}
       {isAsking && card && (
