@@ -84,6 +84,22 @@ test.each([{ status: 500 }, { failing: [`${generate}.temporaryCardNumber`] }])(
   },
 );
 
+test('a number that came without its expiry stays, and gets its clock a minute later', async () => {
+  const { sandbox } = await open({
+    before: (services) =>
+      services.control('answer', { operation: generate, failing: [`${generate}.expire_at`] }),
+  });
+  const number = (await screen.findByText(/^6372 /)).props.children;
+  await turns();
+  expect(await sandbox.requests(generate)).toHaveLength(1);
+  expect(screen.queryByRole('timer')).toBeNull();
+
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  expect(await screen.findByRole('timer')).toBeTruthy();
+  expect(await screen.findByText(number)).toBeTruthy();
+});
+
 test('a number whose answer was slow is replaced as soon as it expires', async () => {
   const { sandbox } = await open({});
   const asked = () => sandbox.requests(generate);

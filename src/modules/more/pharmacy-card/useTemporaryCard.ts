@@ -71,7 +71,9 @@ export function useTemporaryCard(given: FamilyCard) {
       if (request !== requests.current.last) return;
       if (!answer) setPause({ since: Date.now(), time: PAUSE });
       // The first answer may bring an older number, which can expire at any time.
-      else if (refreshTemporaryCardNumber) setPause({ since: askedAt, time: lifeOf(answer) });
+      else if (refreshTemporaryCardNumber || !answer.expire_at) {
+        setPause({ since: askedAt, time: lifeOf(answer) });
+      }
       setLoading(false);
     },
     [client, given, tellFailure],
@@ -86,10 +88,12 @@ export function useTemporaryCard(given: FamilyCard) {
   const clock = countdown(card.expire_at, now);
   // The user may set the phone's clock back during the pause.
   const isPaused = Math.abs(now - pause.since) < pause.time;
-  const isDue = isTemporary && isInFront && !loading && clock.isOver && !isPaused;
+  // If only the expiry has failed, the same number is asked for again. Otherwise it would stay after its end.
+  const lacksExpiry = Boolean(card.temporaryCardNumber) && !card.expire_at;
+  const isDue = isTemporary && isInFront && !loading && (clock.isOver || lacksExpiry) && !isPaused;
   useEffect(() => {
-    if (isDue) createNewCard(true);
-  }, [isDue, createNewCard]);
+    if (isDue) createNewCard(!lacksExpiry);
+  }, [isDue, lacksExpiry, createNewCard]);
 
   const hasClock = isTemporary && Boolean(card.expire_at);
   return {
