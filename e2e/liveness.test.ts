@@ -13,7 +13,7 @@ test('keeps the home closed until the facial check is recorded', async ({ app, s
   await openSignIn(app);
   await signIn(app, '70080090036');
 
-  await sandbox.control('answer', { operation: 'UpdateUser', errors: [{ message: 'later' }] });
+  await sandbox.control('answer', { operation: 'UpdateUser', failing: ['updateUser.facematch'] });
   await startCheck(app);
   await app.control('Validando...').waitFor({ state: 'visible' });
   await startCheck(app);

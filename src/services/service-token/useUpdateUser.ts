@@ -19,6 +19,7 @@ async function updateUserFacematchAsync({ uuid }: { uuid: string }): Promise<boo
     mutation: MUTATION_UPDATE_USER,
     variables: { uuid },
     errorPolicy: 'all',
+    context: { needsAllFields: true },
   });
   if (error && !CombinedGraphQLErrors.is(error)) throw error;
   return !error && Boolean(data?.updateUser);

@@ -16,6 +16,7 @@ test.each([
   [[403, 403], 'Favoritar'],
   [[403, 200], 'Favoritar'],
   [[200, 403], 'Remover favorito'],
+  [[null, 403], 'Favoritar'],
 ])(
   'after two quick presses, which the server answers with %j, the heart is labelled "%s"',
   async (codes, label) => {
@@ -26,7 +27,8 @@ test.each([
     );
     for (const code of codes) {
       const answer = { __typename: 'Establishment_MessageStatus', code, status: '', message: '' };
-      await sandbox.control('answer', { operation, data: { [operation]: answer } });
+      const errors = code ? undefined : [{ message: 'The code has failed' }];
+      await sandbox.control('answer', { operation, data: { [operation]: answer }, errors });
     }
     fireEvent.press(await screen.findByLabelText('Favoritar'));
     fireEvent.press(screen.getByLabelText('Remover favorito'));

@@ -28,9 +28,16 @@ export function useSaveFavourite(look: 'old' | 'vorna') {
 
   return async (bookmark: Bookmark): Promise<boolean> => {
     try {
-      const variables = { bookmark };
-      const { data } = await client.mutate({ mutation, variables });
-      const refusal = refusalText(data?.Establishment_bookmarkEstablishment, look);
+      const { data, error } = await client.mutate({
+        mutation,
+        variables: { bookmark },
+        errorPolicy: 'all',
+        context: { needsAllFields: true },
+      });
+      const answer = data?.Establishment_bookmarkEstablishment;
+      // Only the code tells whether the gateway has refused.
+      if (error && !answer?.code) throw error;
+      const refusal = refusalText(answer, look);
       if (refusal) addError({ message: refusal, isVorna: true });
       return !refusal;
     } catch {
