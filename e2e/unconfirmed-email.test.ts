@@ -37,7 +37,7 @@ test('sends the confirmation again, or to another address', async ({ app, sandbo
   await app.press('voltar');
   await app.press('OK, VAMOS LÁ');
   await held.letGo();
-  await app.sees('Você receberá uma confirmação no karina.outra@example.com');
+  await app.sees('Você receberá uma confirmação por e-mail');
   await app.sees('Acessar conta');
 
   const mails = await sandbox.log('mail');

@@ -24,13 +24,21 @@ test.each([
   expect(messages()).toEqual(shown);
 });
 
-test('a changed address is confirmed although a field of the answer has failed', async () => {
+test.each([
+  [
+    'has failed',
+    [{ message: 'Timeout' }],
+    'onboarding/feedback-unconfirmed-email {"email":"new@example.com"}',
+  ],
+  ['is empty', undefined, 'start'],
+])('if the pending address %s after a change', async (_, errors, next) => {
   answerOperations(() => ({
     data: { changeUnconfirmedEmail: { email: 'old@example.com', pendingEmail: null } },
-    errors: [{ message: 'Timeout' }],
+    errors,
   }));
   const effects = openHook(useConfirmationEmail, 'onboarding/feedback-unconfirmed-email');
   const values = { oldEmail: 'old@example.com', newEmail: 'new@example.com', password: 'Senha123' };
   await act(() => effects().changeUnconfirmedEmail({ values }));
-  screen.getByText('onboarding/feedback-unconfirmed-email {"email":"new@example.com"}');
+  expect(screen.getByText(next)).toBeTruthy();
+  expect(messages()).toEqual([]);
 });

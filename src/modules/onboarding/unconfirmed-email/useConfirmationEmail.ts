@@ -25,8 +25,8 @@ export const useConfirmationEmail = () => {
   /** Opens the next screen. A person who has gone back meanwhile only gets a message. */
   const tellSent = (params: { from?: string; email?: string }) => {
     if (isFocused()) return navigate('onboarding/feedback-unconfirmed-email', params);
-    const place = params.email ? `no ${params.email}` : 'por e-mail';
-    addSuccess({ message: `Você receberá uma confirmação ${place}` });
+    // Without the address, because the next person may have signed in.
+    addSuccess({ message: 'Você receberá uma confirmação por e-mail' });
   };
 
   const resend = async (login: string) => {
@@ -45,14 +45,17 @@ export const useConfirmationEmail = () => {
     setIsError(false);
     try {
       const { newEmail, oldEmail, password } = values;
-      const { data } = await getClient('sso').mutate({
+      const { data, error } = await getClient('sso').mutate({
         mutation: MUTATION_CHANGE_NO_ACCESS_EMAIL,
         variables: { newEmail, oldEmail, password },
+        errorPolicy: 'all',
         // People who open the sign-in meanwhile are told the result, too.
-        context: { outlivesSession: true },
+        context: { outlivesSession: true, needsAllFields: true },
       });
       const changed = data?.changeUnconfirmedEmail;
-      const email = changed && (changed.pendingEmail ?? newEmail);
+      if (error && !changed) throw error;
+      // Without a pending address no e-mail is sent, unless only this field has failed.
+      const email = changed?.pendingEmail || (error && newEmail);
       if (email) tellSent({ email });
     } catch {
       setIsError(true);
