@@ -41,7 +41,8 @@ test('a dependent is invited after wrong data have been corrected, and the form 
   await app.press('Continuar');
   assert.equal(await app.field('E-mail').inputValue(), 'elisa@example.com');
   await app.press('Continuar');
-  const held = await sandbox.hold({ operation: 'Beneficiary_updateDependent' });
+  const operation = 'Beneficiary_updateDependent';
+  const held = await sandbox.hold({ operation, failing: [`${operation}.person`] });
   await app.press('Enviar convite');
   await held.asked();
   assert.equal(await app.control('Cancelar').isDisabled(), true);
@@ -57,8 +58,8 @@ test('a dependent is invited after wrong data have been corrected, and the form 
   await app.sees('Mais');
   const sent = await sandbox.log('mail');
   assert.deepEqual(
-    sent.map(({ to }) => to),
-    ['elisa@example.com'],
+    sent.map(({ to, name }) => [to, name]),
+    [['elisa@example.com', 'ELISA AZEVEDO']],
   );
 });
 

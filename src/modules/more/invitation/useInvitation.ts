@@ -13,7 +13,7 @@ import { useStatus } from '@/services/status';
 import { useLatest } from '@/services/timing';
 
 /** Updates the dependent's data and sends the invitation. After a failure the user can try again. */
-export function useInvitation({ id }: FamilyMember, onInvited: () => void) {
+export function useInvitation({ id, person: known }: FamilyMember, onInvited: () => void) {
   const client = useApolloClient();
   const [{ beneficiary }, { saveBeneficiaryData }] = useBeneficiaryService();
   // The family's data may be loaded again during the requests.
@@ -27,7 +27,7 @@ export function useInvitation({ id }: FamilyMember, onInvited: () => void) {
       if (updated) saveBeneficiaryData(updated);
       await sendInvitation(
         client,
-        person?.shortName ?? '',
+        person?.shortName ?? known?.shortName ?? '',
         person?.emails?.[0]?.email ?? typed.email,
       );
     } catch (failure) {

@@ -52,6 +52,10 @@ test('invites several dependents at once, and then only the refused dependents a
   // Elisa's invitation is refused while Caio's has no answer yet.
   const held = await sandbox.hold({ operation: 'Myprofile_sendInvitation' });
   await sandbox.control('answer', { operation: 'Myprofile_sendInvitation', status: 500 });
+  // The invitations have the names that are known, even if the answers before them lack the names.
+  const operation = 'Beneficiary_updateDependent';
+  const nameless = { operation, failing: [`${operation}.person`] };
+  for (const answer of [nameless, nameless]) await sandbox.control('answer', answer);
   await press('Enviar convites');
   await held.asked();
   await turns();
@@ -66,7 +70,10 @@ test('invites several dependents at once, and then only the refused dependents a
   await press('Enviar convites');
   await waitFor(() => expect(place().name).toBe('onboarding/invites-sent'));
   const mails = await sandbox.log('mail');
-  expect(mails.map(({ to }) => to).sort()).toEqual(['caio@example.com', 'elisa@example.com']);
+  expect(mails.map(({ to, name }) => `${name} <${to}>`).sort()).toEqual([
+    'CAIO AZEVEDO <caio@example.com>',
+    'ELISA AZEVEDO <elisa@example.com>',
+  ]);
 });
 
 test('an e-mail address alone does not complete an invitation', async () => {

@@ -26,7 +26,9 @@ export function useInvitations(onAnswered: (refused: LocalInvite[]) => void) {
     try {
       const { person } = await updateDependent(client, entry.id, entry);
       isUpdated = true;
-      await sendInvitation(client, person?.shortName ?? '', entry.email);
+      const known = family.current.dependents?.find((one) => Number(one?.id) === Number(entry.id));
+      const name = person?.shortName ?? known?.person?.shortName ?? '';
+      await sendInvitation(client, name, entry.email);
       return { entry, isUpdated };
     } catch (failure) {
       return { entry, isUpdated, failure };
