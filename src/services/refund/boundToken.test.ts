@@ -50,9 +50,16 @@ test('a binding from when the clock was ahead ends when the clock is put right',
   expect(sent).toHaveLength(2);
 });
 
-test('after a failed binding the next one tries again', async () => {
-  answerOperations(() => ({ errors: [{ message: 'Forbidden' }] }));
+test('after a refused binding, or one without its token, the next one tries again', async () => {
+  const answerPartly = (binding: object | null) =>
+    answerOperations(() => ({
+      data: { Refund_bindCurrentTokenToCard: binding },
+      errors: [{ message: 'Forbidden' }],
+    }));
+  answerPartly(null);
   await expect(bind('111').bound).rejects.toThrow('Forbidden');
-  answerOperations(answer);
+  answerPartly({ ...bound, accessToken: null });
+  await expect(bind('111').bound).rejects.toThrow('Forbidden');
+  answerPartly({ ...bound, expiresIn: null });
   expect((await bind('111').bound).isStored).toBe(false);
 });

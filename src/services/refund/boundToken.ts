@@ -59,9 +59,17 @@ async function takeOrBind(client: ApolloClient, options: BindingOptions): Promis
   const stored = await readBoundToken(subject);
   if (stored) return { token: stored, isStored: true };
 
-  const { data } = await client.mutate({ mutation: MUTATION_BIND_TOKEN, ...options });
+  const { data, error } = await client.mutate({
+    mutation: MUTATION_BIND_TOKEN,
+    ...options,
+    context: { needsAllFields: true },
+    errorPolicy: 'all',
+  });
+  const binding = data?.Refund_bindCurrentTokenToCard;
+  // The other fields are not used, so they may fail.
+  if (error && !binding?.accessToken) throw error;
   const tokenValidUntil = new Date(Date.now() + HOUR).toISOString();
-  const token = { ...data?.Refund_bindCurrentTokenToCard, tokenValidUntil, subject };
+  const token = { ...binding, tokenValidUntil, subject };
   setItem(KEY, JSON.stringify(token)).catch(() => undefined);
   return { token, isStored: false };
 }
