@@ -9,19 +9,22 @@ import { QUERY_REFUND_SCREEN_PARAMETER } from './documents';
 export function useScreenParameters() {
   const { companyFeatureToggle, saveCompanyFeatureToggle } = useCompanyRules();
   const run = useSendQuery(QUERY_REFUND_SCREEN_PARAMETER);
-  const known = companyFeatureToggle.requirePaymentAccount;
+  const { requirePaymentAccount: known, allowThirdPartyPaymentAccount } = companyFeatureToggle;
 
-  /** Gives the rules. They are missing if they could not be loaded. */
+  /** Gives the rules, without those that could not be loaded. */
   const loadParameters = useCallback(async (): Promise<CompanyFeatureToggle> => {
     const answer = await run({ variables: {} }).catch(() => undefined);
-    // An answer with an error has data, too, but without the rules.
-    const parameters = answer?.data && !answer.error ? formatScreenParameter(answer.data) : {};
+    const parameters = {
+      // If this answer has failed, these are the data of the last good one.
+      ...(answer?.data && !answer.error && formatScreenParameter(answer.data)),
+      ...(answer?.incomplete && withoutFailed(formatScreenParameter(answer.incomplete))),
+    };
     saveCompanyFeatureToggle(parameters);
     return parameters;
   }, [run, saveCompanyFeatureToggle]);
 
   return {
-    areKnown: known !== undefined,
+    areKnown: known !== undefined && allowThirdPartyPaymentAccount !== undefined,
     loadParameters,
     /** Whether a request needs a bank account. Undefined if that can't be found out. */
     async needsAccount() {
@@ -47,3 +50,7 @@ const formatScreenParameter = ({
     type: 'BOOLEAN',
   },
 });
+
+/** Leaves out the rules that have failed, which are null. */
+const withoutFailed = (rules: CompanyFeatureToggle): CompanyFeatureToggle =>
+  Object.fromEntries(Object.entries(rules).filter(([, { value }]) => typeof value === 'boolean'));
