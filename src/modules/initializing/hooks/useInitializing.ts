@@ -54,6 +54,8 @@ export function useInitializing() {
     const dependents = initializeBeneficiaryFlow(state, profile.beneficiary?.person?.name);
     if (!initializeCompanyFlow(state)) return { type: 'refused' };
 
+    // If some fields have failed, loads the profiles once more. The start doesn't wait for them.
+    if (beneficiaryService.getBeneficiaryFailure()) void beneficiaryService.updateBeneficiary();
     recordSession(profile.company);
     const registration = registerForPush(profile, state.isBeneficiaryVorna);
     const cardNumber = profile.beneficiary?.activeCard?.number;
