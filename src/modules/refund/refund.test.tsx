@@ -49,6 +49,26 @@ test.each([
   expect(await sandbox.log('request')).toEqual(asked);
 });
 
+test('a half-filled request outlives a sign-in that brought no id, and is gone on with', async () => {
+  const operation = 'Beneficiary_profilesByIdentity';
+  const failing = [`${operation}.0.beneficiary.profile.id`];
+  // They are loaded again after the sign-in, and then after the first press.
+  const { world, sandbox } = await renderSignedIn(
+    '529.982.247-25',
+    { name: 'refund' },
+    { before: (services) => services.control('answer', { operation, failing, times: 2 }) },
+  );
+  await screen.findByText('Reembolso');
+  await turns();
+  await act(() => fillRefund(world, ana.id, ana));
+  await press('pedir reembolso');
+  await press(/^Ana Beatriz/);
+  await screen.findByText('Não foi possível consultar seus dados. Tente novamente.');
+  await start();
+  await screen.findByText('Drogaria Vida Boa', { exact: false });
+  expect(await sandbox.requests(operation)).toHaveLength(3);
+});
+
 test('whether a bank account is needed is asked until it is known', async () => {
   const failure = {
     operation: 'Refund_Screen_Parameter',
@@ -67,7 +87,12 @@ test('whether a bank account is needed is asked until it is known', async () => 
 });
 
 test('a bank account is given once for a request, and is in the next one', async () => {
-  const { sandbox } = await openSteps();
+  // The company's other rule about accounts fails once, and is asked for again at the return to the list.
+  const operation = 'Refund_Screen_Parameter';
+  const failing = ['Refund_screenParameters.allowThirdPartyPaymentAccount'];
+  const { sandbox } = await openSteps({
+    before: (services) => services.control('answer', { operation, failing }),
+  });
   fireEvent.press(await screen.findByText('Preencher Dados Bancários'));
   await screen.findByDisplayValue('118230');
   fireEvent.changeText(screen.getByLabelText('Dígito'), '7');
@@ -83,6 +108,7 @@ test('a bank account is given once for a request, and is in the next one', async
   await start();
   fireEvent.press(await screen.findByText('Pedir reembolso'));
   expect(await screen.findByDisplayValue('7')).toBeEnabled();
+  expect(await sandbox.requests(operation)).toHaveLength(2);
 });
 
 test.each([
@@ -100,12 +126,14 @@ test.each([
   expect(screen.getByLabelText('Número do Cupom')).toHaveDisplayValue(number);
 });
 
-test('a sign-out deletes what was filled in', async () => {
+test('a sign-out deletes what was filled in, and the terms below say nothing', async () => {
   await openSteps();
   await act(() => signOut('welcome'));
   await waitFor(async () =>
     expect(formatCurrentRefund(await getCurrentRefund()).motive).toEqual({}),
   );
+  await act(() => wait(300));
+  expect(screen.queryByText(/^Ocorreu um erro ao recuperar os termos/)).toBeNull();
 });
 
 test('a form is closed while it is looked up, so that nothing typed meanwhile is lost', async () => {

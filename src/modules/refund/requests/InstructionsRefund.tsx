@@ -49,6 +49,7 @@ export const InstructionsRefund = () => {
 function useRefundInstructionsEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
   const { addError } = useStatus();
+  const { isFocused } = useNavigation();
   const { value: html, isLoading, hasFailed, ask } = useRefundAnswer(question);
 
   const id = beneficiary.profile?.id ?? '';
@@ -58,8 +59,9 @@ function useRefundInstructionsEffects() {
   useEffect(load, [load]);
   const isMissing = hasFailed && !html;
   useEffect(() => {
-    if (isMissing) addError({ message: FAILED });
-  }, [isMissing, addError]);
+    // At the end of the session the terms fail, too, but below another screen.
+    if (isMissing && isFocused()) addError({ message: FAILED });
+  }, [isMissing, isFocused, addError]);
   return { html, isLoading, load };
 }
 

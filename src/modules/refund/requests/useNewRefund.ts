@@ -25,7 +25,7 @@ export function useNewRefund({ getAccount, onArrived }: NewRefundOptions) {
   const client = useApolloClient();
   const { navigate, isFocused } = useNavigation();
   const { addError, addSuccess } = useStatus();
-  const [{ beneficiary }] = useBeneficiaryService();
+  const [{ beneficiary }, { updateBeneficiary }] = useBeneficiaryService();
   const owner = beneficiary.profile?.id ?? '';
 
   const settle = async () => {
@@ -41,6 +41,12 @@ export function useNewRefund({ getAccount, onArrived }: NewRefundOptions) {
   const [start, isStarting] = useExclusive(
     async (person: RefundBeneficiary) => {
       const hasLeft = watchRequests();
+      // Without both ids, a half-filled request would seem to be somebody else's, and be deleted.
+      if (!owner || !person.id) {
+        await updateBeneficiary();
+        if (!hasLeft()) addError({ message: NOT_KNOWN });
+        return;
+      }
       const hasArrived = await settle().catch(() => undefined);
       if (hasArrived || hasLeft()) return;
       if (hasArrived === undefined) return addError({ message: NOT_SETTLED });
@@ -66,5 +72,6 @@ export function useNewRefund({ getAccount, onArrived }: NewRefundOptions) {
   return [start, isStarting] as const;
 }
 
+const NOT_KNOWN = 'Não foi possível consultar seus dados. Tente novamente.';
 const NOT_SETTLED =
   'Não foi possível consultar seu último pedido. Verifique sua conexão e tente novamente.';
