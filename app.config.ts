@@ -1,5 +1,6 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { withMemoryForReleases, withOwnLook } from './native/android';
 import {
   firebaseFiles,
   firebasePods,
@@ -9,7 +10,12 @@ import {
   withSymbolsUpload,
 } from './native/firebase';
 import { withOtherApps } from './native/otherApps';
-import { withNewestIntent, withRootComponentName, withStartForMessages } from './native/start';
+import {
+  withNewestIntent,
+  withPressedMessages,
+  withRootComponentName,
+  withStartForMessages,
+} from './native/start';
 import { version } from './package.json';
 import { sandboxSettings } from './sandbox/settings';
 import {
@@ -44,6 +50,7 @@ const cameraPermission =
 const photosPermission = 'Suas fotos são usadas para você enviar receitas e notas fiscais.';
 const locationPermission =
   'Sua localização é usada para mostrar as farmácias e os estabelecimentos mais próximos de você.';
+const motionPermission = 'O aplicativo não usa os dados de movimento do seu iPhone.';
 const faceIDPermission = 'O Face ID é usado para você entrar no aplicativo sem digitar a senha.';
 
 const splash = {
@@ -113,7 +120,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           locationWhenInUsePermission: locationPermission,
           locationAlwaysAndWhenInUsePermission: locationPermission,
           locationAlwaysPermission: false,
-          motionUsagePermission: false,
+          // Nobody is asked, but Apple refuses apps whose libraries could ask without a text.
+          motionUsagePermission: motionPermission,
         },
       ],
       ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY }],
@@ -145,6 +153,9 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     withRootComponentName,
     withNewestIntent,
     withStartForMessages,
+    withPressedMessages,
     withOtherApps,
+    withOwnLook,
+    withMemoryForReleases,
   ].reduce((changed, plugin) => plugin(changed), app);
 };

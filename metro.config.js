@@ -45,6 +45,14 @@ const nameInBrowsers = (name, origin) => {
   return isLeftOut && origin.includes('/node_modules/') ? `${name}.native` : name;
 };
 
+// Phones load the whole app at once. Otherwise the development server would send all libraries again with
+// each `import()`.
+const { rewriteRequestUrl } = config.server;
+config.server.rewriteRequestUrl = (url) =>
+  rewriteRequestUrl(
+    /platform=(android|ios)/.test(url) ? url.replace('lazy=true', 'lazy=false') : url,
+  );
+
 // The bundle contains the build settings, so it has to be built again when they change.
 const { version, extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 config.cacheVersion = createHash('sha256').update(JSON.stringify({ version, extra })).digest('hex');

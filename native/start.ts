@@ -39,20 +39,45 @@ export const withNewestIntent: ConfigPlugin = (config) =>
 /**
  * Runs the app's code when a push message starts the iPhone app in the background. Expo starts the code
  * only with the first scene, which may come much later, and Firebase drops the message after 25 seconds.
+ * If the code runs already, the call does nothing.
  */
 export const withStartForMessages: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
-    const end =
-      '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n';
-    const start = `    if launchOptions?[.remoteNotification] != nil {
+    const next = '  // Linking API\n';
+    const start = `  public override func application(
+    _ application: UIApplication,
+    didReceiveRemoteNotification userInfo: [AnyHashable: Any],
+    fetchCompletionHandler completionHandler: @escaping (UIBackgroundFetchResult) -> Void
+  ) {
+    if let factory = reactNativeFactory {
       factory.rootViewFactory.initializeReactHost(
-        withLaunchOptions: launchOptions,
+        withLaunchOptions: nil,
         bundleConfiguration: factory.bundleConfiguration,
         devMenuConfiguration: factory.devMenuConfiguration ?? RCTDevMenuConfiguration.default())
     }
+    super.application(application, didReceiveRemoteNotification: userInfo, fetchCompletionHandler: completionHandler)
+  }
 
 `;
-    replace(delegate.modResults, end, start + end);
+    replace(delegate.modResults, next, start + next);
+    return delegate;
+  });
+
+/**
+ * Tells the iPhone app which pressed message has started it. iOS tells this only to code that listens
+ * before the launch ends, but Firebase's library begins to listen after it. So the library is asked
+ * earlier. Swift doesn't know its class, and finds it by its name.
+ */
+export const withPressedMessages: ConfigPlugin = (config) =>
+  withAppDelegate(config, (delegate) => {
+    const end =
+      '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n';
+    const listen = `    let center = NSClassFromString("RNFBMessagingUNUserNotificationCenter") as? NSObject.Type
+    let shared = center?.perform(NSSelectorFromString("sharedInstance"))?.takeUnretainedValue() as? NSObject
+    shared?.perform(NSSelectorFromString("observe"))
+
+`;
+    replace(delegate.modResults, end, listen + end);
     return delegate;
   });
 
