@@ -19,6 +19,8 @@ test('a photo for a dependent is sent in the name of the signed-in person', asyn
   await app.press('Ver benefícios.');
   await app.press('Receitas');
   await attach(app, /Miguel/, 'Usar a câmera');
+  await app.canPress('Tirar foto');
+  assert.equal(await app.control('Anequiçar receita').count(), 0, 'the page behind the camera');
   await app.press('Tirar foto');
   await app.press('Concluir');
   await app.sees('Resumo de envio');
@@ -268,7 +270,7 @@ async function attachToPurchase(app: AppPage, sandbox: SandboxControl): Promise<
 
 async function attach(app: AppPage, person: RegExp, origin: string): Promise<void> {
   await app.press('Anequiçar receita');
-  await app.sees('Selecione o usuário');
+  await app.hears('Selecione o usuário');
   await app.press(person);
   await app.press(origin);
 }

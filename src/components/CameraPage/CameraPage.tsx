@@ -6,6 +6,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { Box } from '@/components/Box';
 import { FocusTrap } from '@/components/FocusTrap';
+import { Layer } from '@/components/LayerHost';
 import { usePictureCropper } from '@/components/PictureCropper';
 import { type CameraHandle, CameraView, type ScannedCode } from '@/platform/camera';
 import { useNavigation } from '@/services/navigation';
@@ -31,7 +32,7 @@ type CameraPageProps = {
 
 const pictureLimits = { maxWidth: 2000, maxHeight: 2000, quality: 1 };
 
-/** A camera that fills its parent and takes a picture or reads QR and EAN-13 codes. */
+/** A camera that takes a picture, above the whole app, or that reads QR and EAN-13 codes inside its parent. */
 export function CameraPage(props: CameraPageProps) {
   const { show, onClose, onError, showBottomActions = true, onBarCodeScanned } = props;
   const camera = useRef<CameraHandle>(null);
@@ -50,7 +51,7 @@ export function CameraPage(props: CameraPageProps) {
       onError={onError}
     />
   );
-  return (
+  const page = (
     <Box height="100%" bgcolor="#00F">
       {showBottomActions ? (
         <FocusTrap onEscape={onClose} style={StyleSheet.absoluteFill}>
@@ -72,6 +73,14 @@ export function CameraPage(props: CameraPageProps) {
       )}
       {cropper}
     </Box>
+  );
+  if (!showBottomActions) return page;
+  return (
+    <Layer open>
+      <View testID="maskedText" style={StyleSheet.absoluteFill}>
+        {page}
+      </View>
+    </Layer>
   );
 }
 
