@@ -35,6 +35,8 @@ export interface AppPage {
   canPress(name: Name): Promise<void>;
   /** Waits until the field has the focus. */
   canWrite(label: Name): Promise<void>;
+  /** Waits until screen readers say the text by themselves, without a swipe or tap. */
+  hears(text: Name): Promise<void>;
   /** The control with this name. If there are several, the one on the top layer. */
   control(name: Name): Found;
   field(label: Name): Found;

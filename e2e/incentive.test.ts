@@ -123,6 +123,7 @@ test('a receipt is requested once, although its answer is lost or the app is end
     drop: true,
   });
   await app.press('Enviar');
+  await app.hears('Enviando');
   await lost.asked();
   await app.page.clock.runFor(almostTooLate);
   await app.sees(failed);

@@ -172,7 +172,7 @@ androidTest(
     assert.ok(await app.control(/^Estava sem o cartão/).isDisabled());
     const held = await sandbox.hold({ operation: 'Refund_registerUrls' });
     await app.press('Pedir Reembolso');
-    await app.sees('Enviando');
+    await app.hears('Enviando');
     await goBack({ app, sandbox });
     await held.letGo();
     await app.sees('Pedido enviado com sucesso!');

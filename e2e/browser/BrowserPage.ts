@@ -126,6 +126,11 @@ export class BrowserPage implements AppPage {
     await new BrowserFound(this.field(label).locator.and(focused), this).waitFor();
   }
 
+  async hears(text: Name): Promise<void> {
+    const spoken = this.tab.locator(':focus, [aria-live=polite]', { hasText: text });
+    await new BrowserFound(spoken.last(), this).waitFor();
+  }
+
   now = () => this.time;
 
   async leaveAndReturn(): Promise<void> {

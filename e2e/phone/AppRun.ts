@@ -5,6 +5,7 @@ import { connectNatives } from './natives';
 import type { Phone } from './Phone';
 import { Screen } from './Screen';
 import { connectViews } from './views';
+import { ScreenReader } from './views/screenReader';
 import { TextFields } from './views/textFields';
 import { WebPages } from './views/webPages';
 
@@ -13,6 +14,7 @@ export class AppRun {
   readonly screen: Screen;
   readonly fields: TextFields;
   readonly pages: WebPages;
+  readonly screenReader: ScreenReader;
   private readonly engine: Engine;
   private readonly callable: Map<string, () => object>;
 
@@ -22,6 +24,7 @@ export class AppRun {
     this.screen = new Screen(this.engine, phone.complain);
     this.fields = new TextFields(this.screen);
     this.pages = new WebPages(phone, this.screen);
+    this.screenReader = new ScreenReader(phone, this.screen);
     connectViews(phone, this.screen);
     this.engine.run(phone.build.script);
   }

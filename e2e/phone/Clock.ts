@@ -12,6 +12,8 @@ interface Timer {
 export class Clock {
   private time = startTime();
   private lastId = 0;
+  /** How many timers have run. */
+  timersRun = 0;
   private isRunningTimer = false;
   private readonly timers = new Map<number, Timer>();
 
@@ -46,6 +48,7 @@ export class Clock {
       if (timer.interval) timer.due = this.time + timer.interval;
       else this.timers.delete(timer.id);
       this.isRunningTimer = true;
+      this.timersRun += 1;
       try {
         timer.callback();
       } catch (error) {

@@ -88,6 +88,11 @@ export class PhonePage implements AppPage {
     await this.until(hasKeyboard, `the field ${label} with the keyboard`);
   }
 
+  async hears(text: Name): Promise<void> {
+    const isSaid = () => this.app.screenReader.said.some((said) => fits(text, said));
+    await this.until(isSaid, `the screen reader to say ${text}`);
+  }
+
   control(name: Name): PhoneFound {
     const isMeant = (view: ViewNode) =>
       pressable.includes(roleOf(view)) && fits(name, labelOf(view), typeof name === 'string');

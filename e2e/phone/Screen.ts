@@ -13,6 +13,7 @@ export interface ViewNode {
 
 export interface ViewProps {
   readonly [name: string]: unknown;
+  readonly accessible?: boolean;
   readonly accessibilityElementsHidden?: boolean;
   readonly accessibilityLabel?: string;
   readonly accessibilityRole?: string;
@@ -33,6 +34,7 @@ export interface ViewProps {
 
 type Commit = (views: ViewNode[]) => void;
 type Command = (view: ViewNode, name: string, args: unknown[]) => void;
+type Focus = (view: ViewNode) => void;
 
 /** Replaces the native part of React Native's renderer. Stores the views and sends events, draws nothing. */
 export class Screen {
@@ -40,6 +42,7 @@ export class Screen {
   private shown = new Map<number, ViewNode>();
   private readonly commits: Commit[] = [];
   private readonly commands: Command[] = [];
+  private readonly focuses: Focus[] = [];
   /** The view that the app has chosen to react to the finger on the screen. */
   responder?: ViewNode;
   private handleEvent?: (instance: unknown, type: string, payload: unknown) => void;
@@ -80,6 +83,11 @@ export class Screen {
 
   onCommand(listener: Command): void {
     this.commands.push(listener);
+  }
+
+  /** The listener is called when the app moves the screen reader's focus to a view. */
+  onFocus(listener: Focus): void {
+    this.focuses.push(listener);
   }
 
   private manager() {
@@ -143,7 +151,9 @@ export class Screen {
       setIsJSResponder: (view: ViewNode, isResponder: boolean) => {
         this.responder = isResponder ? view : undefined;
       },
-      sendAccessibilityEvent: nothing,
+      sendAccessibilityEvent: (view: ViewNode, type: string) => {
+        if (type === 'focus') for (const listener of this.focuses) listener(view);
+      },
       configureNextLayoutAnimation: nothing,
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,

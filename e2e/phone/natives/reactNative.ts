@@ -122,9 +122,9 @@ export function reactNativeModules(phone: Phone): Natives {
         getCurrentReduceMotionState: no,
         getCurrentReduceTransparencyState: no,
         getCurrentVoiceOverState: isReadAloud,
-        ...quiet(
-          'addListener announceForAccessibility announceForAccessibilityWithOptions removeListeners setAccessibilityFocus',
-        ),
+        announceForAccessibilityWithOptions: (text: string) =>
+          phone.app?.screenReader.announce(text),
+        ...quiet('addListener announceForAccessibility removeListeners setAccessibilityFocus'),
       },
       ImageLoader: quiet('abortRequest getSize prefetchImage'),
       RNGestureHandlerModule: {

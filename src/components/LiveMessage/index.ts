@@ -1,1 +1,2 @@
 export { LiveMessage } from './LiveMessage';
+export { SpokenText } from './SpokenText';

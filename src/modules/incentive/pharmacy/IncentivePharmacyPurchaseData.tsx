@@ -1,6 +1,7 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
+import { SpokenText } from '@/components/LiveMessage';
 import { FailedBlock } from '@/components/Notice';
 import { Page } from '@/components/Page';
 import { RowSkeleton } from '@/components/Skeleton';
@@ -75,6 +76,7 @@ export const IncentivePharmacyPurchaseData = () => {
       ) : (
         <FailedBlock onRetry={load}>Não foi possível carregar suas compras.</FailedBlock>
       )}
+      <SpokenText text={isSending ? 'Enviando' : undefined} />
       <BusyButton
         label="Enviar solicitação"
         busyLabel={NO_LABEL}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BusyButton } from '@/components/BusyButton';
 import { ImagePicker } from '@/components/ImagePicker';
 import { LabelledField } from '@/components/LabelledField';
+import { SpokenText } from '@/components/LiveMessage';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
 import { useNavigation } from '@/services/navigation';
@@ -67,6 +68,7 @@ export const IncentivePurchaseData = () => {
         onChange={setMerchantName}
       />
       <FileSlot name="nota fiscal" attached="Nota fiscal anexada" {...slotOf('invoice')} />
+      <SpokenText text={isSending ? 'Enviando' : undefined} />
       <BusyButton
         label="Enviar"
         busyLabel={NO_LABEL}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MulherGeometrica } from '@/components/illustrations';
+import { SpokenText } from '@/components/LiveMessage';
 import { MessageScreen } from '@/components/MessageScreen';
 import { NOT_SENT, useRefundSending } from '../sending/useRefundSending';
 import { RefundConfirmExit } from './RefundConfirmExit';
@@ -24,6 +25,7 @@ export const ErrorRefund = () => {
         secondaryActionMessage="FAZER DEPOIS"
         secondaryActionTestID="ErrorRefund-laterButton"
       />
+      <SpokenText text={isSending ? 'Enviando' : undefined} />
       <RefundConfirmExit isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
     </>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/BackButton';
+import { SpokenText } from '@/components/LiveMessage';
 import { RNCard } from '@/components/RNCard';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
@@ -97,6 +98,7 @@ export const StepsRefund = () => {
         </ScrollView>
         <SafeAreaBottom paddingHorizontal={24}>
           <View style={styles.buttons}>
+            <SpokenText text={isSending ? 'Enviando' : undefined} />
             <TheButton
               testID="StepsRefund-sendButton"
               color="primary"
