@@ -14,6 +14,17 @@ test('screen readers skip what is behind the notice about withdrawals', async ({
   await app.canPress('Trocar Benefício');
 });
 
+test('screen readers say what a sheet asks', async ({ app }) => {
+  await signedIn(app);
+  await app.press('Mais opções.');
+  await app.press('Sair');
+  await app.hears('Sair do aplicativo');
+  await app.press('Cancelar');
+  if (app.place === 'android') return;
+  await app.press('Excluir conta');
+  await app.hears('Excluir conta');
+});
+
 for (const opener of ['Opções', 'Diálogo com título']) {
   browserTest(
     `"${opener}" keeps the keyboard's focus inside and gives it back`,

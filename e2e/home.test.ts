@@ -59,6 +59,7 @@ test('shows which balances could not be loaded, and loads them again', async ({ 
 test('opens the cards after the right password', async ({ app }) => {
   await signedIn(app);
   await app.press('Meus cartões');
+  await app.hears('Digite a senha do aplicativo');
   await app.fill('Senha do aplicativo', 'Errada123');
   await app.press('Próximo');
   await app.sees('Credenciais inválidas, tente novamente - tentativa 1 de 3');

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect } from 'react';
 import { Animated, type FlexAlignType, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
+import { useAccessibilityFocus } from '@/components/Header';
 import { useProgress } from '@/components/motion';
 import { useInsets, useKeyboardHeight, usePinned } from '@/components/Screen';
 import { theme } from '@/theme';
@@ -23,6 +24,8 @@ export interface RenderContentProps {
   /** Rounds the bottom corners as well. */
   bottomRadius?: boolean;
   disablePadding?: boolean;
+  /** Moves the screen reader's focus when the sheet opens. Without it, VoiceOver begins with the content. */
+  focus?: () => void;
   testID?: string;
   bgColor?: string;
   align?: FlexAlignType;
@@ -47,6 +50,7 @@ const Body = ({
   customBorderTopRadius = 0,
   bottomRadius = false,
   disablePadding = false,
+  focus,
   testID,
   bgColor,
   align,
@@ -57,6 +61,12 @@ const Body = ({
   const marginBottom = customBehavior || Platform.OS === 'android' ? keyboard : 0;
   const tellHeight = usePinned({ isSheet: true });
   const { move } = useProgress({ duration: RISE_TIME });
+  const [content, focusContent] = useAccessibilityFocus<View>();
+  // In browsers, the `FocusTrap` moves the focus.
+  const moveFocus = Platform.select({ ios: focus ?? focusContent, android: focus });
+  // Runs before the effects of the content, which may move the focus on.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the sheet opens
+  useLayoutEffect(() => moveFocus?.(), []);
 
   return (
     <Animated.View
@@ -87,6 +97,7 @@ const Body = ({
         />
         <BottomSheetHeader onClose={onClose} header={header} showCloseHeader={showCloseHeader} />
         <ScrollView
+          innerViewRef={content as RefObject<View>}
           style={styles.scroll}
           contentContainerStyle={{ alignItems: align }}
           bounces={false}

@@ -8,7 +8,10 @@ export function useAccessibilityFocus<Target extends View | Text = Text>(): [
 ] {
   const view = useRef<Target>(null);
   const focus = useCallback(() => {
-    if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+    // Phones draw new views after the app's current work. Before that they can't find them.
+    setTimeout(() => {
+      if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+    }, 0);
   }, []);
   return [view, focus];
 }

@@ -1,11 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
 import type { FamilyMember } from '@/records/beneficiary';
 import type { SelectedUser } from '@/records/prescription';
-import { useFocusEffect } from '@/services/navigation';
 import { theme } from '@/theme';
 import { BoxUser } from './BoxUser';
 
@@ -35,10 +34,10 @@ export function SelectUser({
 }: SelectUserProps) {
   const [isShown] = useState(show);
   const [title, focusTitle] = useAccessibilityFocus();
-  useFocusEffect(useCallback(() => focusTitle(), [focusTitle]));
 
   return (
     <BottomSheet
+      focus={focusTitle}
       show={isShown}
       showCloseHeader
       customBorderTopRadius={border.radius.xxl}

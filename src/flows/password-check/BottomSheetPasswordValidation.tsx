@@ -1,5 +1,4 @@
 import X from 'lucide-react-native/icons/x';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { Header, useAccessibilityFocus } from '@/components/Header';
@@ -46,12 +45,9 @@ export const BottomSheetPasswordValidation = ({
   const [instruction, focus] = useAccessibilityFocus();
   useBackKeyLock(isVisible && backLockButton);
 
-  useEffect(() => {
-    if (isVisible) focus();
-  }, [isVisible, focus]);
-
   return (
     <BottomSheet
+      focus={focus}
       show={isVisible}
       onClose={() => setIsVisible(false)}
       disablePadding

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
@@ -10,12 +9,9 @@ import { theme } from '@/theme';
 /** The sheet that asks where the document comes from. */
 export function ImageOriginSelect({ show, onClose, onSelected }: OriginSheetProps) {
   const [title, focusTitle] = useAccessibilityFocus();
-  useEffect(() => {
-    if (show) focusTitle();
-  }, [show, focusTitle]);
-
   return (
     <BottomSheet
+      focus={focusTitle}
       show={show}
       showCloseHeader
       customBorderTopRadius={theme.v2.border.radius.xxl}

@@ -35,10 +35,20 @@ interface SelectQuantityProductNewProps {
 
 /** Asks what was paid for a product and adds it to the refund request that is being filled in. */
 export const SelectQuantityProductNew = ({ show, ...body }: SelectQuantityProductNewProps) => (
-  <BottomSheet show={show} onClose={body.onClose} showCloseHeader customBehavior disablePadding>
+  <BottomSheet
+    show={show}
+    // The field for the price takes the focus.
+    focus={nothing}
+    onClose={body.onClose}
+    showCloseHeader
+    customBehavior
+    disablePadding
+  >
     {show && <Body {...body} />}
   </BottomSheet>
 );
+
+const nothing = () => undefined;
 
 const Body = ({ content, onClose, onBack }: Omit<SelectQuantityProductNewProps, 'show'>) => {
   const { title, subtitle, ...product } = content;

@@ -1,5 +1,4 @@
 import LogOut from 'lucide-react-native/icons/log-out';
-import { useEffect } from 'react';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
 import { ModalContent } from '@/components/ModalContent';
@@ -22,14 +21,11 @@ export const SettingConfirmExit = ({ isVisible, setIsVisible, handleLogout }: Pr
     addError({ message: 'Não foi possível sair. Tente novamente.', isVorna: true });
   });
 
-  useEffect(() => {
-    if (isVisible) focus();
-  }, [isVisible, focus]);
-
   const close = () => setIsVisible(false);
 
   return (
     <BottomSheet
+      focus={focus}
       show={isVisible}
       onClose={isLeaving ? undefined : close}
       customBorderTopRadius={32}

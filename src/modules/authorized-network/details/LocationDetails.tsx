@@ -20,7 +20,7 @@ interface LocationDetailsProps {
 /** An establishment's details in the old interface. */
 export const LocationDetails = ({ item, cardNumber }: LocationDetailsProps) => {
   const { id, tradeName, address, isBookmarked } = item;
-  const [details, focusDetails] = useAccessibilityFocus();
+  const [details, focusDetails] = useAccessibilityFocus<View>();
   useEffect(focusDetails, [focusDetails]);
   useEffect(() => {
     getDetailsFromGooglePlaces(address ?? '').catch(() => undefined);
@@ -30,8 +30,13 @@ export const LocationDetails = ({ item, cardNumber }: LocationDetailsProps) => {
     <>
       <Box px={3} pb={3}>
         <View style={styles.top}>
-          <View accessible accessibilityLabel={spokenEstablishment(item)} style={styles.texts}>
-            <TheText variant="h5" numberOfLines={1} focusRef={details} paragraph>
+          <View
+            ref={details}
+            accessible
+            accessibilityLabel={spokenEstablishment(item)}
+            style={styles.texts}
+          >
+            <TheText variant="h5" numberOfLines={1} paragraph>
               {titled(tradeName)}
             </TheText>
             <View style={styles.line}>

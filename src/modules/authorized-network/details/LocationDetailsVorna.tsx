@@ -31,7 +31,7 @@ interface LocationDetailsVornaProps {
 export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDetailsVornaProps) => {
   const { id, tradeName, address, distance, phoneNumber } = item;
   const isEnlarged = useWindowDimensions().fontScale > 1;
-  const [details, focusDetails] = useAccessibilityFocus();
+  const [details, focusDetails] = useAccessibilityFocus<View>();
   useEffect(focusDetails, [focusDetails]);
 
   useEffect(() => {
@@ -61,9 +61,13 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
   return (
     <View style={styles.sheet}>
       <View style={styles.top}>
-        <View accessible accessibilityLabel={spokenEstablishment(item)} style={styles.texts}>
+        <View
+          ref={details}
+          accessible
+          accessibilityLabel={spokenEstablishment(item)}
+          style={styles.texts}
+        >
           <VornaText
-            ref={details}
             kind="section"
             numberOfLines={isEnlarged ? undefined : 1}
             style={[styles.name, { marginRight: onClose ? 88 : 48 }]}

@@ -1,5 +1,4 @@
 import MailCheck from 'lucide-react-native/icons/mail-check';
-import { useEffect } from 'react';
 import type { View } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
@@ -25,12 +24,8 @@ export const SendDependentInviteBottomSheet = ({
   isDisabled,
 }: SendDependentInviteBottomSheetProps) => {
   const [icon, focus] = useAccessibilityFocus<View>();
-  useEffect(() => {
-    if (isVisible) focus();
-  }, [isVisible, focus]);
-
   return (
-    <BottomSheet show={isVisible} onClose={onClose} customBorderTopRadius={32}>
+    <BottomSheet focus={focus} show={isVisible} onClose={onClose} customBorderTopRadius={32}>
       <ModalContent
         customIcon={
           <IconTile

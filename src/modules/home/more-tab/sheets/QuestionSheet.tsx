@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { BottomSheet } from '@/components/BottomSheet';
 import { useAccessibilityFocus } from '@/components/Header';
 import { TheText } from '@/components/TheText';
@@ -30,13 +30,15 @@ export const QuestionSheet = ({
   testID,
 }: QuestionSheetProps) => {
   const [titleRef, focusTitle] = useAccessibilityFocus();
-  useEffect(() => {
-    if (isVisible) focusTitle();
-  }, [isVisible, focusTitle]);
-
   const close = () => setIsVisible?.(false);
   return (
-    <BottomSheet show={isVisible} showCloseHeader={!icon} onClose={close} testID={testID}>
+    <BottomSheet
+      focus={focusTitle}
+      show={isVisible}
+      showCloseHeader={!icon}
+      onClose={close}
+      testID={testID}
+    >
       <SheetBody buttons={buttons(close)}>
         {icon && <SheetTop onClose={close}>{icon}</SheetTop>}
         <TheText variant="h4" focusRef={titleRef}>
