@@ -14,6 +14,7 @@ export interface ActionsProps {
   showMainAction?: boolean;
   secondaryAction?: () => void;
   secondaryActionMessage?: string;
+  secondaryActionDisabled?: boolean;
   secondaryActionLoading?: boolean;
   secondaryActionTestID?: string;
   tertiaryAction?: () => void;
@@ -32,6 +33,7 @@ export const Actions = memo(function Actions({
   showMainAction = true,
   secondaryAction,
   secondaryActionMessage,
+  secondaryActionDisabled,
   secondaryActionLoading = false,
   secondaryActionTestID,
   tertiaryAction,
@@ -64,6 +66,7 @@ export const Actions = memo(function Actions({
           roomAbove={1.5}
           message={secondaryActionMessage}
           onPress={secondaryAction}
+          disabled={secondaryActionDisabled}
           loading={secondaryActionLoading}
           testID={secondaryActionTestID}
         />

@@ -81,7 +81,10 @@ test('whether a bank account is needed is asked until it is known', async () => 
   });
   await press('Pedir Reembolso');
   await waitFor(() => expect(place().name).toBe('refund/error-refund'));
+  const held = await sandbox.hold({ operation: failure.operation });
   await press('TENTAR NOVAMENTE');
+  expect(screen.getByRole('button', { name: /fazer depois/i })).toBeDisabled();
+  await held.letGo();
   await waitFor(() => expect(place().name).toBe('refund/bank-data'));
   expect(await sandbox.requests('Refund_requestRefund')).toEqual([]);
 });

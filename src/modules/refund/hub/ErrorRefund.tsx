@@ -21,8 +21,9 @@ export const ErrorRefund = () => {
         mainActionMessage={isSending ? 'ENVIANDO' : 'TENTAR NOVAMENTE'}
         mainActionTestID="ErrorRefund-retryButton"
         mainActionLoading={isSending}
-        secondaryAction={() => setIsLeaving(!isSending)}
+        secondaryAction={() => setIsLeaving(true)}
         secondaryActionMessage="FAZER DEPOIS"
+        secondaryActionDisabled={isSending}
         secondaryActionTestID="ErrorRefund-laterButton"
       />
       <SpokenText text={isSending ? 'Enviando' : undefined} />
