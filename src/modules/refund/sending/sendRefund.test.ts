@@ -1,3 +1,4 @@
+import type { Beneficiary } from '@/records/beneficiary';
 import { loadSchemas, RefundSchema, update, withDatabase } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import {
@@ -10,6 +11,7 @@ import {
 } from '@/services/refund';
 import { cancelRequests } from '@/services/session-reset';
 import { setItem } from '@/services/storage';
+import { withFamily } from '../../../../sandbox/business/beneficiaries';
 import { refundsOf } from '../../../../sandbox/business/refunds/data';
 import { findAccount, issueTokens } from '../../../../sandbox/services/accounts';
 import type { World } from '../../../../sandbox/world';
@@ -77,20 +79,18 @@ afterEach(() => {
 async function send() {
   const refund = formatCurrentRefund(await getCurrentRefund());
   if (!isRefund(refund)) throw new Error('There is nothing to send');
-  const options = {
-    client: getClient(),
-    cardNumber: beatriz.cardNumber,
-    onPhase: jest.fn(),
-  };
+  const options = { client: getClient(), beneficiary: holder, onPhase: jest.fn() };
   return inTime(sendRefund(refund, options));
 }
 
 const claims = () =>
-  refundsOf(world).requests.filter(({ receiptNumber }) => receiptNumber === '12');
+  refundsOf(world).requests.filter(
+    ({ receiptNumber, establishment }) => receiptNumber === '12' && establishment.id === '3107',
+  );
 const hasDocuments = () => claims().map(({ id }) => refundsOf(world).urls.has(id));
 
 /** Settles what is open, as the list of requests does. Gives how many requests the user is told of. */
-async function settle(person = holder) {
+async function settle(person: Beneficiary = holder) {
   const onArrived = jest.fn();
   await inTime(settleRefunds(getClient(), person, onArrived));
   return onArrived.mock.calls.length;
@@ -137,16 +137,6 @@ test('without the list the end stays open: nothing is changed or sent until it i
   expect(await settle()).toBe(0);
   await startRefund({ owner: beatriz.id, beneficiary: beatriz });
   expect(await saveMotive({ id: '11', status: 'DONE' })).toBe(true);
-});
-
-test('a failed field of an old request keeps nobody from knowing', async () => {
-  const incomplete: Fate = async (answer) => {
-    const { data } = await (await answer()).json();
-    data.Refund_refundRequests[0].totalValue = null;
-    return Response.json({ data, errors: [{ message: 'Internal server error' }] });
-  };
-  plans = { Refund_requestRefund: [lost], Refund_refundRequests: [incomplete] };
-  expect(await send()).toEqual({ isSent: true });
 });
 
 test("the receipt's request for another person is no earlier try", async () => {
@@ -227,6 +217,22 @@ test('an accepted request is told once, and gets its documents as soon as that w
   expect(asked).toEqual([]);
 });
 
+test('after a new card, the documents go out with its number, once the family is known', async () => {
+  await fillRefund(world, beatriz.id, lucas);
+  plans = { Refund_requestRefund: [lost], Refund_refundRequests: [offline] };
+  await send();
+  const family = findAccount(world, 'beatriz.lacerda@example.com')?.profiles.flatMap(withFamily);
+  const member = family?.find(({ profile }) => profile.id === lucas.id);
+  if (!member) throw new Error('Lucas is missing');
+  member.activeCard = { number: '6371000002410292' };
+
+  expect(await settle()).toBe(1);
+  expect(hasDocuments()).toEqual([false]);
+  const { profile, activeCard } = member;
+  await settle({ ...holder, dependents: [null, { profile, activeCard }] });
+  expect(hasDocuments()).toEqual([true]);
+});
+
 test.each(['CREATING', 'ACCEPTED'])(
   'an accepted request that an earlier version left as %s still gets its documents',
   async (status) => {
@@ -260,23 +266,50 @@ test('nothing more is looked up or told for whoever signs out', async () => {
 });
 
 test('in any order of failures, a receipt is claimed once by people who try until they are told', async () => {
-  const operations = [
-    'Refund_addDocument',
-    'Refund_requestRefund',
-    'Refund_refundRequests',
-    'Refund_registerUrls',
-  ];
-  const fates: Fate[] = [lost, late, offline, broken, (answer) => answer().then(fault)];
+  const { requests } = refundsOf(world);
+  const [other] = requests.filter(({ owner, establishment }) => {
+    return owner === '41720586390' && establishment.id !== '3107';
+  });
+  if (!other) throw new Error('Beatriz has asked for no other refund');
   for (let seed = 1; seed <= 30; seed += 1) {
     const next = numbersFrom(seed);
-    const fate = (): Fate => fates[Math.floor(next() * 2 * fates.length)] ?? ((answer) => answer());
+    const pick = <One>(...ones: [One, ...One[]]) =>
+      ones[Math.floor(next() * ones.length)] ?? ones[0];
+    /** In the list, a field of one of the last requests has failed, or a whole request. */
+    const incomplete: Fate = async (answer) => {
+      const { data } = await (await answer()).json();
+      const list = data?.Refund_refundRequests ?? [];
+      const at = list.length - pick(1, 2, 3);
+      const field = pick('id', 'receiptNumber', 'establishment', 'requestTimestamp', null);
+      list[at] = field && { ...list[at], [field]: null };
+      return Response.json({ data, errors: [{ message: 'Not found' }] });
+    };
+    const fates = (...more: Fate[]) =>
+      [1, 2, 3, 4].map(() =>
+        pick(
+          (answer) => answer(),
+          pick(lost, late, offline, broken, (answer) => answer().then(fault)),
+          ...more,
+        ),
+      );
+
     const before = claims().length;
+    // Another phone sends a receipt of another pharmacy with the same number.
+    const requestTimestamp = new Date().toISOString();
+    requests.push({ ...other, id: `other-${seed}`, receiptNumber: '12', requestTimestamp });
     await fillRefund(world, beatriz.id, beatriz);
-    plans = Object.fromEntries(operations.map((name) => [name, [fate(), fate(), fate(), fate()]]));
+    plans = {
+      Refund_addDocument: fates(),
+      Refund_requestRefund: fates(),
+      Refund_refundRequests: fates(incomplete, incomplete),
+      Refund_registerUrls: fates(),
+    };
 
     let isTold = false;
     while (!isTold) {
       isTold = (await send().catch(() => ({ isSent: false }))).isSent;
+      // If a minute has gone by, the app looks into the list only once.
+      if (next() < 0.5) await jest.advanceTimersByTimeAsync(60_000);
       // Some people try again at once, others go back to the list, or fill in everything anew.
       const way = next();
       if (isTold || way < 0.4) continue;

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import type { Beneficiary } from '@/records/beneficiary';
 import type { CurrentRefund } from '@/records/refund';
 import { deliver, findOutcome } from '@/services/delivery';
+import { withoutGaps } from '@/services/graphql';
 import {
   beginTry,
   endTry,
@@ -38,8 +39,8 @@ export type Phase = 'documents' | 'request' | 'search';
 
 type Options = {
   client: ApolloClient;
-  /** The card of the signed-in person. */
-  cardNumber: string | null | undefined;
+  /** The signed-in person. */
+  beneficiary: Beneficiary;
   onPhase: (phase: Phase) => void;
 };
 
@@ -48,8 +49,8 @@ type Options = {
  * earlier try has sent the request already, only the missing parts are sent.
  */
 export async function sendRefund(refund: CurrentRefund, options: Options): Promise<SendingOutcome> {
-  const { client, cardNumber } = options;
-  await renewBinding(client, cardNumber ?? '');
+  const { client, beneficiary } = options;
+  await renewBinding(client, beneficiary.activeCard?.number ?? '');
   const earlier = await findAccepted(client, refund).catch((failure) => {
     logFailure();
     throw failure;
@@ -57,7 +58,7 @@ export async function sendRefund(refund: CurrentRefund, options: Options): Promi
   const refundId = earlier ?? (await requestRefund(refund, options));
   if (!refundId) return { isSent: false };
   options.onPhase('request');
-  if (await complete(client, refund, refundId)) return { isSent: true };
+  if (await complete(client, beneficiary, refund, refundId)) return { isSent: true };
   logFailure();
   return { isSent: false, refundId };
 }
@@ -72,11 +73,11 @@ const DAY = 24 * 60 * 60_000;
  */
 export async function settleRefunds(
   client: ApolloClient,
-  { profile, activeCard }: Beneficiary,
+  beneficiary: Beneficiary,
   onArrived: () => void,
 ) {
-  for (const refund of await getUnsettledRefunds(profile?.id ?? '')) {
-    await renewBinding(client, activeCard?.number ?? '');
+  for (const refund of await getUnsettledRefunds(beneficiary.profile?.id ?? '')) {
+    await renewBinding(client, beneficiary.activeCard?.number ?? '');
     const refundId = await findAccepted(client, refund).catch((failure) => {
       if (Date.now() - Date.parse(refund.requestTimestamp ?? '') < DAY) throw failure;
     });
@@ -86,7 +87,7 @@ export async function settleRefunds(
       onArrived();
       await setRefundSent('ACCEPTED', refund.uuid);
     }
-    await complete(client, refund, refundId);
+    await complete(client, beneficiary, refund, refundId);
   }
 }
 
@@ -105,7 +106,7 @@ async function findAccepted(client: ApolloClient, refund: CurrentRefund) {
 /** Registers the documents and sends the request. Gives its id, or undefined if one of them fails. */
 async function requestRefund(
   refund: CurrentRefund,
-  { client, cardNumber, onPhase }: Options,
+  { client, beneficiary, onPhase }: Options,
 ): Promise<string | undefined> {
   const documents = await registerDocuments(client, refund);
   if (!documents) return undefined;
@@ -120,7 +121,8 @@ async function requestRefund(
       if (!(await beginTry(refund.uuid, sentAt))) throw new Error('The phone could not note it');
     },
     send: async () => {
-      const variables = { request: prepareObjectToAskRefund(refund, documents), cardNumber };
+      const request = prepareObjectToAskRefund(refund, documents);
+      const variables = { request, cardNumber: beneficiary.activeCard?.number };
       const { data } = await client.mutate({ mutation: MUTATION_REQUEST_REFUND, variables });
       return data?.Refund_requestRefund?.id ?? undefined;
     },
@@ -160,10 +162,19 @@ async function registerDocuments(client: ApolloClient, refund: CurrentRefund) {
 }
 
 /** Sends the addresses of the documents, the last part of a request. Every answer without an error counts. */
-async function complete(client: ApolloClient, refund: CurrentRefund, refundId: string) {
+async function complete(
+  client: ApolloClient,
+  signedIn: Beneficiary,
+  refund: CurrentRefund,
+  refundId: string,
+) {
   const { beneficiary, invoicePhoto, prescriptionsPhoto } = refund;
+  // The card may have been replaced since the request was begun.
+  const person = [signedIn, ...withoutGaps(signedIn.dependents)].find(
+    ({ profile }) => profile?.id === beneficiary.id,
+  );
   const request = {
-    card: beneficiary.cardNumber ?? '',
+    card: person?.activeCard?.number ?? beneficiary.cardNumber ?? '',
     refundId,
     prescriptionsUrls: prescriptionsPhoto.prescriptions.map(({ bucketUrl }) => bucketUrl ?? ''),
     purchaseUrls: [invoicePhoto.bucketUrl ?? ''],

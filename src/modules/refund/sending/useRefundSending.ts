@@ -32,8 +32,7 @@ export function useRefundSending() {
       const isMissing = await needsAccount();
       if (isMissing !== false) return { isSent: false, isAccountMissing: isMissing };
     }
-    const cardNumber = beneficiary.activeCard?.number;
-    return sendRefund(refund, { client, cardNumber, onPhase: setPhase });
+    return sendRefund(refund, { client, beneficiary, onPhase: setPhase });
   };
 
   const [run, isSending] = useExclusive(
