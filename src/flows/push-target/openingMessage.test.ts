@@ -16,8 +16,8 @@ const refunds = { name: 'refund', params: { screen: 'refund/my-refunds' } };
 
 const extract = { name: 'home', params: { screen: 'extract/main' } };
 
-const openWith = (data?: PushMessage['data']) => {
-  const message = { messageId: 'id', data, notification };
+const openWith = (data?: PushMessage['data'], messageId = 'id') => {
+  const message = { messageId, data, notification };
   jest.spyOn(pushMessaging, 'getOpeningMessage').mockResolvedValue(message);
   readOpeningMessage();
 };
@@ -85,6 +85,17 @@ test('the message waits for the person of its card, and is used once', async () 
   // Android returns it again at the next start from the recent apps.
   openWith({ screen: 'NO_ROUTE', cardNumber: 'of Ana' });
   expect(await takeOpeningTarget('of Ana')).toBeUndefined();
+});
+
+test('a message that Android returns again and again stays used, however many others come', async () => {
+  openWith();
+  expect(await takeOpeningTarget('1')).toBeDefined();
+  for (let other = 0; other < 40; other += 1) {
+    openWith(undefined, `other ${other}`);
+    expect(await takeOpeningTarget('1')).toBeDefined();
+    openWith();
+    expect(await takeOpeningTarget('1')).toBeUndefined();
+  }
 });
 
 test('the home opens even if the message cannot be read', async () => {

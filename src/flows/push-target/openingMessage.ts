@@ -44,12 +44,14 @@ export async function takeOpeningTarget(
  */
 async function wasUsed(messageId: string | undefined): Promise<boolean> {
   if (!messageId) return false;
+  let isUsed = false;
   try {
     const used = (await getItem(USED))?.split(' ') ?? [];
-    if (used.includes(messageId)) return true;
-    await setItem(USED, [messageId, ...used].slice(0, IDS_KEPT).join(' '));
+    isUsed = used.includes(messageId);
+    const others = used.filter((id) => id !== messageId);
+    await setItem(USED, [messageId, ...others].slice(0, IDS_KEPT).join(' '));
   } catch {
     // It's better to open a message twice than never.
   }
-  return false;
+  return isUsed;
 }

@@ -1,6 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { logEvent } from '@/services/analytics';
+import { readDate } from '@/services/dates';
+import { findEntry } from '@/services/delivery';
 import { MUTATION_ADD_PRESCRIPTION, QUERY_GET_PRESCRIPTIONS_BY_CARD } from '../documents';
 import {
   type PictureOwner,
@@ -21,17 +23,18 @@ export type Sender = PictureOwner & {
 
 /** Uploads a picture and registers it at the service. Fails if one of the two fails. */
 export async function sendItem(
-  { uuid, location, filename, status, cardNumber: takenFor }: PrescriptionRecord,
+  record: PrescriptionRecord,
   { cpf, ownCard, cardNumber: chosen, familyCards }: Sender,
   client: ApolloClient,
   session: AbortSignal,
 ) {
+  const { uuid, location, filename, status, cardNumber: takenFor } = record;
   const cardNumber = takenFor && familyCards.includes(takenFor) ? takenFor : chosen;
   if (!cpf || !ownCard || !cardNumber) throw new Error('Nobody to send the prescription for');
   const { UPLOAD_ERROR } = PRESCRIPTION_STATUS;
   if (status === UPLOAD_ERROR) {
     const others = familyCards.filter((card) => card !== cardNumber);
-    const known = await findRegistered(filename, cardNumber, others, client);
+    const known = await findRegistered(record, cardNumber, others, client);
     if (known) return known;
   }
   // If this attempt ends early, the next one first looks whether the picture is registered already.
@@ -61,7 +64,7 @@ export async function sendItem(
  * can't find that out: the picture then waits, because sending it might register it twice.
  */
 async function findRegistered(
-  filename: string,
+  { filename, created_at }: PrescriptionRecord,
   card: string,
   otherCards: readonly string[],
   client: ApolloClient,
@@ -76,15 +79,17 @@ async function findRegistered(
     });
     const sent = data?.Prescription_prescriptionsByCard;
     if (!sent && error) throw error;
-    return sent ?? [];
+    // If no field has failed, a prescription without an address has no file.
+    return sent?.filter((one) => error || one?.storage) ?? [];
   };
   // Lists of other cards may fail, for example because the service no longer knows a card.
   const lists = [list(card), ...otherCards.map((other) => list(other).catch(() => []))];
-  for (const sent of (await Promise.all(lists)).flat()) {
+  // A prescription from before this time is another one. A whole day, because the phone's clock may be fast.
+  const dayBefore = created_at.getTime() - 24 * 60 * 60_000;
+  const found = findEntry((await Promise.all(lists)).flat(), (sent) => {
+    if (!sent?.storage) return readDate(sent?.uploadedAt)?.isBefore(dayBefore) ? false : undefined;
     // The card's number before the file name is not compared, as the card may have been replaced.
-    if (sent?.id && sent.storage?.includes(`_${filename}`)) {
-      return { id: sent.id, storage: sent.storage };
-    }
-  }
-  return undefined;
+    return sent.storage.includes(`_${filename}`) && (sent.id ? true : undefined);
+  });
+  return found?.id ? { id: found.id, storage: found.storage } : undefined;
 }

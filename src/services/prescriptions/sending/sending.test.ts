@@ -26,8 +26,11 @@ let asked: string[];
 let refuses: (request: string) => boolean;
 /** Whether the service registers a picture although its answer is an error. */
 let losesAnswers: boolean;
-let registered: { id: string; storage: string; cardNumber: string }[];
+let registered: { id: string; storage: string | null; cardNumber: string; uploadedAt?: string }[];
 let canList: boolean;
+/** The fields of listed prescriptions that fail; null if each prescription fails as a whole. */
+let failing: object | null;
+let hasListErrors: boolean;
 
 const answer = async ({ query, variables }: SentOperation) => {
   if (query.includes('prescriptionsByCard')) {
@@ -35,9 +38,11 @@ const answer = async ({ query, variables }: SentOperation) => {
     const sent = registered.filter(({ cardNumber }) => cardNumber === variables.cardNumber);
     return {
       data: { Prescription_prescriptionsByCard: sent.map(listed) },
-      errors: [
-        { message: 'Não foi possível', path: ['Prescription_prescriptionsByCard', 0, 'file'] },
-      ],
+      ...(hasListErrors && {
+        errors: [
+          { message: 'Não foi possível', path: ['Prescription_prescriptionsByCard', 0, 'file'] },
+        ],
+      }),
     };
   }
   const isBinding = query.includes('bindPrescription');
@@ -59,16 +64,18 @@ const answer = async ({ query, variables }: SentOperation) => {
 };
 
 /** A prescription in the form in which the service lists it. */
-const listed = (prescription: (typeof registered)[number]) => ({
-  uploadedAt: null,
-  deletedAt: null,
-  expiresAt: null,
-  source: null,
-  file: null,
-  name: null,
-  identity: cpf,
-  ...prescription,
-});
+const listed = (prescription: (typeof registered)[number]) =>
+  failing && {
+    uploadedAt: null,
+    deletedAt: null,
+    expiresAt: null,
+    source: null,
+    file: null,
+    name: null,
+    identity: cpf,
+    ...prescription,
+    ...failing,
+  };
 
 async function save(of: CurrentSale | null, statusValidationAI = true) {
   const picture = browserFiles.toAddress(new Blob(['content']), 'a.jpeg');
@@ -95,6 +102,8 @@ async function startAnew() {
   asked = [];
   losesAnswers = false;
   canList = true;
+  failing = {};
+  hasListErrors = true;
   registered = [];
   refuses = () => false;
   answerOperations(answer);
@@ -203,9 +212,31 @@ test.each([
   canList = false;
   expect(await send(sale, next)).toMatchObject({ failed: 1 });
   canList = true;
+  for (failing of [{ storage: null }, { id: null }, null]) {
+    expect(await send(sale, next)).toMatchObject({ failed: 1 });
+  }
+  failing = {};
   expect(await send(sale, next)).toMatchObject({ sent: 1 });
   expect(asked).toEqual([register, 'bind 41']);
 });
+
+test.each([
+  ['whose address has failed is old', new Date(Date.now() - 2 * 24 * 60 * 60_000), true],
+  ['has no file', new Date(), false],
+])(
+  'a picture is sent again although a listed prescription %s',
+  async (_, uploadedAt, hasErrors) => {
+    registered = [
+      { id: '40', storage: null, cardNumber: '222', uploadedAt: uploadedAt.toISOString() },
+    ];
+    hasListErrors = hasErrors;
+    await save(null);
+    refuses = () => true;
+    expect(await send(null)).toMatchObject({ failed: 1 });
+    refuses = () => false;
+    expect(await send(null)).toMatchObject({ sent: 1 });
+  },
+);
 
 test('two presses send once, also when the second list is older than the end of the first run', async () => {
   await save(sale);
