@@ -59,6 +59,8 @@ export async function sendItem(
   return { id, storage };
 }
 
+const DAY = 24 * 60 * 60_000;
+
 /**
  * Finds a prescription that an earlier attempt has registered although its answer was lost. Fails if it
  * can't find that out: the picture then waits, because sending it might register it twice.
@@ -84,12 +86,16 @@ async function findRegistered(
   };
   // Lists of other cards may fail, for example because the service no longer knows a card.
   const lists = [list(card), ...otherCards.map((other) => list(other).catch(() => []))];
-  // A prescription from before this time is another one. A whole day, because the phone's clock may be fast.
-  const dayBefore = created_at.getTime() - 24 * 60 * 60_000;
+  const takenAt = created_at.getTime();
+  // If a field fails at every try, the picture waits for a week, and is then sent all the same.
+  const nobodyKnows = Date.now() - takenAt > 7 * DAY ? false : undefined;
   const found = findEntry((await Promise.all(lists)).flat(), (sent) => {
-    if (!sent?.storage) return readDate(sent?.uploadedAt)?.isBefore(dayBefore) ? false : undefined;
+    if (!sent?.storage) {
+      // A whole day, because the phone's clock may be fast.
+      return readDate(sent?.uploadedAt)?.isBefore(takenAt - DAY) ? false : nobodyKnows;
+    }
     // The card's number before the file name is not compared, as the card may have been replaced.
-    return sent.storage.includes(`_${filename}`) && (sent.id ? true : undefined);
+    return sent.storage.includes(`_${filename}`) && (sent.id ? true : nobodyKnows);
   });
   return found?.id ? { id: found.id, storage: found.storage } : undefined;
 }

@@ -220,23 +220,23 @@ test.each([
   expect(asked).toEqual([register, 'bind 41']);
 });
 
+const DAY = 24 * 60 * 60_000;
+
 test.each([
-  ['whose address has failed is old', new Date(Date.now() - 2 * 24 * 60 * 60_000), true],
-  ['has no file', new Date(), false],
-])(
-  'a picture is sent again although a listed prescription %s',
-  async (_, uploadedAt, hasErrors) => {
-    registered = [
-      { id: '40', storage: null, cardNumber: '222', uploadedAt: uploadedAt.toISOString() },
-    ];
-    hasListErrors = hasErrors;
-    await save(null);
-    refuses = () => true;
-    expect(await send(null)).toMatchObject({ failed: 1 });
-    refuses = () => false;
-    expect(await send(null)).toMatchObject({ sent: 1 });
-  },
-);
+  { name: 'the address of an old prescription has failed', age: 2 * DAY },
+  { name: 'a prescription has no file', hasErrors: false },
+  { name: 'a field has failed at every try for a week', pause: 8 * DAY },
+])('a picture is sent again although $name', async ({ age = 0, hasErrors = true, pause = 0 }) => {
+  const uploadedAt = new Date(Date.now() - age).toISOString();
+  registered = [{ id: '40', storage: null, cardNumber: '222', uploadedAt }];
+  hasListErrors = hasErrors;
+  await save(null);
+  refuses = () => true;
+  expect(await send(null)).toMatchObject({ failed: 1 });
+  refuses = () => false;
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + pause);
+  expect(await send(null)).toMatchObject({ sent: 1 });
+});
 
 test('two presses send once, also when the second list is older than the end of the first run', async () => {
   await save(sale);
