@@ -5,7 +5,7 @@ import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { LiveMessage } from '@/components/LiveMessage';
 import { useInsets, useKeyboardHeight, usePinnedHeight } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
@@ -48,7 +48,7 @@ export const TheSnackbar = ({
   closeOption = false,
   isWaiting = false,
 }: TheSnackbarProps) => {
-  const { bottom, inset } = useRoomBelow();
+  const { top, bottom, inset } = useRoom();
   const isShown = visible && Boolean(message);
   useTimeOut(isShown && !action, autoHideDuration, onClose);
   if (!isShown) return null;
@@ -56,9 +56,7 @@ export const TheSnackbar = ({
   const { ground, text, Icon } = (isVorna ? newLooks : classicLooks)[type];
   const hasCloseButton = isVorna || closeOption;
   return (
-    <Rise
-      style={[styles.strip, isVorna ? [styles.margins, { bottom: bottom + inset }] : { bottom }]}
-    >
+    <Rise style={[styles.strip, { top }, isVorna && styles.margins]}>
       <LiveMessage
         testID="componentUISnackBar"
         // Screen readers read it as one element, unless it has a button.
@@ -107,27 +105,21 @@ export const TheSnackbar = ({
           </Pressable>
         )}
       </LiveMessage>
+      <View style={[styles.below, { height: isVorna ? bottom + inset : bottom }]} />
     </Rise>
   );
 };
-
-/** The message keeps at least this height from the top. Above a tall sheet it may cover the sheet's top. */
-const LEAST_ROOM = 120;
 
 /**
  * Where the message is placed. The buttons at the bottom include the height of the system's bar. If there
  * are no buttons and no keyboard, the message itself gets that height as padding.
  */
-function useRoomBelow() {
-  const { height } = useWindowDimensions();
-  const insets = useInsets();
+function useRoom() {
+  const { top, bottom } = useInsets();
   const pinned = usePinnedHeight();
   const keyboard = useKeyboardHeight();
-  const taken = keyboard || pinned > insets.bottom ? keyboard + pinned : 0;
-  return {
-    bottom: Math.min(taken, height - insets.top - LEAST_ROOM),
-    inset: taken ? 0 : insets.bottom,
-  };
+  const taken = keyboard || pinned > bottom ? keyboard + pinned : 0;
+  return { top, bottom: taken, inset: taken ? 0 : bottom };
 }
 
 function useTimeOut(isRunning: boolean, duration: number, onTimeOut?: () => void) {
@@ -170,7 +162,9 @@ const newLooks: Looks = {
 const PADDING = 14;
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: 0, width: '100%' },
+  strip: { position: 'absolute', left: 0, bottom: 0, width: '100%', justifyContent: 'flex-end' },
+  // Above a tall sheet there may be too little room for the message. It then covers the sheet's top.
+  below: { flexShrink: 1, pointerEvents: 'none' },
   margins: { paddingHorizontal: 24, paddingBottom: 10 },
   bar: {
     minHeight: 60,

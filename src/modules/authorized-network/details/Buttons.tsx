@@ -11,7 +11,7 @@ import { call, shareEstablishment, traceRoute } from './actions';
 
 /** The old interface's buttons: call the establishment if it has a phone number, get there, and share it. */
 export const Buttons = ({ item }: { item: Establishment }) => {
-  const phone = item.phoneNumber;
+  const phone = item.phoneNumber?.trim();
   const columns = [
     ...(phone
       ? [

@@ -113,7 +113,7 @@ export const LocationDetailsVorna = ({ item, cardNumber, onClose }: LocationDeta
         data={[
           {
             ...tile,
-            isActive: Boolean(phoneNumber),
+            isActive: Boolean(phoneNumber?.trim()),
             label: unbroken(phoneNumber ?? ''),
             accessibilityLabel: phoneNumber ?? '',
             icon: <Phone size={24} color={palette.primaryVorna.key} />,

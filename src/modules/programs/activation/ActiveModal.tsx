@@ -22,6 +22,7 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
   const { navigate } = useNavigation();
   const { height, fontScale } = useWindowDimensions();
   const room = height / fontScale;
+  const hasIcon = room >= 640;
   const [step, setStep] = useState<1 | 2>(1);
   const [title, focusTitle] = useAccessibilityFocus();
   const close = () => setIsVisible(false);
@@ -57,12 +58,16 @@ export const ActiveModal = ({ isVisible, setIsVisible }: ActiveModalProps) => {
             accessibilityLabel="Voltar"
             hitSlop={12}
             onPress={() => setStep(1)}
-            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.back,
+              hasIcon && styles.besideIcon,
+              pressed && styles.pressed,
+            ]}
           >
             <ArrowLeft size={24} color={palette.neutral[900]} />
           </Pressable>
         )}
-        {room >= 640 && <DocumentIcon size={56} />}
+        {hasIcon && <DocumentIcon size={56} />}
         <VornaText ref={title} kind="title" centred>
           {isFirst
             ? 'Confirme sua \nprescrição médica'
@@ -124,7 +129,8 @@ const { palette, space } = theme.v2;
 
 const styles = StyleSheet.create({
   content: { width: '100%', alignItems: 'center', gap: space.md, paddingHorizontal: space.lg },
-  back: { position: 'absolute', top: 0, left: space.lg },
+  back: { alignSelf: 'flex-start' },
+  besideIcon: { position: 'absolute', top: 0, left: space.lg },
   terms: { minHeight: 56, justifyContent: 'center' },
   link: { textDecorationLine: 'underline' },
   buttons: { width: '100%', gap: space.xs, marginTop: 'auto' },

@@ -12,7 +12,7 @@ import { AllTabsBenefits } from '../tabs/AllTabsBenefits';
 export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
   const { navigate } = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  const { height, fontScale } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
   const isTyping = useKeyboardHeight() > 0;
 
   useFocusEffect(
@@ -25,8 +25,8 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
 
   return (
     <View style={styles.column}>
-      {/* Hides the banner if the lists need its room: on short screens, with large letters, while typing. */}
-      {!isTyping && height / fontScale >= 640 && (
+      {/* Hides the banner if the lists need its room: on short or wide screens, with large letters, while typing. */}
+      {!isTyping && height / fontScale >= 640 && width <= height && (
         <View
           accessible
           accessibilityRole="image"
