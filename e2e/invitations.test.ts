@@ -48,6 +48,8 @@ test('a dependent is invited after wrong data have been corrected, and the form 
   assert.equal(await app.control('Cancelar').isDisabled(), true);
   await held.letGo();
   await app.sees('Convite enviado com sucesso!');
+  // Screen readers would say it in place of the success, because the form below is empty now.
+  assert.equal(await app.page.getByText('O e-mail digitado não é válido').count(), 0);
 
   await app.press('Entendi');
   await app.press('Conta do Elisa Azevedo');

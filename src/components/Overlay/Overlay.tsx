@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { Modal } from 'react-native-paper';
+import { type ReactNode, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
+import { useBackButton } from '@/components/Header';
 import { Layer } from '@/components/LayerHost';
+import { useInsets } from '@/components/Screen';
+import { useLatest } from '@/services/timing';
+import { theme } from '@/theme';
 
 interface OverlayProps {
   open: boolean;
@@ -14,21 +17,33 @@ interface OverlayProps {
 }
 
 /** Shows its children above the whole app until the caller closes it. */
-export const Overlay = ({ open, onPressBack, label, children }: OverlayProps) => (
-  <Layer open={open}>
-    {open && (
-      <View testID="componentUIOverlay" style={{ flex: 1 }}>
-        <Modal
-          visible
-          dismissable={false}
-          dismissableBackButton={Boolean(onPressBack)}
-          onDismiss={onPressBack}
-          overlayAccessibilityLabel=""
-          contentContainerStyle={{ elevation: 0 }}
-        >
-          <FocusTrap label={label}>{children}</FocusTrap>
-        </Modal>
-      </View>
-    )}
-  </Layer>
+export const Overlay = ({ open, ...cover }: OverlayProps) => (
+  <Layer open={open}>{open && <Cover {...cover} />}</Layer>
 );
+
+/** Used in place of the library's modal, whose backdrop is a button without a name for VoiceOver. */
+const Cover = ({ onPressBack, label, children }: Omit<OverlayProps, 'open'>) => {
+  const { top, bottom } = useInsets();
+  const pressBack = useLatest(onPressBack);
+  useBackButton(
+    useCallback(() => {
+      pressBack.current?.();
+      return true;
+    }, [pressBack]),
+  );
+  return (
+    <View
+      testID="componentUIOverlay"
+      accessibilityViewIsModal
+      accessibilityLiveRegion="polite"
+      onAccessibilityEscape={onPressBack}
+      style={[styles.cover, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <FocusTrap label={label}>{children}</FocusTrap>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, justifyContent: 'center', backgroundColor: theme.colors.backdrop },
+});

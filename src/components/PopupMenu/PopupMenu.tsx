@@ -16,5 +16,9 @@ export const PopupMenu = ({ place, ...menu }: PopupMenuProps) => {
   useBackButton(useCallback(() => isOpen, [isOpen]));
   useInFront(isOpen);
   // Not mounted while closed, because the library's closed menu takes the focus in browsers.
-  return <Layer open={isOpen}>{place && <Menu {...menu} visible anchor={place} />}</Layer>;
+  return (
+    <Layer open={isOpen}>
+      {place && <Menu overlayAccessibilityLabel="Fechar menu" {...menu} visible anchor={place} />}
+    </Layer>
+  );
 };

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { useRouteContext } from '@/services/app-state';
 import { RefundSchema, save, select } from '@/services/database';
 import { bookmarksOf, catalogue } from '../../../sandbox/business/products/data';
@@ -68,6 +69,17 @@ test('after two quick searches only the result of the last one is shown', async 
   await held.letGo();
   await turns();
   expect(screen.queryByLabelText(/^Produto dipirela/)).toBeNull();
+});
+
+test('in the old search screen readers only say by themselves that nothing was found', async () => {
+  await renderSignedIn(ana, { name: 'medications', params: { screen: 'medications/search' } });
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const field = await screen.findByLabelText('Buscar medicamento');
+  fireEvent(field, 'submitEditing', { nativeEvent: { text: 'xyz' } });
+  await screen.findByText('Nenhum resultado encontrado.');
+  await searchFor('Dipirela');
+  await screen.findAllByLabelText(/^Produto dipirela/);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Nenhum resultado encontrado.']);
 });
 
 test('tells what the card pays, or that this could not be loaded', async () => {

@@ -46,6 +46,7 @@ test('another benefit can be chosen, with its own shortcuts and entries', async 
   expect(screen.queryByText('Buscar redes')).toBeNull();
   fireEvent.press(screen.getByText('Saque'));
   expect(await screen.findByText('Como sacar seu saldo?')).toBeTruthy();
+  expect(within(screen.getByTestId('componentUIOverlay')).getAllByRole('button')).toHaveLength(1);
   fireEvent.press(screen.getByText('Entendi'));
   await waitFor(() => expect(screen.queryByText('Como sacar seu saldo?')).toBeNull());
 });

@@ -13,7 +13,7 @@ import {
   knownData,
   messageFor,
 } from '@/services/invitations';
-import { useNavigation } from '@/services/navigation';
+import { useIsFocused, useNavigation } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, shortName } from '@/services/text';
@@ -38,6 +38,7 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   const { addSuccess } = useStatus();
   const [data, setData] = useState(() => knownData(dependent));
   const [isAsking, setIsAsking] = useState(false);
+  const isInFront = useIsFocused();
   usePausedRecording();
 
   const holderCpf = beneficiary.person?.identity;
@@ -52,7 +53,8 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
   const field = (name: InvitedField, mask = asTyped) => ({
     value: data[name],
     onChange: (text: string) => setData((last) => ({ ...last, [name]: mask(text) })),
-    message: messageFor(name, data, holderCpf),
+    // Screen readers would say what is wrong with the emptied fields in place of the success.
+    message: isInFront ? messageFor(name, data, holderCpf) : undefined,
   });
   const close = () => setIsAsking(false);
 

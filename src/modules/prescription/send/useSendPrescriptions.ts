@@ -122,16 +122,22 @@ function tell({ sent, failed, unbound }: Ending, isSummaryShown: boolean, status
 /** The progress of sending. It is also known if the user left while sending and opens the screen again. */
 function useProgress(sale: CurrentSale | null) {
   const running = useSending();
+  const [isWaiting, setIsWaiting] = useState(false);
   const [hasSent, setHasSent] = useState(false);
   const end = useCallback(({ sent, failed, unbound, hasLeft }: Ending) => {
     if (sent > 0 && failed === 0 && unbound === 0 && !hasLeft) setHasSent(true);
   }, []);
   useEffect(() => {
     if (!running || !isSamePurchase(running.sale, sale)) return;
-    running.outcome.then((outcome) => outcome && end(outcome));
+    setIsWaiting(true);
+    running.outcome.then((outcome) => {
+      setIsWaiting(false);
+      if (outcome) end(outcome);
+    });
   }, [running, sale, end]);
   useFocusEffect(sending.show);
-  return { isSending: running !== null, hasSent, end };
+  // The shipment ends a moment before its outcome is known. Meanwhile the empty summary would be said.
+  return { isSending: running !== null || isWaiting, hasSent, end };
 }
 
 /** When the screen closes, removes the refused pictures whose reasons it has shown. */

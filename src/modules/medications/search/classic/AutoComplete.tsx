@@ -15,6 +15,7 @@ export const AutoComplete = (props: AutoCompleteProps) => {
     return <ScreenScroll>{processQuery({ loading, error, refetch: reload })}</ScreenScroll>;
   return (
     <NameList
+      isTitleSaid
       title={suggestions.length > 0 ? 'Sugestão' : 'Nenhum resultado encontrado.'}
       names={suggestions}
       icon={<Lightbulb size={20} color={theme.palette.primary.main} />}

@@ -7,6 +7,8 @@ import { TheText } from '@/components/TheText';
 interface NameListProps {
   title: string;
   titleLabel?: string;
+  /** Whether screen readers say the title when it appears. */
+  isTitleSaid?: boolean;
   names: readonly string[];
   icon: ReactNode;
   onPress: (name: string) => void;
@@ -17,13 +19,18 @@ interface NameListProps {
 export const NameList = ({
   title,
   titleLabel = title,
+  isTitleSaid = false,
   names,
   icon,
   onPress,
   children,
 }: NameListProps) => (
   <ScreenScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-    <LiveMessage spoken={names.length === 0 ? title : undefined} accessibilityRole={undefined}>
+    <LiveMessage
+      spoken={isTitleSaid && names.length === 0 ? title : undefined}
+      accessibilityRole={undefined}
+      accessibilityLiveRegion={isTitleSaid ? 'polite' : 'none'}
+    >
       <TheText variant="h4" accessibilityRole="header" accessibilityLabel={titleLabel}>
         {title}
       </TheText>
