@@ -39,7 +39,8 @@ export const withNewestIntent: ConfigPlugin = (config) =>
 /**
  * Runs the app's code when a push message starts the iPhone app in the background. Expo starts the code
  * only with the first scene, which may come much later, and Firebase drops the message after 25 seconds.
- * If the code runs already, the call does nothing.
+ * If the code runs already, the call does nothing. The app would crash if the call got nil, which is what
+ * `default()` gives in release builds.
  */
 export const withStartForMessages: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
@@ -53,7 +54,7 @@ export const withStartForMessages: ConfigPlugin = (config) =>
       factory.rootViewFactory.initializeReactHost(
         withLaunchOptions: nil,
         bundleConfiguration: factory.bundleConfiguration,
-        devMenuConfiguration: factory.devMenuConfiguration ?? RCTDevMenuConfiguration.default())
+        devMenuConfiguration: RCTDevMenuConfiguration.default() ?? RCTDevMenuConfiguration())
     }
     super.application(application, didReceiveRemoteNotification: userInfo, fetchCompletionHandler: completionHandler)
   }
