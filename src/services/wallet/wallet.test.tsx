@@ -117,7 +117,13 @@ test('what came of an answer is shown although a field failed, but no amount tha
   const account = { id: '1', balance: 50, label: null };
   await answerWith({
     VornaWallet_accountStatements: [request, entry, { ...entry, transactionValue: null }, null],
-    ...accounts(account, { id: '2', balance: null }, { ...account, id: null }, null),
+    ...accounts(
+      account,
+      { id: '2', balance: null },
+      { ...account, id: null },
+      { ...account, id: '3', benefitType: null },
+      null,
+    ),
   });
   expect(statement.current).toMatchObject({ errorExtract: false, dataExtract: [request, entry] });
   expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: [account] });
