@@ -1,5 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback } from 'react';
+import type { Complete } from '@/records/given';
+import type { AccountStatement } from '@/records/wallet';
 import { createAhead, createQuestion, useAnswer, withoutGaps } from '@/services/graphql';
 import type { VariablesOf } from '@/services/graphql/schemas';
 import { QUERY_EXTRACT_VORNABENEFITS_BY_BENEFICIARY as QUERY } from './documents';
@@ -65,7 +67,8 @@ const variablesOf = ({
 
 const question = createQuestion(QUERY, {
   ahead,
-  read: (data) => withoutGaps(data.VornaWallet_accountStatements),
+  read: ({ VornaWallet_accountStatements: entries }) =>
+    withoutGaps(entries satisfies Complete<readonly AccountStatement[], typeof entries>),
   readIncomplete: (data) => {
     const entries = withoutGaps(data.VornaWallet_accountStatements);
     // A movement of money says nothing without its amount. A request for the incentive may have none yet.
