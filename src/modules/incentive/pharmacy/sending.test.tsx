@@ -3,6 +3,7 @@ import { cloudStorage } from '@/platform/cloud-storage';
 import { leaveSession } from '@/services/leave-session';
 import { setItem } from '@/services/storage';
 import { archiveOf } from '../../../../sandbox/business/prescriptions/data';
+import { purchasesOf } from '../../../../sandbox/business/statement';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
 
@@ -50,6 +51,26 @@ test('of the prescriptions only a missing address stops the request', async () =
   await send();
   await screen.findByText('Documentos enviados');
 });
+
+test.each(['purchaseCode', 'incentiveStatus'])(
+  'nothing is sent or told as sent while the %s of earlier requests is missing',
+  async (field) => {
+    const { sandbox, world } = await choosePurchase();
+    const operation = 'VornaWallet_pharmacyBenefitIncentivesAlreadySent';
+    const refused = purchasesOf(world).map(({ authorization: { id } }) => ({
+      purchaseCode: id,
+      incentiveStatus: 'rejected',
+      [field]: null,
+    }));
+    const errors = [{ message: 'Internal server error' }];
+    await sandbox.control('answer', { operation, data: { [operation]: refused }, errors });
+    await send();
+    await screen.findByText(failed);
+    expect(await sandbox.requests('SendIncentivePharmacyData')).toEqual([]);
+    await send();
+    await screen.findByText('Documentos enviados');
+  },
+);
 
 test('a purchase that has lost its prescription leaves the choice', async () => {
   const { world } = await choosePurchase();

@@ -53,14 +53,12 @@ function useSentIncentives() {
   const [sent, setSent] = useState<SentIncentives>([]);
 
   const loadSent = useCallback(async () => {
-    const query = QUERY_INCENTIVE_PHARMACY_ALREADY_SENT;
-    const { data, error } = await client.query({
-      query,
+    // Both fields of a request decide. If one has failed, so has the whole list.
+    const { data } = await client.query({
+      query: QUERY_INCENTIVE_PHARMACY_ALREADY_SENT,
       fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
     });
     const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent ?? [];
-    if (error && received.length === 0) throw new Error('The earlier requests could not be loaded');
     setSent(received);
     return received;
   }, [client]);
