@@ -133,21 +133,30 @@ test('a receipt is requested once, although its answer is lost or the app is end
   assert.equal(await requests(), 1);
   await app.press('Fechar');
 
-  // The phone ends the app, so the user fills in the form once more.
-  await fillIn(app, sandbox);
-  const unanswered = await sandbox.hold({ operation });
-  await app.press('Enviar');
-  await unanswered.asked();
-  await signedIn(app);
-  await unanswered.letGo();
-  await app.press(/Vorna Tivaro/);
-  await fillIn(app, sandbox);
-  await app.press('Enviar');
-  await app.sees(/^Sua solicitação anterior, para Farmácia da Esquina, já foi enviada/);
+  /** The phone ends the app while it sends, so the user fills in the form once more. */
+  const sendAgain = async () => {
+    await fillIn(app, sandbox);
+    const unanswered = await sandbox.hold({ operation });
+    await app.press('Enviar');
+    await unanswered.asked();
+    await signedIn(app);
+    await unanswered.letGo();
+    await app.press(/Vorna Tivaro/);
+    await fillIn(app, sandbox);
+    await app.press('Enviar');
+    await app.sees(/^Sua solicitação anterior, para Farmácia da Esquina, já foi enviada/);
+  };
+  await sendAgain();
   assert.equal(await requests(), 2);
   await app.press('Enviar');
   await app.sees('Documentos enviados');
   assert.equal(await requests(), 3);
+  await app.press('Fechar');
+
+  await sendAgain();
+  await app.press('Fechar');
+  await app.sees('Escolha a forma que deseja solicitar seu incentivo:');
+  assert.equal(await requests(), 4);
 });
 
 test('a prescription that was sent before can be used for another purchase', async ({

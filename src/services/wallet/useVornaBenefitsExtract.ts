@@ -30,7 +30,7 @@ export function useVornaBenefitsExtract() {
 
 /**
  * Loads the statement anew. It never gives a stored answer, and fails if there is none. Fields of single
- * entries may be missing.
+ * entries may be missing. An entry is null if that is why it could not be read.
  */
 export async function readExtract(client: ApolloClient, request: ExtractRequest) {
   const variables = variablesOf(request);
@@ -42,7 +42,7 @@ export async function readExtract(client: ApolloClient, request: ExtractRequest)
   });
   if (!data || (error && !data.VornaWallet_accountStatements))
     throw new Error('The statement could not be read');
-  return question.read(data);
+  return data.VornaWallet_accountStatements ?? [];
 }
 
 /** Sends the request before the screen that needs the statement opens. */

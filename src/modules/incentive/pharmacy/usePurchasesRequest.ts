@@ -34,7 +34,7 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
   return useSending('incentive-purchases', async () => {
     // A purchase may have lost its documents since the list was loaded. It leaves the choice then.
     load();
-    await requests.settle();
+    if (await requests.settle()) await requests.end();
     const sent = await loadSent();
     const unsent = selection.filter(
       ({ detail }) => !purchaseAlreadySent(detail.purchase.purchaseCode, sent),

@@ -8,8 +8,8 @@ type Options<Details> = {
   /** The form that sends the requests. Each form has at most one request whose end isn't known. */
   form: string;
   beneficiaryId: string | null | undefined;
-  /** Whether the gateway has received the request with these details. */
-  hasArrived: (details: Details) => Promise<boolean>;
+  /** Whether the gateway has received the request with these details, which was sent at this time. */
+  hasArrived: (details: Details, sentAt: number) => Promise<boolean>;
 };
 
 /**
@@ -26,26 +26,26 @@ export function requestsOf<Details extends object>({
   const read = async (): Promise<Note | undefined> => (await readAll())[name];
   const write = async (note?: Note) =>
     setItem(KEY, JSON.stringify({ ...(await readAll()), [name]: note }));
-  /** Notes that the request has arrived. If this fails, it is found once more. */
-  const end = () => write().catch(() => undefined);
-
   const searchFor = (details: Details) => ({
-    look: async () => (await hasArrived(details)) || undefined,
+    look: async (sentAt: number) => (await hasArrived(details, sentAt)) || undefined,
     forget: async (sentAt: number) => {
       if ((await read())?.sentAt === sentAt) await write();
     },
   });
 
+  /** Notes that the user knows that the last request has arrived. If this fails, it is found once more. */
+  const end = () => write().catch(() => undefined);
+
   return {
+    end,
+
     /**
      * Finds out what has become of the last request, for example if the app was ended while it was sent.
-     * Gives its details if it turns out to have arrived. Call this before `send`.
+     * Gives its details if it turns out to have arrived, until `end` is called. Call this before `send`.
      */
     settle: async (): Promise<Details | undefined> => {
       const open = await read();
-      if (!open || !(await findOutcome(open.sentAt, searchFor(open)))) return undefined;
-      await end();
-      return open;
+      return open && (await findOutcome(open.sentAt, searchFor(open))) ? open : undefined;
     },
 
     /** Sends a request. Gives whether it has arrived, and fails if nobody knows. */
@@ -64,7 +64,8 @@ export function requestsOf<Details extends object>({
 async function readAll() {
   const stored = await getItem(KEY);
   try {
-    return JSON.parse(stored ?? '{}');
+    // Earlier versions noted the address of a receipt, which opens without a sign-in.
+    return JSON.parse(stored ?? '{}', (key, value) => (key === 'receiptUrl' ? undefined : value));
   } catch {
     // An unreadable entry must not keep people from asking for ever.
     return {};

@@ -7,10 +7,7 @@ import { useStatus } from '@/services/status';
 /** The button's label while it sends. The blank keeps the button's height, and only the spinner is seen. */
 export const NO_LABEL = '\u00a0';
 
-/**
- * Gives whether the request was sent. Gives undefined if the user has to decide first; a message has said
- * so.
- */
+/** Gives whether the request was sent. Gives undefined if the form asks the user something first. */
 type Send = () => Promise<boolean | undefined>;
 
 /**
@@ -26,7 +23,8 @@ export function useSending(lock: string, send: Send) {
     async () => {
       const hasLeft = watchRequests();
       const isSent = await send().catch(() => false);
-      if (isSent === undefined || hasLeft()) return;
+      const isAsking = isSent === undefined && isFocused();
+      if (isAsking || hasLeft()) return;
       if (!isSent) {
         const message = isFocused()
           ? 'Ocorreu um erro, por favor tente novamente.'

@@ -11,20 +11,21 @@ import { theme } from '@/theme';
 import { requestHeader } from '../request/header';
 import { NO_LABEL } from '../request/useSending';
 import { ConfirmDeleteModal } from './ConfirmDeleteModal';
+import { EarlierRequestDialog } from './EarlierRequestDialog';
 import { FileSlot } from './FileSlot';
 import { type Kind, useDocuments } from './useDocuments';
 import { useDocumentsRequest } from './useDocumentsRequest';
 
 /** Requests the incentive for one purchase, with its prescription and invoice. */
 export const IncentivePurchaseData = () => {
-  const { navigate } = useNavigation();
+  const { navigate, goBack } = useNavigation();
   const documents = useDocuments();
   const { prescription, invoice } = documents;
   const [merchantName, setMerchantName] = useState('');
   const [picking, setPicking] = useState<Kind>();
   const [deleting, setDeleting] = useState<Kind>();
 
-  const [send, isSending] = useDocumentsRequest({
+  const { send, isSending, earlier, endEarlier } = useDocumentsRequest({
     prescriptionUrls: [prescription.url],
     receiptUrl: invoice.url,
     merchantName,
@@ -94,6 +95,16 @@ export const IncentivePurchaseData = () => {
           if (deleting) documents[deleting].remove();
         }}
       />
+      {earlier && (
+        <EarlierRequestDialog
+          merchantName={earlier.merchantName}
+          onSend={() => void endEarlier().then(send)}
+          onClose={() => {
+            void endEarlier();
+            goBack();
+          }}
+        />
+      )}
     </Page>
   );
 };
