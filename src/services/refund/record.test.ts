@@ -16,6 +16,7 @@ import {
   saveMotive,
   savePaymentAccountInfo,
   savePrescriptionPhotoDetail,
+  setRefundSent,
   startRefund,
   uploadInvoicePhoto,
   uploadPrescriptionRefund,
@@ -200,6 +201,19 @@ test('a request that may have been accepted changes no more, and is not lost whe
   expect(await getUnsettledRefunds(ana.id)).toEqual([]);
   expect(await beginTry(uuid, sentAt)).toBe(false);
 });
+
+test.each(['CREATING', 'SENT'])(
+  'a sent request with the status %s loses its bank account when the person leaves',
+  async (status) => {
+    await savePaymentAccountInfo({ name: 'ANA', account: '118230' });
+    const { uuid = '' } = await current();
+    await beginTry(uuid, Date.now());
+    await setRefundSent(status, uuid);
+    await deleteCurrentRefund();
+    const [stored] = (await select(RefundSchema, 'uuid = $0', uuid)) ?? [];
+    expect(stored).toMatchObject({ beneficiary: ana, paymentAccount: null });
+  },
+);
 
 test('a corrected purchase opens its prescriptions again, so that no medicine is without its own', async () => {
   const dated = (day: string) => ({

@@ -70,6 +70,8 @@ const removeCurrent = async (writer: Writer) => {
   const tried = { filter: `${WAS_SENT} AND status = $1`, values: [null, 'CREATING'] };
   await writer.update(RefundSchema, tried, { status: 'LEFT' });
   await writer.remove(RefundSchema, CURRENT);
+  // All others have been sent, and no longer need the bank account.
+  await writer.update(RefundSchema, {}, { paymentAccount: null });
 };
 
 /**
