@@ -44,6 +44,8 @@ export interface AppPage {
   now(): number;
   /** Switches to another app and back. */
   leaveAndReturn(): Promise<void>;
+  /** Waits until the app's cache has no files, such as copies of chosen pictures. */
+  hasNoCopies(): Promise<void>;
   /** Deletes everything that the app has stored on the phone. */
   forget(): Promise<void>;
   /** Waits until all requests have been sent and answered, except for those that a test holds back. */

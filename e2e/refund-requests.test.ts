@@ -31,6 +31,7 @@ test('a new request contains nothing of an abandoned one, for the same or anothe
   await back();
   await app.sees('Buscar medicamentos');
   await signOut(app, sandbox);
+  await app.hasNoCopies();
   await signIn(app, 'paulo.tavares@example.com');
   await openRefunds(app);
   await app.sees(/Você não tem nenhum/);

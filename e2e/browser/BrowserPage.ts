@@ -143,6 +143,9 @@ export class BrowserPage implements AppPage {
     }
   }
 
+  /** Browsers keep no copies. */
+  async hasNoCopies(): Promise<void> {}
+
   async forget(): Promise<void> {
     await this.tab.evaluate(() => localStorage.clear());
   }

@@ -112,6 +112,12 @@ export class PhonePage implements AppPage {
     this.phone.turn('active');
   }
 
+  async hasNoCopies(): Promise<void> {
+    const names = () => [...this.phone.stores.files.keys()];
+    const isEmpty = () => !names().some((name) => name.startsWith('/cache/'));
+    await this.until(isEmpty, 'the cache to be empty');
+  }
+
   forget = async () => this.phone.stores.clear();
 
   async settle(): Promise<void> {

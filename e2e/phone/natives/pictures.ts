@@ -8,12 +8,17 @@ import { fileName } from './storage';
 export function pictureModules(phone: Phone, engine: Engine): Natives {
   const { device, stores, presentation } = phone;
 
-  /** Copies the chosen file into the app's cache. Gives null if the user chooses nothing. */
-  const choose = async (address: string | null, name: string, otherwise: string) => {
+  /** Copies the chosen file into this folder of the cache. Gives null if the user chooses nothing. */
+  const choose = async (
+    address: string | null,
+    folder: string,
+    name: string,
+    otherwise: string,
+  ) => {
     if (address === null) return null;
     const content = address ? await (await fetch(address)).arrayBuffer() : Buffer.from(otherwise);
     // Phones escape spaces and accents in addresses of files.
-    const uri = `file:///cache/${encodeURIComponent(name)}`;
+    const uri = `file:///cache/${folder}/${encodeURIComponent(name)}`;
     stores.files.set(fileName(uri), new Uint8Array(content));
     return { uri, name, size: content.byteLength };
   };
@@ -67,7 +72,7 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
         ViewPrototypes: {
           ExpoCamera: {
             async takePicture() {
-              const picture = await choose(device.state.picture, 'foto 1.jpg', 'a photo');
+              const picture = await choose(device.state.picture, 'Camera', 'foto 1.jpg', 'a photo');
               if (!picture) throw new Error('Failed to capture image');
               return { uri: picture.uri, ...size, format: 'jpg' };
             },
@@ -81,7 +86,7 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
           presentation.begin('the gallery');
           const { permissions, picture } = device.state;
           if (permissions === 'deny') throw new Error('Missing photo library permission');
-          const chosen = await choose(picture, 'foto da galeria.jpg', 'a photo');
+          const chosen = await choose(picture, 'ImagePicker', 'foto da galeria.jpg', 'a photo');
           presentation.end('the gallery');
           if (!chosen) return { canceled: true, assets: null };
           return { canceled: false, assets: [{ ...chosen, ...size, type: 'image' }] };
@@ -92,7 +97,7 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
           presentation.begin('the files');
           // Android finds PDFs by their content, so their names may have no ending.
           const name = phone.platform === 'android' ? 'Receita João 50%' : 'Receita João 50%.pdf';
-          const chosen = await choose(device.state.document, name, '%PDF-1.4');
+          const chosen = await choose(device.state.document, 'DocumentPicker', name, '%PDF-1.4');
           presentation.end('the files');
           if (!chosen) return { canceled: true, assets: null };
           return { canceled: false, assets: [{ ...chosen, mimeType: 'application/pdf' }] };

@@ -58,7 +58,7 @@ export function storageModules(phone: Phone, engine: Engine): Natives {
       },
       FileSystem: {
         FileSystemFile: engine.shareClass(fileClass(files), 'expo.SharedObject'),
-        FileSystemDirectory: engine.shareClass(Path, 'expo.SharedObject'),
+        FileSystemDirectory: engine.shareClass(directoryClass(files), 'expo.SharedObject'),
         FileSystemDownloadTask: engine.shareClass(Unused, 'expo.SharedObject'),
         FileSystemUploadTask: engine.shareClass(Unused, 'expo.SharedObject'),
         FileSystemWatcher: engine.shareClass(Unused, 'expo.SharedObject'),
@@ -88,6 +88,21 @@ class Path {
 
 /** The real path of a file. Its address may contain escaped characters. */
 export const fileName = (uri: string): string => decodeURIComponent(uri.replace(/^file:\/\//, ''));
+
+const directoryClass = (files: Map<string, Uint8Array>) =>
+  class Directory extends Path {
+    get exists() {
+      return this.names.length > 0;
+    }
+    delete() {
+      if (!this.exists) throw new Error(`There is no directory ${this.uri}`);
+      for (const name of this.names) files.delete(name);
+    }
+    private get names() {
+      const start = `${fileName(this.uri).replace(/\/$/, '')}/`;
+      return [...files.keys()].filter((name) => name.startsWith(start));
+    }
+  };
 
 const fileClass = (files: Map<string, Uint8Array>) =>
   class File extends Path {

@@ -28,10 +28,12 @@ export async function signOut(
 }
 
 /**
- * Deletes the refund request that the person was filling in. If the session ends by itself, it stays, and
- * the same person can go on with it.
+ * Deletes the refund request that the person was filling in, and the copies of all chosen pictures and
+ * documents. Prescriptions that wait to be sent have left these copies for a folder of their own. If the
+ * session ends by itself, everything stays, and the same person can go on with it.
  */
 const forgetRefund = () =>
-  import('@/services/refund')
-    .then(({ deleteCurrentRefund }) => deleteCurrentRefund())
-    .catch(() => undefined);
+  Promise.all([
+    import('@/services/refund').then(({ deleteCurrentRefund }) => deleteCurrentRefund()),
+    import('@/platform/files').then(({ files }) => files.removeCopies()),
+  ]).catch(() => undefined);

@@ -21,6 +21,12 @@ export const files: Files = {
     const file = new File(toAddress(uri));
     if (file.exists) file.delete();
   },
+  async removeCopies() {
+    for (const name of ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator']) {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    }
+  },
 };
 
 export const useFileSource: UseFileSource = (uri) => (uri ? toAddress(uri) : undefined);

@@ -24,6 +24,8 @@ export const files: Files = {
     return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
   },
   remove: (uri) => browserFiles.remove(toAddress(uri)),
+  // They are gone when the page closes.
+  async removeCopies() {},
 };
 
 export const useFileSource: UseFileSource = (uri) => {

@@ -12,6 +12,8 @@ export type Files = {
   readAsBase64(uri: string): Promise<string>;
   /** Does nothing if there is no such file. */
   remove(uri: string): Promise<void>;
+  /** Deletes the app's copies of all pictures and documents that were taken, picked or cropped. */
+  removeCopies(): Promise<void>;
 };
 
 /**
