@@ -84,7 +84,7 @@ test.each([{ status: 500 }, { failing: [`${generate}.temporaryCardNumber`] }])(
   },
 );
 
-test('a number that came without its expiry stays, and gets its clock a minute later', async () => {
+test('a number whose expiry has failed stays visible, and gets its clock a minute later', async () => {
   const { sandbox } = await open({
     before: (services) =>
       services.control('answer', { operation: generate, failing: [`${generate}.expire_at`] }),
@@ -94,10 +94,27 @@ test('a number that came without its expiry stays, and gets its clock a minute l
   expect(await sandbox.requests(generate)).toHaveLength(1);
   expect(screen.queryByRole('timer')).toBeNull();
 
+  const held = await sandbox.hold({ operation: generate });
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await held.asked();
+  expect(screen.getByText(number)).toBeTruthy();
+  await held.letGo();
   expect(await screen.findByRole('timer')).toBeTruthy();
-  expect(await screen.findByText(number)).toBeTruthy();
+  expect(screen.getByText(number)).toBeTruthy();
+});
+
+test('a number that never expires is not asked for again', async () => {
+  const lasting = { temporaryCardNumber: '6372', created_at: null, expire_at: null, name: null };
+  const data = { [generate]: lasting };
+  const { sandbox } = await open({
+    before: (services) => services.control('answer', { operation: generate, data }),
+  });
+  await screen.findByText('6372');
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await act(() => wait(1100));
+  expect(await sandbox.requests(generate)).toHaveLength(1);
 });
 
 test('a number whose answer was slow is replaced as soon as it expires', async () => {

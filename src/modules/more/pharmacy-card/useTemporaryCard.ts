@@ -28,6 +28,8 @@ export function useTemporaryCard(given: FamilyCard) {
   const [loading, setLoading] = useState(isTemporary);
   /** No automatic request for `time` milliseconds: the last one has failed, or its number is still valid. */
   const [pause, setPause] = useState({ since: 0, time: 0 });
+  /** Whether the expiry of the shown number has failed. The numbers of some companies have none. */
+  const [lacksExpiry, setLacksExpiry] = useState(false);
   const requests = useRef({ last: 0, shown: 0 });
 
   const tellFailure = useCallback(
@@ -43,7 +45,8 @@ export function useTemporaryCard(given: FamilyCard) {
     async (refreshTemporaryCardNumber: boolean) => {
       requests.current.last += 1;
       const request = requests.current.last;
-      setLoading(true);
+      // The number stays visible while only its expiry is asked for.
+      if (refreshTemporaryCardNumber || !requests.current.shown) setLoading(true);
       const askedAt = Date.now();
       const input = {
         identity: stringOnlyNumbers(given.identity),
@@ -51,22 +54,24 @@ export function useTemporaryCard(given: FamilyCard) {
         idBeneficiary: Number(given.id),
         refreshTemporaryCardNumber,
       };
-      const { created, failure } = await client
-        .mutate({ mutation: CREATE_TEMPORARY_CARD, variables: { input } })
-        .then(
-          ({ data }) => ({ created: data?.Beneficiary_generateTemporaryCard, failure: undefined }),
-          (error: unknown) => ({ created: undefined, failure: error }),
-        );
+      const { data, error } = await client.mutate({
+        mutation: CREATE_TEMPORARY_CARD,
+        variables: { input },
+        errorPolicy: 'all',
+        context: { needsAllFields: true },
+      });
+      const created = data?.Beneficiary_generateTemporaryCard;
       // An answer without a number counts as a failure.
       const answer = created?.temporaryCardNumber ? created : undefined;
       if (answer) logEvent('click_atualizar_cartao', { tipo_beneficiario: given.type });
-      else await tellFailure(failure);
+      else await tellFailure(error);
 
       // Each new number replaces the last one, so the number of an older request is no longer valid.
       if (answer && request > requests.current.shown) {
         requests.current.shown = request;
         const { name: cardName = given.cardName, ...number } = answer;
         setCard((last) => ({ ...last, ...number, cardName }));
+        setLacksExpiry(Boolean(error) && !answer.expire_at);
       }
       if (request !== requests.current.last) return;
       if (!answer) setPause({ since: Date.now(), time: PAUSE });
@@ -88,8 +93,7 @@ export function useTemporaryCard(given: FamilyCard) {
   const clock = countdown(card.expire_at, now);
   // The user may set the phone's clock back during the pause.
   const isPaused = Math.abs(now - pause.since) < pause.time;
-  // If only the expiry has failed, the same number is asked for again. Otherwise it would stay after its end.
-  const lacksExpiry = Boolean(card.temporaryCardNumber) && !card.expire_at;
+  // If the expiry has failed, the same number is asked for again. Otherwise it would stay after its end.
   const isDue = isTemporary && isInFront && !loading && (clock.isOver || lacksExpiry) && !isPaused;
   useEffect(() => {
     if (isDue) createNewCard(!lacksExpiry);
