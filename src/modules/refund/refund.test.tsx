@@ -51,12 +51,19 @@ test.each([
 
 test('a half-filled request outlives a sign-in that brought no id, and is gone on with', async () => {
   const operation = 'Beneficiary_profilesByIdentity';
-  const failing = [`${operation}.0.beneficiary.profile.id`];
+  const id = `${operation}.0.beneficiary.profile.id`;
+  // Another field fails each time, which must not matter.
+  const other = `${operation}.0.companyFirebaseParameters`;
   // They are loaded again after the sign-in, and then after the first press.
   const { world, sandbox } = await renderSignedIn(
     '529.982.247-25',
     { name: 'refund' },
-    { before: (services) => services.control('answer', { operation, failing, times: 2 }) },
+    {
+      before: async (services) => {
+        await services.control('answer', { operation, failing: [id, other], times: 2 });
+        await services.control('answer', { operation, failing: [other] });
+      },
+    },
   );
   await screen.findByText('Reembolso');
   await turns();

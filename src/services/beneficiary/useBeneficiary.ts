@@ -4,7 +4,7 @@ import type { BeneficiaryProfile } from '@/records/beneficiary';
 import type { Complete } from '@/records/given';
 import { CONNECTION_ERROR } from '@/services/connectivity';
 import { getJsonRC } from '@/services/firebase';
-import { isConnectionError, withoutGaps } from '@/services/graphql';
+import { graphQLErrorsOf, isConnectionError, withoutGaps } from '@/services/graphql';
 import { leaveProfile } from '@/services/leave-session';
 import { markProfileStale, readStoredProfile } from '@/services/profile';
 import { watchRequests } from '@/services/session-reset';
@@ -100,7 +100,13 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
       change({ loading: true, error: false });
       try {
         const { profiles, error, isGivenUp } = await request();
-        if (profiles && !error) await refresh(profiles, isGivenUp);
+        // The new data may lack what the old ones lack, too. Otherwise a field that always fails would keep
+        // all others from being renewed.
+        const known = failedFields(failure.current);
+        const hasNewGaps = failedFields(error).some((field) => !known.includes(field));
+        if (!profiles || hasNewGaps) return;
+        failure.current = error;
+        await refresh(profiles, isGivenUp);
       } catch {
         // The old data stay in use.
       } finally {
@@ -183,5 +189,8 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
 
   return [state, actions];
 }
+
+const failedFields = (error: unknown) =>
+  graphQLErrorsOf(error).map(({ path }) => JSON.stringify(path));
 
 const ignore = () => undefined;
