@@ -35,10 +35,10 @@ async function press(name: string | RegExp) {
 test.each([
   ['refund/my-refunds', 'Refund_refundRequests'],
   ['refund/instructions-refund', 'Refund_termsOfAccept'],
-] as const)('%s asks nothing for whoever has signed out', async (screen, operation) => {
+] as const)('%s asks and tells nothing after a sign-out', async (route, operation) => {
   const { sandbox } = await renderSignedIn('529.982.247-25', {
     name: 'refund',
-    params: { screen },
+    params: { screen: route },
   });
   await waitFor(async () => expect(await sandbox.requests(operation)).not.toEqual([]));
   await act(() => wait(500));
@@ -47,6 +47,7 @@ test.each([
   await act(() => leaveSession());
   await act(() => wait(300));
   expect(await sandbox.log('request')).toEqual(asked);
+  expect(screen.queryByText(/^Ocorreu um erro/)).toBeNull();
 });
 
 test('a half-filled request outlives a sign-in that brought no id, and is gone on with', async () => {
@@ -136,14 +137,12 @@ test.each([
   expect(screen.getByLabelText('Número do Cupom')).toHaveDisplayValue(number);
 });
 
-test('a sign-out deletes what was filled in, and the terms below say nothing', async () => {
+test('a sign-out deletes what was filled in', async () => {
   await openSteps();
   await act(() => signOut('welcome'));
   await waitFor(async () =>
     expect(formatCurrentRefund(await getCurrentRefund()).motive).toEqual({}),
   );
-  await act(() => wait(300));
-  expect(screen.queryByText(/^Ocorreu um erro ao recuperar os termos/)).toBeNull();
 });
 
 test('a form is closed while it is looked up, so that nothing typed meanwhile is lost', async () => {

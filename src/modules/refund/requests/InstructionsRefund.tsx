@@ -49,7 +49,6 @@ export const InstructionsRefund = () => {
 function useRefundInstructionsEffects() {
   const [{ beneficiary }] = useBeneficiaryService();
   const { addError } = useStatus();
-  const { isFocused } = useNavigation();
   const { value: html, isLoading, hasFailed, ask } = useRefundAnswer(question);
 
   const id = beneficiary.profile?.id ?? '';
@@ -59,9 +58,9 @@ function useRefundInstructionsEffects() {
   useEffect(load, [load]);
   const isMissing = hasFailed && !html;
   useEffect(() => {
-    // At the end of the session the terms fail, too, but below another screen.
-    if (isMissing && isFocused()) addError({ message: FAILED });
-  }, [isMissing, isFocused, addError]);
+    // After a sign-out the screen may still be open, without a person.
+    if (isMissing && id) addError({ message: FAILED });
+  }, [isMissing, id, addError]);
   return { html, isLoading, load };
 }
 
