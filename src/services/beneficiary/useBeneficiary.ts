@@ -103,7 +103,7 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
         // The new data may lack what the old ones lack, too. Otherwise a field that always fails would keep
         // all others from being renewed.
         const known = failedFields(failure.current);
-        const hasNewGaps = failedFields(error).some((field) => !known.includes(field));
+        const hasNewGaps = failedFields(error).some((field) => !field || !known.includes(field));
         if (!profiles || hasNewGaps) return;
         failure.current = error;
         await refresh(profiles, isGivenUp);
@@ -190,7 +190,8 @@ export function useBeneficiary(): readonly [BeneficiaryState, BeneficiaryActions
   return [state, actions];
 }
 
+/** The fields that have failed. An error may not name its field. */
 const failedFields = (error: unknown) =>
-  graphQLErrorsOf(error).map(({ path }) => JSON.stringify(path));
+  graphQLErrorsOf(error).map(({ path }) => path && JSON.stringify(path));
 
 const ignore = () => undefined;
