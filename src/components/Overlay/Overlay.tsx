@@ -1,10 +1,9 @@
-import { type ReactNode, useCallback } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
-import { useBackButton } from '@/components/Header';
+import { useBackKey } from '@/components/Header';
 import { Layer } from '@/components/LayerHost';
 import { useInsets } from '@/components/Screen';
-import { useLatest } from '@/services/timing';
 import { theme } from '@/theme';
 
 interface OverlayProps {
@@ -24,13 +23,7 @@ export const Overlay = ({ open, ...cover }: OverlayProps) => (
 /** Used in place of the library's modal, whose backdrop is a button without a name for VoiceOver. */
 const Cover = ({ onPressBack, label, children }: Omit<OverlayProps, 'open'>) => {
   const { top, bottom } = useInsets();
-  const pressBack = useLatest(onPressBack);
-  useBackButton(
-    useCallback(() => {
-      pressBack.current?.();
-      return true;
-    }, [pressBack]),
-  );
+  useBackKey(() => onPressBack?.());
   return (
     <View
       testID="componentUIOverlay"
