@@ -124,8 +124,11 @@ describe('with the services', () => {
     statement = async (answer) => {
       if (next() < 0.2) return offline(answer);
       const { data } = await (await answer()).json();
-      if (next() < 0.4) return Response.json({ data });
       const entries = data.VornaWallet_accountStatements;
+      // An old request that can never be read.
+      const broken = entries.findIndex((one: AccountStatement) => one.incentiveStatus === 'error');
+      if (broken >= 0) entries[broken] = null;
+      if (next() < 0.4) return Response.json({ data });
       for (const one of entries) for (const name in one) if (next() < 0.25) one[name] = null;
       if (next() < 0.2) entries[Math.floor(next() * entries.length)] = null;
       return Response.json({ data, errors: [{ message: 'Internal server error' }] });

@@ -29,11 +29,29 @@ type Options = {
 /** Sends a person's requests for the incentive with documents, once for each receipt. */
 export function documentRequests(client: ApolloClient, { beneficiaryId, balanceId }: Options) {
   const readStatement = () => readExtract(client, { balanceId });
+
+  /** Whether one of the entries is the request that was sent. Fails if nobody knows. */
+  const isListed = async (
+    entries: readonly (AccountStatement | null)[],
+    sent: SentDocuments,
+    sentAt: number,
+  ) => {
+    const isSent = (entry: AccountStatement | null) => isRequest(entry, sent, sentAt);
+    try {
+      return Boolean(findEntry(entries, isSent));
+    } catch {
+      // An entry may fail at every load, even its date. An old one must not keep people from asking, so the
+      // gateway leaves it out. After a week this also holds for a request whose end isn't known.
+      const since = Math.max(sentAt, Date.now() - WEEK) - DAY;
+      const period = { starts: textOf(since), ends: textOf(Date.now() + WEEK) };
+      return Boolean(findEntry(await readExtract(client, { balanceId, ...period }), isSent));
+    }
+  };
+
   const { settle, end, send } = requestsOf<SentDocuments>({
     form: 'documents',
     beneficiaryId,
-    hasArrived: async (sent, sentAt) =>
-      Boolean(findEntry(await readStatement(), (entry) => isRequest(entry, sent, sentAt))),
+    hasArrived: async (sent, sentAt) => isListed(await readStatement(), sent, sentAt),
   });
 
   return {
@@ -57,8 +75,8 @@ export function documentRequests(client: ApolloClient, { beneficiaryId, balanceI
         .filter((entry) => !isMovement(entry))
         .map((entry) => entry?.incentiveFriendlyId ?? null);
       const details = { receipt, merchantName, earlierIds };
-      // Fails if a request of today has no number yet: it could be taken for the new one later.
-      findEntry(entries, (entry) => isRequest(entry, details, Date.now()));
+      // A request of today whose number is missing could be taken for the new one later.
+      if (await isListed(entries, details, Date.now())) throw new Error('A number was missing');
       return send(details, async () => {
         const mutation = MUTATION_SEND_INCENTIVE_DOCUMENTS;
         const { data } = await client.mutate({ mutation, variables: documents });
@@ -70,6 +88,9 @@ export function documentRequests(client: ApolloClient, { beneficiaryId, balanceI
 }
 
 const DAY = 24 * 60 * 60_000;
+const WEEK = 7 * DAY;
+
+const textOf = (time: number) => new Date(time).toISOString();
 
 /**
  * Whether an entry of the statement is the request that was sent: a new one for the same shop. Gives
