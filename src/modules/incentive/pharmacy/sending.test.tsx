@@ -93,6 +93,17 @@ test('the end is told to people who look at another purchase, and they stay ther
   expect(place().name).toBe('extract/extract-detail');
 });
 
+test('the end is told although the session has ended meanwhile', async () => {
+  const { sandbox } = await choosePurchase();
+  const held = await sandbox.hold({ operation: 'SendIncentivePharmacyData' });
+  await send();
+  await held.asked();
+  await setItem('token', `a.${btoa(JSON.stringify({ exp: 1 }))}.c`);
+  await held.letGo();
+  await screen.findByText('Sua sessão expirou');
+  await screen.findByText('Seus documentos foram enviados para análise.');
+});
+
 test('no request is sent if the person signs out while the prescriptions are copied', async () => {
   let finish = () => {};
   const copying = new Promise<void>((done) => {

@@ -1,3 +1,4 @@
+import { useLeaveIfExpired } from '@/flows/route-guard';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { watchRequests } from '@/services/session-reset';
@@ -18,6 +19,7 @@ export function useSending(lock: string, send: Send) {
   const { navigate, isFocused } = useNavigation();
   const { addApiError, addSuccess } = useStatus();
   const { handleRefreshExtract } = useStatement();
+  const leaveIfExpired = useLeaveIfExpired();
 
   return useExclusive(
     async () => {
@@ -25,13 +27,15 @@ export function useSending(lock: string, send: Send) {
       const isSent = await send().catch(() => false);
       const isAsking = isSent === undefined && isFocused();
       if (isAsking || hasLeft()) return;
+      // If the session has ended, the form and the confirmation give way to the sign-in.
+      const isInFront = isFocused() && !(await leaveIfExpired());
       if (!isSent) {
-        const message = isFocused()
+        const message = isInFront
           ? 'Ocorreu um erro, por favor tente novamente.'
           : 'Não foi possível enviar sua solicitação de incentivo. Tente novamente.';
         return addApiError({ message, isVorna: true });
       }
-      if (isFocused()) return navigate('incentive/documentsSentConfirm');
+      if (isInFront) return navigate('incentive/documentsSentConfirm');
       handleRefreshExtract(true);
       addSuccess({ message: 'Seus documentos foram enviados para análise.', isVorna: true });
     },
