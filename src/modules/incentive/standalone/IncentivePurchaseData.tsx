@@ -30,6 +30,7 @@ export const IncentivePurchaseData = () => {
     receiptUrl: invoice.url,
     merchantName,
   });
+  const isComplete = Boolean(prescription.url && invoice.url && merchantName);
 
   const handleUploadImage = (path: string) => {
     setPicking(undefined);
@@ -76,7 +77,7 @@ export const IncentivePurchaseData = () => {
         accessibilityLabel="Enviar"
         size="lg"
         fullWidth
-        disabled={isSending || !prescription.url || !invoice.url || !merchantName}
+        disabled={isSending || !isComplete}
         isBusy={isSending}
         onPress={send}
         style={styles.section}
@@ -98,7 +99,8 @@ export const IncentivePurchaseData = () => {
       {earlier && (
         <EarlierRequestDialog
           merchantName={earlier.merchantName}
-          onSend={() => void endEarlier().then(send)}
+          // A document may have been deleted since the first press.
+          onSend={() => void endEarlier().then(isComplete ? send : undefined)}
           onClose={() => {
             void endEarlier();
             goBack();
