@@ -27,10 +27,13 @@ const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
   readIncomplete: (data, last = []) => {
     const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList);
-    // A missing balance would read "R$ 0,00", and one without an id would open the pharmacy benefit. Without
-    // its type, the incentive's balance would look like any other one.
+    // Without its type, the incentive's balance would look like any other one. But if all types have failed,
+    // people still have to see their money.
+    const hasTypes = [...accounts, ...last].some(({ benefitType }) => benefitType);
+    // A missing balance would read "R$ 0,00", and one without an id would open the pharmacy benefit.
     const known = accounts.filter(
-      ({ id, balance, benefitType }) => id !== null && balance !== null && benefitType !== null,
+      ({ id, balance, benefitType }) =>
+        id !== null && balance !== null && (benefitType !== null || !hasTypes),
     );
     // If a balance that people see disappeared, its page would suddenly show another one.
     const isLess = last.some(({ id }) => known.every((account) => account.id !== id));

@@ -114,14 +114,17 @@ test('what came of an answer is shown although a field failed, but no amount tha
 
   const entry = { merchantName: 'Padaria', transactionValue: 0, incentiveValue: null };
   const request = { ...entry, transactionValue: null, incentiveStatus: 'in_analysis' };
-  const account = { id: '1', balance: 50, label: null };
+  const account = { id: '1', balance: 50, label: null, benefitType: 'MEAL' };
+  const untyped = { ...account, benefitType: null };
+  await answerWith(accounts(untyped));
+  expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: [untyped] });
   await answerWith({
     VornaWallet_accountStatements: [request, entry, { ...entry, transactionValue: null }, null],
     ...accounts(
       account,
       { id: '2', balance: null },
       { ...account, id: null },
-      { ...account, id: '3', benefitType: null },
+      { ...untyped, id: '3' },
       null,
     ),
   });
