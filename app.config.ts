@@ -120,7 +120,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           locationWhenInUsePermission: locationPermission,
           locationAlwaysAndWhenInUsePermission: locationPermission,
           locationAlwaysPermission: false,
-          // Nobody is asked, but Apple refuses apps whose libraries could ask without a text.
+          // The app never asks for these data. But a library could, and Apple refuses such apps without a text.
           motionUsagePermission: motionPermission,
         },
       ],

@@ -20,6 +20,7 @@ test('screen readers say what a sheet asks', async ({ app }) => {
   await app.press('Sair');
   await app.hears('Sair do aplicativo');
   await app.press('Cancelar');
+  // On Android, a sheet like this one doesn't move the focus.
   if (app.place === 'android') return;
   await app.press('Excluir conta');
   await app.hears('Excluir conta');

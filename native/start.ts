@@ -39,8 +39,8 @@ export const withNewestIntent: ConfigPlugin = (config) =>
 /**
  * Runs the app's code when a push message starts the iPhone app in the background. Expo starts the code
  * only with the first scene, which may come much later, and Firebase drops the message after 25 seconds.
- * If the code runs already, the call does nothing. The app would crash if the call got nil, which is what
- * `default()` gives in release builds.
+ * If the code runs already, the call does nothing. In release builds `default()` gives nil, with which the
+ * call would crash.
  */
 export const withStartForMessages: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {

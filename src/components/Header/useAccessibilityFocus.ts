@@ -8,7 +8,7 @@ export function useAccessibilityFocus<Target extends View | Text = Text>(): [
 ] {
   const view = useRef<Target>(null);
   const focus = useCallback(() => {
-    // Phones draw new views after the app's current work. Before that they can't find them.
+    // Phones draw new views after the app's current work, and can't find them before.
     setTimeout(() => {
       if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
     }, 0);

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { CameraPage } from '@/components/CameraPage';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
@@ -76,11 +75,7 @@ export function DocumentPicker({
   }
 
   return (
-    <View
-      testID="maskedText"
-      pointerEvents={step === 'camera' ? 'auto' : 'box-none'}
-      style={StyleSheet.absoluteFill}
-    >
+    <>
       {children({
         show: step === 'origin',
         // A second tap while the system's picker opens would give a second answer.
@@ -105,7 +100,7 @@ export function DocumentPicker({
           void goOnWithoutCamera();
         }}
       />
-    </View>
+    </>
   );
 }
 

@@ -18,7 +18,7 @@ export async function signOut(
 ): Promise<boolean> {
   const leave = () => {
     // The back key that closes the app ends the session, too, but the person may come back at once.
-    if (!options?.keepsMessages) void forgetRefund();
+    if (!options?.keepsMessages) void forgetDrafts();
     navigation?.reset({ index: 0, routes: [{ name: 'onboarding', params: ends[end] }] });
   };
   return logout(leave, options).then(
@@ -29,10 +29,10 @@ export async function signOut(
 
 /**
  * Deletes the refund request that the person was filling in, and the copies of all chosen pictures and
- * documents. Prescriptions that wait to be sent have left these copies for a folder of their own. If the
- * session ends by itself, everything stays, and the same person can go on with it.
+ * documents. Prescriptions that wait to be sent are in another folder, and stay. If the session ends by
+ * itself, everything stays, and the same person can go on with it.
  */
-const forgetRefund = () =>
+const forgetDrafts = () =>
   Promise.all([
     import('@/services/refund').then(({ deleteCurrentRefund }) => deleteCurrentRefund()),
     import('@/platform/files').then(({ files }) => files.removeCopies()),

@@ -29,8 +29,8 @@ export function useVornaBenefitsExtract() {
 }
 
 /**
- * Loads the statement anew. It never gives a stored answer, and fails if there is none. Fields of single
- * entries may be missing. An entry is null if that is why it could not be read.
+ * Loads the statement anew. It never gives a stored answer, and fails if there is none. Single fields may
+ * have failed, and whole entries. These are null.
  */
 export async function readExtract(client: ApolloClient, request: ExtractRequest) {
   const variables = variablesOf(request);

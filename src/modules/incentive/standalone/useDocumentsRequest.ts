@@ -7,7 +7,7 @@ import { type Documents, documentRequests, type SentDocuments } from './document
 
 /**
  * Requests the incentive with these documents, once for each receipt. `earlier` is set if the user first has
- * to say whether the request before it was for the same purchase. Call `endEarlier` then.
+ * to say whether the request before it was for the same purchase. Call `endEarlier` after the answer.
  */
 export function useDocumentsRequest(documents: Documents) {
   const client = useApolloClient();
