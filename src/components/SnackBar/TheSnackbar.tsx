@@ -56,57 +56,59 @@ export const TheSnackbar = ({
   const { ground, text, Icon } = (isVorna ? newLooks : classicLooks)[type];
   const hasCloseButton = isVorna || closeOption;
   return (
-    <Rise style={[styles.strip, { top }, isVorna && styles.margins]}>
-      <LiveMessage
-        testID="componentUISnackBar"
-        // Screen readers read it as one element, unless it has a button.
-        accessible={!hasCloseButton && !action}
-        spoken={accessLabel ?? message}
-        accessibilityLabel={accessLabel}
-        style={[
-          styles.bar,
-          isVorna ? styles.card : { paddingBottom: PADDING + inset },
-          { backgroundColor: ground },
-          isWaiting && styles.waiting,
-        ]}
-      >
-        <View style={styles.content}>
-          {isVorna && <View style={styles.icon}>{Icon && <Icon size={24} color={text} />}</View>}
-          <VornaText
-            kind="secondary"
-            accessibilityLabel={message}
-            style={[styles.message, { color: text }]}
-          >
-            {message}
-          </VornaText>
-          {hasCloseButton && (
+    <View style={[styles.strip, { top }, isVorna && styles.margins]}>
+      <Rise>
+        <LiveMessage
+          testID="componentUISnackBar"
+          // Screen readers read it as one element, unless it has a button.
+          accessible={!hasCloseButton && !action}
+          spoken={accessLabel ?? message}
+          accessibilityLabel={accessLabel}
+          style={[
+            styles.bar,
+            isVorna ? styles.card : { paddingBottom: PADDING + inset },
+            { backgroundColor: ground },
+            isWaiting && styles.waiting,
+          ]}
+        >
+          <View style={styles.content}>
+            {isVorna && <View style={styles.icon}>{Icon && <Icon size={24} color={text} />}</View>}
+            <VornaText
+              kind="secondary"
+              accessibilityLabel={message}
+              style={[styles.message, { color: text }]}
+            >
+              {message}
+            </VornaText>
+            {hasCloseButton && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Fechar alerta"
+                accessibilityHint="Aperte para fechar o alerta"
+                onPress={() => handleDismiss?.(id)}
+                hitSlop={12}
+                style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+              >
+                <X size={24} color={text} />
+              </Pressable>
+            )}
+          </View>
+          {action && (
             <Pressable
               accessibilityRole="button"
-              accessibilityLabel="Fechar alerta"
-              accessibilityHint="Aperte para fechar o alerta"
-              onPress={() => handleDismiss?.(id)}
-              hitSlop={12}
-              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+              onPress={action.onClick}
+              hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
+              style={({ pressed }) => pressed && styles.pressed}
             >
-              <X size={24} color={text} />
+              <VornaText kind="label" style={{ color: text }}>
+                {action.label}
+              </VornaText>
             </Pressable>
           )}
-        </View>
-        {action && (
-          <Pressable
-            accessibilityRole="button"
-            onPress={action.onClick}
-            hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <VornaText kind="label" style={{ color: text }}>
-              {action.label}
-            </VornaText>
-          </Pressable>
-        )}
-      </LiveMessage>
+        </LiveMessage>
+      </Rise>
       <View style={[styles.below, { height: isVorna ? bottom + inset : bottom }]} />
-    </Rise>
+    </View>
   );
 };
 
@@ -162,7 +164,15 @@ const newLooks: Looks = {
 const PADDING = 14;
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: 0, bottom: 0, width: '100%', justifyContent: 'flex-end' },
+  // Presses beside the message go to the screen behind it.
+  strip: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: '100%',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   // Above a tall sheet there may be too little room for the message. It then covers the sheet's top.
   below: { flexShrink: 1, pointerEvents: 'none' },
   margins: { paddingHorizontal: 24, paddingBottom: 10 },
