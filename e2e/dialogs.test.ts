@@ -83,3 +83,14 @@ browserTest(
     await app.until(() => medicine.locator.and(app.tab.locator(':focus')).isVisible(), 'the focus');
   },
 );
+
+browserTest('a message covers nothing beside it', 'phones have no gallery', async ({ app }) => {
+  await app.open('/gallery#SnackBars');
+  await app.press('addError');
+  await app.control('Tentar').waitFor();
+  const isOnTop = await app.control('addError').locator.evaluate((button) => {
+    const { x, y } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + 20, y + 20));
+  });
+  assert.ok(isOnTop);
+});
