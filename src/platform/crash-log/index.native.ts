@@ -2,6 +2,8 @@ import { getCrashlytics, log, recordError } from '@react-native-firebase/crashly
 import type { CrashLog } from './types';
 
 export const crashLog: CrashLog = {
+  // The first call of `getCrashlytics` installs the handler for these errors.
+  reportUncaught: () => quietly(() => getCrashlytics()),
   log: (line) => quietly(() => log(getCrashlytics(), line)),
   recordError: (error) => quietly(() => recordError(getCrashlytics(), error)),
 };
