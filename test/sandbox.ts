@@ -12,6 +12,7 @@ import { describeOperation } from '../sandbox/graphql';
 import { findRoute, HttpError, type Reply, type Request } from '../sandbox/router';
 import { routes } from '../sandbox/routes';
 import { createWorld, type World } from '../sandbox/world';
+import { turns } from './turns';
 
 export type Answer = () => Promise<Response>;
 
@@ -23,9 +24,11 @@ export type Interference = (name: string, answer: Answer) => Promise<Response>;
  * lacks what the app does with the phone, such as events and alerts. That is in `simulatedDevice.reports`.
  */
 export const sandbox = new SandboxControl('http://sandbox.test', {
-  settle: async () => undefined,
-  until: async (hasCome) => {
-    await waitFor(async () => expect(await hasCome()).toBe(true));
+  settle: turns,
+  until: async (hasCome, what) => {
+    await waitFor(async () => {
+      if (!(await hasCome())) throw new Error(`Waited in vain for ${what}`);
+    });
   },
 });
 
