@@ -1,28 +1,24 @@
 import { simulatedDevice } from '@/platform/simulated-device';
-import type { Network, NetworkState } from './types';
+import type { Network } from './types';
 
+/**
+ * Only the simulated phone says whether it is online. The browser itself calls a computer without a
+ * network offline, although the sandbox runs on the same computer.
+ */
 export const network: Network = {
   async getState() {
     const { online } = await simulatedDevice.getState();
-    return toState(online && (globalThis.navigator?.onLine ?? true));
+    return { isConnected: online, isInternetReachable: online };
   },
   isInAirplaneMode: async () => (await simulatedDevice.getState()).airplaneMode,
   subscribe(listener) {
     const report = () => void network.getState().then((state) => subscribed && listener(state));
     let subscribed = true;
     const unsubscribe = simulatedDevice.subscribe(({ state }) => state && report());
-    globalThis.addEventListener?.('online', report);
-    globalThis.addEventListener?.('offline', report);
     report();
     return () => {
       subscribed = false;
       unsubscribe();
-      globalThis.removeEventListener?.('online', report);
-      globalThis.removeEventListener?.('offline', report);
     };
   },
 };
-
-function toState(online: boolean): NetworkState {
-  return { isConnected: online, isInternetReachable: online };
-}
