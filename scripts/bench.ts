@@ -9,7 +9,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { type Browser, chromium, type LaunchOptions, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
-import { namesKept, provideBrowser } from './lib/browser';
+import { findBrowser, namesKept, provideBrowser } from './lib/browser';
 import { staticSite } from './lib/staticSite';
 import { buildWeb, exportWeb } from './lib/webBuild';
 
@@ -17,7 +17,8 @@ const rounds = 9;
 const moreStacks = 10;
 
 async function main(): Promise<void> {
-  const options = { executablePath: provideBrowser(), args: ['--no-sandbox'] };
+  provideBrowser();
+  const options = { executablePath: findBrowser(), args: ['--no-sandbox'] };
   const browser = await chromium.launch(options);
   const app = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
   const grown = await startSandbox({ port: 0, site: staticSite(await buildGrownApp()) });

@@ -8,6 +8,7 @@ import { openMyCards } from '../e2e/openCards';
 import { SandboxControl } from '../e2e/SandboxControl';
 import { signedIn } from '../e2e/signIn';
 import { startSandbox } from '../sandbox/server';
+import { provideBrowser } from './lib/browser';
 import { staticSite } from './lib/staticSite';
 import { buildWeb } from './lib/webBuild';
 
@@ -41,6 +42,7 @@ const screens: readonly ((app: BrowserPage) => Promise<void>)[] = [
 ];
 
 async function main(): Promise<void> {
+  provideBrowser();
   const sandbox = await startSandbox({ port: 0, site: staticSite(await buildWeb()) });
   const browser = await openBrowser(sandbox.world, 2);
   const { app } = await browser.visit();

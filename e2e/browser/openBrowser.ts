@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import type { World } from '../../sandbox/world';
-import { namesKept, provideBrowser } from '../../scripts/lib/browser';
+import { findBrowser, namesKept } from '../../scripts/lib/browser';
 import type { Place } from '../Place';
 import { startTime } from '../startTime';
 import { BrowserPage } from './BrowserPage';
@@ -27,7 +27,7 @@ export async function openBrowser(
   deviceScaleFactor = 1,
 ): Promise<Place<BrowserPage>> {
   const browser = await chromium.launch({
-    executablePath: provideBrowser(),
+    executablePath: findBrowser(),
     args: ['--no-sandbox', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   });
   return {

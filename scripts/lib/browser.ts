@@ -22,8 +22,11 @@ const macApps = [
  */
 export const namesKept = 'globalThis.__name = (named) => named;';
 
-/** The path of Chromium or Chrome: CHROMIUM_PATH, or the first browser found on this machine. */
-function findBrowser(): string | undefined {
+/**
+ * The path of Chromium or Chrome: CHROMIUM_PATH, or the first browser found on this machine. Without a
+ * path, Playwright starts its own browser.
+ */
+export function findBrowser(): string | undefined {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen) {
     if (isProgram(chosen)) return chosen;
@@ -34,10 +37,12 @@ function findBrowser(): string | undefined {
   return [...candidates, ...macApps].find(isProgram);
 }
 
-/** Gives the path of Chromium or Chrome. If there is none, installs Chromium with apt-get if possible. */
-export function provideBrowser(): string {
-  const found = findBrowser();
-  if (found) return found;
+/**
+ * Installs Chromium if there is no browser: with apt-get if possible, otherwise Playwright's own one. Call
+ * this once before browsers start, because several installations at once disturb each other.
+ */
+export function provideBrowser(): void {
+  if (findBrowser()) return;
   if (process.platform === 'linux' && process.getuid?.() === 0 && has('apt-get')) {
     console.log('Installing Chromium …');
     const aptGet = (...args: string[]) =>
@@ -49,10 +54,11 @@ export function provideBrowser(): string {
     // Not every system has a package for the headless shell.
     for (const name of ['chromium-headless-shell', 'chromium']) {
       aptGet('install', '-y', '--no-install-recommends', name);
-      const installed = findBrowser();
-      if (installed) return installed;
+      if (findBrowser()) return;
     }
   }
+  const install = ['node_modules/playwright-core/cli.js', 'install', '--only-shell', 'chromium'];
+  if (spawnSync(process.execPath, install, { stdio: 'inherit' }).status === 0) return;
   throw new Error(
     'The end-to-end tests need Chromium or Chrome. Install one, or name it: CHROMIUM_PATH=/path/to/chromium npm test',
   );
