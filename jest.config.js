@@ -25,11 +25,11 @@ const app = {
   ],
 };
 
-/** The tests of the outside services, which always run in Node.js. */
+/** The tests of the outside services and the commands, which always run in Node.js. */
 const sandbox = {
   displayName: 'sandbox',
   testEnvironment: 'node',
-  testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/*.test.ts'],
+  testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts', '<rootDir>/*.test.ts'],
   transform: {
     '\\.ts$': ['babel-jest', { caller: { name: 'metro', isServer: true, platform: 'web' } }],
   },

@@ -3,7 +3,7 @@
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -11,6 +11,8 @@ import { lock } from './lib/lock.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const require = createRequire(import.meta.url);
+/** This file exists while npm installs the packages, and stays if the installation is interrupted. */
+const unfinished = '.cache/install.unfinished';
 
 process.chdir(root);
 checkNode();
@@ -41,16 +43,39 @@ async function installPackages() {
     // Another command may have installed them while this one waited.
     if (packagesAreInstalled()) return;
     console.log('Installing the packages, which can take two minutes …');
-    // `npm ci` would first delete the packages, which other commands may be using.
-    const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
+    // `npm ci` first deletes the packages, which other commands may be using. After an interrupted
+    // installation this is necessary, because npm would keep half-unpacked packages.
+    const isWhole = existsSync('node_modules') && !existsSync(unfinished);
+    const how = isWhole ? ['install', '--no-save'] : ['ci'];
     const options = ['--no-audit', '--no-fund', '--no-progress', '--loglevel=error'];
+    writeFileSync(unfinished, '');
     const progress = setInterval(tellProgress, 10_000);
-    const [code] = await once(spawn('npm', [...how, ...options], { stdio: 'inherit' }), 'exit');
+    const code = await runNpm([...how, ...options]);
     clearInterval(progress);
+    // If npm fails, it restores the packages itself. If it was ended by force, there is no code.
+    if (code !== null) rmSync(unfinished);
     if (code !== 0) stop('The packages could not be installed; npm says why above.');
   } finally {
     unlock();
   }
+}
+
+/**
+ * Runs npm and gives its exit code. If this command ends before npm, npm and its children end, too.
+ * Otherwise they would go on unseen, and delete what the next installation unpacks.
+ */
+async function runNpm(args) {
+  const npm = spawn('npm', args, { detached: true, stdio: ['ignore', 'inherit', 'inherit'] });
+  await once(npm, 'spawn');
+  const end = () => process.kill(-npm.pid, 'SIGKILL');
+  process.on('exit', end);
+  // A signal can arrive twice, since the npm that started this command passes it on.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+    process.on(signal, (_, number) => process.exit(128 + number));
+  }
+  const [code] = await once(npm, 'exit');
+  process.off('exit', end);
+  return code;
 }
 
 /** Prints how many packages have been unpacked. npm itself prints nothing until it has finished. */
@@ -62,7 +87,7 @@ function tellProgress() {
 
 /** Whether node_modules contains all packages of package-lock.json in the right versions. */
 function packagesAreInstalled() {
-  if (!existsSync('node_modules/.package-lock.json')) return false;
+  if (existsSync(unfinished) || !existsSync('node_modules/.package-lock.json')) return false;
   const installed = readJson('node_modules/.package-lock.json').packages;
   return Object.entries(readJson('package-lock.json').packages).every(
     ([path, wanted]) =>

@@ -12,7 +12,8 @@ export async function lock(path) {
   mkdirSync(dirname(path), { recursive: true });
   for (;;) {
     try {
-      writeFileSync(path, String(process.pid), { flag: 'wx' });
+      // Flushed, because after a power cut an empty file would look like a lock that is held.
+      writeFileSync(path, String(process.pid), { flag: 'wx', flush: true });
       break;
     } catch (error) {
       if (error.code !== 'EEXIST') throw error;
@@ -28,11 +29,13 @@ export async function lock(path) {
   return unlock;
 }
 
-/** Whether the process that took the lock is still running. */
+/** Whether another process has taken the lock and is still running. */
 function isHeld(path) {
   try {
-    process.kill(Number(readFileSync(path, 'utf8')), 0);
-    return true;
+    const holder = Number(readFileSync(path, 'utf8'));
+    process.kill(holder, 0);
+    // In a new container, this process can have the number of one that ended with the old container.
+    return holder !== process.pid;
   } catch (error) {
     return error.code === 'EPERM';
   }
