@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { leaveSession } from '@/services/leave-session';
 import { findAccount } from '../../../sandbox/services/accounts';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { useFamilyStatement } from './useFamilyStatement';
@@ -117,6 +118,13 @@ test('a card that was replaced is asked about as soon as its number is known', a
   await waitFor(() => expect(shown().statement.cardNumber).toBe('6371000099990000'));
   await settled();
   expect(shown()).toMatchObject({ status: 'ready', isOutdated: false });
+});
+
+test('a sign-out loads nothing', async () => {
+  const { sandbox } = await open('52998224725');
+  const sent = await sandbox.log('request');
+  await act(leaveSession);
+  expect(await sandbox.log('request')).toEqual(sent);
 });
 
 /** An answer with a purchase for each member of the family, in which fields have failed. */

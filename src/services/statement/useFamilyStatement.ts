@@ -86,9 +86,9 @@ export function useFamilyStatement(onLoadOlder?: () => void) {
     },
     [latest, select, getCyclesFromApi, getStatementFromApi],
   );
-  // The person's new data may name another card than the one that was asked about.
+  // The person's new data may name another card than the one that was asked about. A sign-out leaves none.
   useEffect(() => {
-    if (hasBegun && cardNumber !== askedCard.current) reload();
+    if (hasBegun && cardNumber && cardNumber !== askedCard.current) reload();
   }, [hasBegun, cardNumber, reload]);
 
   const days = getPrescriptionLimitDays(company);
