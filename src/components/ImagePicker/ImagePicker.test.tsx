@@ -7,7 +7,7 @@ import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { ImagePicker } from './ImagePicker';
 
-const pdf = (size: number | null) => ({ uri: 'file:///a.pdf', copyUri: null, name: 'a.pdf', size });
+const pdf = (size: number | null) => ({ uri: 'file:///a.pdf', name: 'a.pdf', size });
 const alerts = () => simulatedDevice.reports.filter(({ kind }) => kind === 'alert');
 
 beforeEach(() => {
@@ -28,7 +28,6 @@ function show() {
 test.each([
   ['at the limit', pdf(5_000_000), 'file:///a.pdf', 0],
   ['of unknown size', pdf(null), 'file:///a.pdf', 0],
-  ['with a copy', { ...pdf(1), copyUri: 'file:///cache/a.pdf' }, 'file:///cache/a.pdf', 0],
   ['too large', pdf(5_000_001), '', 1],
   ['not picked', null, '', 0],
 ])('hands on a PDF %s', async (_, file, path, alertCount) => {

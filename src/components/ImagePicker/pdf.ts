@@ -13,7 +13,7 @@ export async function getPdf(): Promise<string> {
       await showAlert('Arquivo muito grande', 'Limite de 5MB.');
       return '';
     }
-    return file.copyUri ?? file.uri;
+    return file.uri;
   } catch {
     return '';
   }

@@ -8,12 +8,7 @@ import { simulatedDevice } from '@/platform/simulated-device';
 import { FocusControlProvider } from '@/services/focus-control';
 import { ImagePicker } from '.';
 
-const pdf = (size: number | null, copyUri: string | null = 'file:///cache/a.pdf') => ({
-  uri: 'content://a',
-  copyUri,
-  name: 'a.pdf',
-  size,
-});
+const pdf = (size: number | null) => ({ uri: 'file:///a.pdf', name: 'a.pdf', size });
 const TOO_LARGE = 'Arquivo muito grande. Limite: 5MB';
 
 afterEach(() => jest.restoreAllMocks());
@@ -33,10 +28,9 @@ function show() {
 }
 
 test.each([
-  ['at the limit', pdf(5_000_000), 'file:///cache/a.pdf'],
-  ['of unknown size', pdf(null), 'file:///cache/a.pdf'],
+  ['at the limit', pdf(5_000_000), 'file:///a.pdf'],
+  ['of unknown size', pdf(null), 'file:///a.pdf'],
   ['one byte too large', pdf(5_000_001), null],
-  ['without a copy', pdf(1, null), null],
   ['that was not picked', null, null],
 ])('a PDF %s', async (_, file, answer) => {
   jest.spyOn(documentPicker, 'pick').mockResolvedValue(file);

@@ -22,7 +22,7 @@ export function ImagePicker({ active = false, onPicture }: ImagePickerProps) {
       addWarning({ message: 'Arquivo muito grande. Limite: 5MB' });
       return null;
     }
-    return file?.copyUri ?? null;
+    return file?.uri ?? null;
   };
 
   if (!active) return null;

@@ -33,7 +33,7 @@ const open = async (
   });
   jest.spyOn(documentPicker, 'pick').mockImplementation(async () => {
     const uri = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
-    return { uri, copyUri: uri, name: 'receita.pdf', size: 4 };
+    return { uri, name: 'receita.pdf', size: 4 };
   });
   return app;
 };

@@ -13,6 +13,6 @@ export const documentPicker: DocumentPicker = {
     const ending = `.${mimeType.split('/')[1]}`;
     const uri = file.uri.toLowerCase().endsWith(ending) ? file.uri : `${file.uri}${ending}`;
     if (uri !== file.uri) await files.move(file.uri, uri);
-    return { uri, copyUri: uri, name: file.name, size: file.size ?? null };
+    return { uri, name: file.name, size: file.size ?? null };
   },
 };

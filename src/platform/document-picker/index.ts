@@ -9,6 +9,6 @@ export const documentPicker: DocumentPicker = {
     const file = await chooseFile(document, mimeType);
     if (!file) return null;
     const uri = browserFiles.toAddress(file, file.name);
-    return { uri, copyUri: uri, name: file.name, size: file.size };
+    return { uri, name: file.name, size: file.size };
   },
 };

@@ -1,7 +1,6 @@
 export type PickedDocument = {
-  uri: string;
   /** The address of the copy in the app's cache. It ends with the type: ".pdf". */
-  copyUri: string | null;
+  uri: string;
   name: string;
   /** In bytes; null if the system doesn't say it. */
   size: number | null;

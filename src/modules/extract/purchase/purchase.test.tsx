@@ -172,7 +172,7 @@ test('for the incentive programme the prescription is taken on the spot', async 
   });
   jest.spyOn(documentPicker, 'pick').mockImplementation(async () => {
     const uri = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
-    return { uri, copyUri: uri, name: 'receita.pdf', size: 4 };
+    return { uri, name: 'receita.pdf', size: 4 };
   });
   await press('Enviar receita');
   await press('Arquivo PDF');
