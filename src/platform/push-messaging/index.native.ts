@@ -11,6 +11,7 @@ import {
   requestPermission,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { toTexts } from '@/platform/remote-config/toTexts';
 import { requestSystemPermission } from './requestSystemPermission';
 import type { PushMessage, PushMessaging, PushPermission } from './types';
 
@@ -52,13 +53,4 @@ function toPushMessage({ messageId, data, notification }: RemoteMessage): PushMe
     data: data && toTexts(data),
     notification: notification && { title: notification.title, body: notification.body },
   };
-}
-
-function toTexts(data: Record<string, string | object>): Record<string, string> {
-  return Object.fromEntries(
-    Object.entries(data).map(([key, value]) => [
-      key,
-      typeof value === 'string' ? value : JSON.stringify(value),
-    ]),
-  );
 }

@@ -1,14 +1,12 @@
 import { fetchAndActivate, getRemoteConfig, getString } from '@react-native-firebase/remote-config';
 import { deviceSimulatorUrl } from '@/settings';
 import { sandboxConfig } from './sandboxConfig';
-import { toText } from './toText';
+import { toTexts } from './toTexts';
 import type { RemoteConfig } from './types';
 
 const firebaseConfig: RemoteConfig = {
   async setDefaults(values) {
-    getRemoteConfig().defaultConfig = Object.fromEntries(
-      Object.entries(values).map(([key, value]) => [key, toText(value)]),
-    );
+    getRemoteConfig().defaultConfig = toTexts(values);
   },
   async fetchAndActivate() {
     await fetchAndActivate(getRemoteConfig());

@@ -1,5 +1,5 @@
 import { deviceSimulatorUrl } from '@/settings';
-import { toText } from './toText';
+import { toTexts } from './toTexts';
 import type { RemoteConfig } from './types';
 
 let defaults: Record<string, string> = {};
@@ -8,9 +8,7 @@ let active: Record<string, string> = {};
 /** Uses the sandbox in place of the real service, in browsers and on phones in development. */
 export const sandboxConfig: RemoteConfig = {
   async setDefaults(values) {
-    defaults = Object.fromEntries(
-      Object.entries(values).map(([key, value]) => [key, toText(value)]),
-    );
+    defaults = toTexts(values);
   },
   async fetchAndActivate() {
     if (!deviceSimulatorUrl) return;
@@ -25,5 +23,5 @@ export const sandboxConfig: RemoteConfig = {
 
 /** For unit tests: sets the values as if they had just been fetched. */
 export function activateConfig(values: Record<string, unknown>) {
-  active = Object.fromEntries(Object.entries(values).map(([key, value]) => [key, toText(value)]));
+  active = toTexts(values);
 }

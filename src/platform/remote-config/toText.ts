@@ -1,3 +1,0 @@
-export function toText(value: unknown): string {
-  return typeof value === 'string' ? value : JSON.stringify(value);
-}
