@@ -18,10 +18,6 @@ export async function openQueries(): Promise<Connection> {
     async execute(sql) {
       database.exec(sql);
     },
-    async run(sql, values = []) {
-      database.run(sql, values);
-      return database.getRowsModified();
-    },
     all,
     first: async (sql, values) => (await all(sql, values))[0] ?? null,
     remove: async () => database.close(),

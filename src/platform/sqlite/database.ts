@@ -12,7 +12,6 @@ export function createDatabase(queries: Connection): Database {
 
   return {
     execute: (sql) => queue(() => queries.execute(sql)),
-    run: (sql, values) => queue(() => queries.run(sql, values)),
     all: (sql, values) => queue(() => queries.all(sql, values)),
     first: (sql, values) => queue(() => queries.first(sql, values)),
     remove: () => queue(() => queries.remove()),
@@ -67,7 +66,6 @@ function forOneTransaction(queries: Queries) {
     };
   const own: Queries = {
     execute: during(queries.execute),
-    run: during(queries.run),
     all: during(queries.all),
     first: during(queries.first),
   };

@@ -6,7 +6,6 @@ export async function openQueries(name: string): Promise<Connection> {
   const database = await openDatabaseAsync(name);
   return {
     execute: (sql) => database.execAsync(sql),
-    run: async (sql, values = []) => (await database.runAsync(sql, values)).changes,
     all: (sql, values = []) => database.getAllAsync<SqlRow>(sql, values),
     first: (sql, values = []) => database.getFirstAsync<SqlRow>(sql, values),
     async remove() {

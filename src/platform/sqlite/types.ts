@@ -4,8 +4,7 @@ export type SqlRow = Record<string, SqlValue>;
 export type Queries = {
   /** Runs one or more statements that have no values to fill in. */
   execute(sql: string): Promise<void>;
-  /** Runs one statement with a value for each `?` in it. Gives the number of changed rows. */
-  run(sql: string, values?: SqlValue[]): Promise<number>;
+  /** Runs one statement with a value for each `?` in it. Gives its rows. */
   all(sql: string, values?: SqlValue[]): Promise<SqlRow[]>;
   first(sql: string, values?: SqlValue[]): Promise<SqlRow | null>;
 };
