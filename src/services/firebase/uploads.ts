@@ -1,6 +1,6 @@
 import { cloudStorage } from '@/platform/cloud-storage';
 import { inSession } from '@/services/session-reset';
-import { uuid } from '@/services/text';
+import { extensionOf, uuid } from '@/services/text';
 
 type UploadedFile = {
   /** The name under which the file is stored. */
@@ -11,8 +11,6 @@ type UploadedFile = {
 
 type Maybe<Value> = Value | null | undefined;
 export type FileOwner = { readonly id?: Maybe<string>; readonly cardNumber?: Maybe<string> };
-
-const KEPT_EXTENSIONS = ['pdf', 'png', 'jpeg'];
 
 /** Stops trying after this many milliseconds. The phone's library would try for ten minutes. */
 const RETRY_TIME = 45_000;
@@ -60,12 +58,10 @@ const nameForUpload = (name: string) => {
   return `${stem}_${uuid()}${extension && `.${extension}`}`;
 };
 
-/** The file's own name; whatever is neither a PDF nor a PNG counts as a JPEG. */
+/** The file's own name, with the ending of its type. */
 const fileName = (localPath: string) => {
   const name = localPath.split(/[/\\]/).at(-1)?.split('?')[0] || 'arquivo';
-  const { stem, extension } = splitName(name);
-  const kept = KEPT_EXTENSIONS.find((known) => known === extension.toLowerCase());
-  return `${stem}.${kept ?? 'jpeg'}`;
+  return `${splitName(name).stem}.${extensionOf(name)}`;
 };
 
 const splitName = (name: string) => {

@@ -12,8 +12,7 @@ import {
 } from '@/services/database';
 import { defaultDateFormat } from '@/services/dates';
 import { getItem, setItem } from '@/services/storage';
-import { uuid } from '@/services/text';
-import { extensionOf } from './extensionOf';
+import { extensionOf, uuid } from '@/services/text';
 import type { PrescriptionValidationAIResult } from './types';
 
 export const PRESCRIPTION_STATUS = {

@@ -22,6 +22,10 @@ export const maskDigits = (text: string, pattern: string) => {
 export const maskCard = (cardNumber?: number | string | null) =>
   cardNumber ? maskDigits(String(cardNumber), '9999 9999 9999 9999 9') : '';
 
+/** The ending under which a file is stored. Files that are neither PDF nor PNG count as JPEG. */
+export const extensionOf = (path: string) =>
+  path.match(/\.(pdf|png)(\?|$)/i)?.[1]?.toLowerCase() ?? 'jpeg';
+
 export const clearWhiteSpaces = (text?: string | null) => (text ?? '').replace(/\s+/g, ' ').trim();
 
 /** No screen uses this yet. */

@@ -10,6 +10,7 @@ export { isUrl, isValidEmail, isValueEmpty } from './checks';
 export {
   clearWhiteSpaces,
   digitsOf,
+  extensionOf,
   getAlphanumericOnly,
   maskCard,
   maskDigits,
