@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useCallback } from 'react';
-import { answersTo, graphQLErrorsOf } from '@/services/graphql';
+import { graphQLErrorsOf, useNewestRequest } from '@/services/graphql';
 import { useRefundQuery } from './useRefundQuery';
 
 /** The result of a search. Undefined if a newer search has replaced it or the session has ended. */
@@ -15,14 +15,14 @@ type Outcome<Data> =
 export function useLookup<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {
-  const ask = useRefundQuery(document);
+  const ask = useNewestRequest(useRefundQuery(document), JSON.stringify);
   return useCallback(
     async (variables: Variables): Promise<Outcome<Data>> => {
-      const answer = await ask({ variables }).catch(() => undefined);
+      const answer = await ask(variables);
       if (!answer) return undefined;
-      const { data, error, failure } = answer;
-      if (data && answersTo(variables, answer)) return { kind: 'found', data };
-      return { kind: graphQLErrorsOf(error ?? failure).length > 0 ? 'refused' : 'unanswered' };
+      const { data, error } = answer;
+      if (data && !error) return { kind: 'found', data };
+      return { kind: graphQLErrorsOf(error).length > 0 ? 'refused' : 'unanswered' };
     },
     [ask],
   );

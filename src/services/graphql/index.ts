@@ -1,6 +1,5 @@
 export { createAhead } from './ahead';
 export { createAnswers } from './answers';
-export { answersTo } from './answersTo';
 export { getClient } from './client';
 export { createQuestion, type Question } from './createQuestion';
 export {

@@ -1,8 +1,8 @@
 import type { OperationVariables } from '@apollo/client';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import type { Question } from './createQuestion';
-import { type Outcome, useNewestRequest } from './useNewestRequest';
-import { useSendQuery } from './useSendQuery';
+import { useNewestRequest } from './useNewestRequest';
+import { type Answer, useSendQuery } from './useSendQuery';
 
 type State = {
   subject: unknown;
@@ -39,7 +39,7 @@ export function useAnswer<Data, Variables extends OperationVariables, Value>(
   const value = useSyncExternalStore(answers.subscribe, () => answers.get(subject));
 
   const ask = useCallback(
-    async (variables: Variables): Promise<Outcome<Data> | undefined> => {
+    async (variables: Variables): Promise<Answer<Data, Variables> | undefined> => {
       const { read, about = () => undefined, takesStored = false } = question;
       const keep = answers.openForWriting();
       const subject = about(variables);

@@ -8,7 +8,7 @@ import { watchRequests } from '@/services/session-reset';
 import { getItem, setItem } from '@/services/storage/plain';
 import type { Ahead } from './ahead';
 
-type Answer<Data, Variables> = {
+export type Answer<Data, Variables> = {
   data?: Data;
   error?: ErrorLike;
   /** The variables of the request that brought these data. It may not be the last request. */
