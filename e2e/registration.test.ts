@@ -84,7 +84,6 @@ test("shows which data are already in use, keeps the form's values and accepts t
   app,
   sandbox,
 }) => {
-  const taken = 'Já está em uso em uma conta';
   const refuse = (validation: object) =>
     sandbox.control('answer', {
       operation: 'createProfiledUser',
@@ -93,9 +92,7 @@ test("shows which data are already in use, keeps the form's values and accepts t
 
   await register(app, { ...igor, cpf: '52998224725' });
   await app.sees('O CPF já está sendo usado!');
-  await app.sees(taken);
   await type(app, 'Campo CPF. É Obrigatório.', igor.cpf);
-  await app.seesNo(taken);
 
   await refuse({ phoneNumber: ['taken'], email: ['taken'] });
   await app.press('continuar');

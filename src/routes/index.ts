@@ -10,7 +10,7 @@ export { medicationsConfig } from './medications';
 export { MORE_SCREEN } from './more';
 export { NetPromoterScoreRoutesEnum } from './net-promoter-score';
 export { NOTIFICATION_SCREEN, notificationConfig } from './notification';
-export { ONBOARDING_SCREEN, type RegisterData, type TakenValues } from './onboarding';
+export { ONBOARDING_SCREEN, type RegisterData } from './onboarding';
 export { PARTNERS_SCREEN } from './partners';
 export { PHARMACY_LIST_SCREEN } from './pharmacy-navigator';
 export { PRESCRIPTION_SCREEN, prescriptionConfig } from './prescription';

@@ -71,9 +71,6 @@ export type RegisterData = {
 /** Used if the second step is opened without the first step. */
 export const NO_DATA: RegisterData = { name: '', cpf: '', phoneNumber: '' };
 
-/** Values that already belong to another account, with their masks. */
-export type TakenValues = { cpf?: string; phoneNumber?: string };
-
 export type OnboardingParams = ParamsOf<
   typeof ONBOARDING_SCREEN,
   {
@@ -84,7 +81,6 @@ export type OnboardingParams = ParamsOf<
           wantsToSignIn?: boolean;
         }
       | undefined;
-    'onboarding/register-account': { taken?: TakenValues } | undefined;
     'onboarding/register-account-step-two': {
       registerData: RegisterData;
       enableEnrollment: boolean;

@@ -10,8 +10,6 @@ export interface FieldTextProps
     FormTextOptions {
   /** The label above the field. A field without a label needs an `accessibilityLabel`. */
   customLabel?: string;
-  /** Gives a warning for the value. The form can still be sent. */
-  warn?: (value: string) => string | undefined;
   /** Marks the field as wrong without a message. */
   displayError?: boolean;
 }
@@ -25,13 +23,12 @@ export const FieldText = ({
   customLabel,
   mask,
   validate,
-  warn,
   displayError = false,
   onFocus,
   onBlur,
   ...field
 }: FieldTextProps) => {
   const { text, meta } = useFormText({ name, mask, validate, onFocus, onBlur });
-  const error = warn?.(text.value) ?? (meta.modified ? fieldError(meta) : undefined);
+  const error = meta.modified ? fieldError(meta) : undefined;
   return <LabelledField {...field} {...text} label={customLabel} error={error ?? displayError} />;
 };

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { logScreenView } from '@/services/analytics';
-import { useNavigation, useRoute } from '@/services/navigation';
+import { useNavigation } from '@/services/navigation';
 import { RegisterAccountForm } from './RegisterAccountForm';
 import { RegisterPage } from './RegisterPage';
 import { useRegisterAccount } from './useRegisterAccount';
@@ -9,18 +9,13 @@ import { useRegisterAccount } from './useRegisterAccount';
 /** Step one of the registration: name, CPF, phone number and the terms. */
 export const RegisterAccount = () => {
   const { handleContinueToStepTwo, isLoading } = useRegisterAccount();
-  const { params } = useRoute<'onboarding/register-account'>();
   const { dispatch } = useNavigation();
 
   useEffect(() => logScreenView('signup_viewed'), []);
 
   return (
     <RegisterPage onPressBack={() => dispatch(StackActions.popTo('onboarding/welcome'))}>
-      <RegisterAccountForm
-        onSubmit={handleContinueToStepTwo}
-        loading={isLoading}
-        taken={params?.taken}
-      />
+      <RegisterAccountForm onSubmit={handleContinueToStepTwo} loading={isLoading} />
     </RegisterPage>
   );
 };

@@ -4,10 +4,8 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
 import { FieldText } from '@/components/FieldText';
-import type { TakenValues } from '@/routes';
 import { maskCpf } from '@/services/brazil';
 import { maskPhone } from './maskPhone';
-import { registerField } from './registerField';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
 
@@ -17,11 +15,10 @@ type RegisterAccountValues = { name: string; cpf: string; phoneNumber: string };
 interface RegisterAccountFormProps {
   onSubmit: (values: RegisterAccountValues) => void;
   loading: boolean;
-  taken?: TakenValues;
 }
 
 /** The form for the person's name, CPF and phone number, and for accepting the terms. */
-export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccountFormProps) => {
+export const RegisterAccountForm = ({ onSubmit, loading }: RegisterAccountFormProps) => {
   const [isAccepted, setIsAccepted] = useState(false);
   const cpf = useRef<TextInput>(null);
   const phoneNumber = useRef<TextInput>(null);
@@ -35,8 +32,8 @@ export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccoun
       render={({ valid, handleSubmit }) => (
         <View style={styles.form}>
           <FieldText
-            {...registerField()}
             name="name"
+            style={styles.field}
             customLabel="Nome completo"
             placeholder="Digite seu nome completo"
             accessibilityLabel="Campo Nome e Sobrenome. É Obrigatório."
@@ -47,9 +44,9 @@ export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccoun
             onSubmitEditing={() => cpf.current?.focus()}
           />
           <FieldText
-            {...registerField(taken?.cpf)}
             ref={cpf}
             name="cpf"
+            style={styles.field}
             customLabel="CPF"
             placeholder="Digite seu CPF"
             accessibilityLabel="Campo CPF. É Obrigatório."
@@ -61,9 +58,9 @@ export const RegisterAccountForm = ({ onSubmit, loading, taken }: RegisterAccoun
             onSubmitEditing={() => phoneNumber.current?.focus()}
           />
           <FieldText
-            {...registerField(taken?.phoneNumber)}
             ref={phoneNumber}
             name="phoneNumber"
+            style={styles.field}
             customLabel="Telefone"
             placeholder="(00) 00000-0000"
             accessibilityLabel="Campo Número de telefone"
@@ -92,4 +89,7 @@ const EMPTY: RegisterAccountValues = { name: '', cpf: '', phoneNumber: '' };
 const validate = (values: RegisterAccountValues) =>
   validationErrors(values, registerAccountFormValidationSchema);
 
-const styles = StyleSheet.create({ form: { gap: 16, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingHorizontal: 24 },
+  field: { height: 46 },
+});

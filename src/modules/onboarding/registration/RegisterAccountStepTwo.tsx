@@ -11,7 +11,7 @@ export const RegisterAccountStepTwo = () => {
     enableEnrollment = false,
     shoudIncludeLiveness = false,
   } = useRoute<'onboarding/register-account-step-two'>().params ?? {};
-  const { handleRegisterAccount, loading, takenEmail } = useRegisterAccountStepTwo(
+  const { handleRegisterAccount, loading } = useRegisterAccountStepTwo(
     registerData.cpf,
     shoudIncludeLiveness,
   );
@@ -23,7 +23,6 @@ export const RegisterAccountStepTwo = () => {
         firtStepRegistrationData={registerData}
         enableEnrollmentInput={enableEnrollment}
         loading={loading}
-        takenEmail={takenEmail}
         onSubmit={handleRegisterAccount}
       />
     </RegisterPage>

@@ -5,7 +5,6 @@ import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
 import { FieldText } from '@/components/FieldText';
 import type { RegisterData } from '@/routes';
-import { registerField } from './registerField';
 import type { NewAccount } from './useAccountCreation';
 import { registerAccountStepTwoFormValidationSchema } from './validation';
 
@@ -14,8 +13,6 @@ interface RegisterAccountStepTwoFormProps {
   /** Whether the company asks for the enrolment number. */
   enableEnrollmentInput: boolean;
   loading: boolean;
-  /** An address that was refused because another account has it. */
-  takenEmail?: string;
   onSubmit: (account: NewAccount) => void;
 }
 
@@ -26,7 +23,6 @@ export const RegisterAccountStepTwoForm = ({
   firtStepRegistrationData: { name, cpf, phoneNumber },
   enableEnrollmentInput,
   loading,
-  takenEmail,
   onSubmit,
 }: RegisterAccountStepTwoFormProps) => {
   const email = useRef<TextInput>(null);
@@ -59,8 +55,8 @@ export const RegisterAccountStepTwoForm = ({
           <View style={styles.form}>
             {enableEnrollmentInput && (
               <FieldText
-                {...registerField()}
                 name="enrollment"
+                style={styles.field}
                 customLabel="Número de matrícula"
                 hint="Consulte seu RH para obter seu número de matrícula."
                 placeholder="Digite seu número de matrícula"
@@ -73,9 +69,9 @@ export const RegisterAccountStepTwoForm = ({
               />
             )}
             <FieldText
-              {...registerField(takenEmail)}
               ref={email}
               name="email"
+              style={styles.field}
               customLabel="E-mail"
               placeholder="Digite seu e-mail"
               accessibilityLabel="Campo E-mail. É Obrigatório."
@@ -100,4 +96,7 @@ export const RegisterAccountStepTwoForm = ({
   );
 };
 
-const styles = StyleSheet.create({ form: { gap: 24, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({
+  form: { gap: 24, paddingHorizontal: 24 },
+  field: { height: 46 },
+});

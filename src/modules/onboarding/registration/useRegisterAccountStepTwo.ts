@@ -1,8 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useLiveness } from '@/flows/liveness';
-import type { TakenValues } from '@/routes';
 import { logEvent } from '@/services/analytics';
-import { cpfFormat } from '@/services/brazil';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import { useUpdateUser } from '@/services/service-token';
@@ -15,9 +13,7 @@ export function useRegisterAccountStepTwo(cpf: string, shoudIncludeLiveness: boo
   const { addSuccess } = useStatus();
   const { verifyLivenessAsync } = useLiveness();
   const { updateUserFacematchAsync } = useUpdateUser();
-  const sent = useRef<NewAccount>(undefined);
-  const { takenEmail, tellRefusal } = useRefusal(sent);
-  const { handleCreateAccount } = useAccountCreation(tellRefusal);
+  const { handleCreateAccount } = useAccountCreation(useRefusal());
   /** The data of the created account, as JSON. */
   const created = useRef<string>(undefined);
 
@@ -37,7 +33,6 @@ export function useRegisterAccountStepTwo(cpf: string, shoudIncludeLiveness: boo
       logEvent('signup_failed');
       return false;
     }
-    sent.current = account;
     // `handleCreateAccount` shows its failures itself.
     const uuid = await handleCreateAccount(account).catch(() => undefined);
     if (uuid && shoudIncludeLiveness) {
@@ -61,35 +56,29 @@ export function useRegisterAccountStepTwo(cpf: string, shoudIncludeLiveness: boo
   };
   const [handleRegisterAccount, loading] = useExclusive(register, { lock: `register-${cpf}` });
 
-  return { handleRegisterAccount, loading, takenEmail };
+  return { handleRegisterAccount, loading };
 }
 
 /**
  * Tells which value another account already has. For a CPF or a phone number it opens step one again. An
- * e-mail address can be corrected in step two, so it is returned as `takenEmail`.
+ * e-mail address can be corrected in step two.
  */
-function useRefusal(sent: { current?: NewAccount }) {
-  const [takenEmail, setTakenEmail] = useState<string>();
+function useRefusal() {
   const { navigate, isFocused } = useNavigation();
   const { addWarning } = useStatus();
-
-  const tellRefusal = ({ category, validation }: CreateAccountError) => {
-    const { cpf, phoneNumber, email } = sent.current ?? {};
-    const backToStepOne = (taken: TakenValues) => {
-      if (isFocused()) navigate('onboarding/register-account', { taken });
-    };
-
-    if (category && !validation) {
-      addWarning({ message: 'O CPF já está sendo usado!' });
-      backToStepOne({ cpf: cpfFormat(cpf) });
-    } else if (validation?.phoneNumber) {
-      addWarning({ message: 'Este número de telefone já está sendo usado!' });
-      backToStepOne({ phoneNumber });
-    } else if (validation?.email) {
-      addWarning({ message: 'Email já está sendo usado!' });
-      setTakenEmail(email);
-    }
+  const backToStepOne = () => {
+    if (isFocused()) navigate('onboarding/register-account');
   };
 
-  return { takenEmail, tellRefusal };
+  return ({ category, validation }: CreateAccountError) => {
+    if (category && !validation) {
+      addWarning({ message: 'O CPF já está sendo usado!' });
+      backToStepOne();
+    } else if (validation?.phoneNumber) {
+      addWarning({ message: 'Este número de telefone já está sendo usado!' });
+      backToStepOne();
+    } else if (validation?.email) {
+      addWarning({ message: 'Email já está sendo usado!' });
+    }
+  };
 }
