@@ -22,8 +22,6 @@ export function useAccountSearch() {
   const { navigate, isFocused } = useNavigation();
   const { addError } = useStatus();
   const [status, setStatus] = useState<SearchStatus>('');
-  /** Whether the last search has asked for the account. Only then can the account be shown as blocked. */
-  const [isLookedUp, setLookedUp] = useState(false);
   const { handleRecoverPasswordByCpfWithLoading, forgetLookup, recoverError, isBlockedUser } =
     usePasswordRecovery();
 
@@ -35,7 +33,6 @@ export function useAccountSearch() {
     const identity = digitsOf(typed);
     noteNamedAccount();
     setStatus('');
-    setLookedUp(false);
     forgetLookup();
     if (!isCPFValid(identity)) {
       setStatus('Digite um CPF válido');
@@ -55,10 +52,7 @@ export function useAccountSearch() {
     const isFacial = isSwitchedOn(profiles, 'ValidaBiometriaFacialEsqueciSenhaApp');
     const cnpj = first.company?.group?.name ?? '';
     tellSearched({ cpf_valido: true, cnpj_detectado: cnpj, parametro_facial_ativo: isFacial });
-    if (!isFacial) {
-      setLookedUp(true);
-      return void handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
-    }
+    if (!isFacial) return void handleRecoverPasswordByCpfWithLoading({ variables: { identity } });
 
     logEvent('tela_confirmar_identidade_exibida', {
       perfil_usuario: first.company?.parameters?.[0]?.description ?? '',
@@ -71,7 +65,7 @@ export function useAccountSearch() {
     status,
     search,
     isSearching,
-    isBlockedUser: isBlockedUser && isLookedUp,
+    isBlockedUser,
     /** Closes the message and shows the form again. */
     understand: () => setStatus(''),
   };

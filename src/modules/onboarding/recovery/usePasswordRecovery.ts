@@ -109,22 +109,24 @@ export const usePasswordRecovery = () => {
       }
     };
 
+    /** Forgets the result of the last search, and ignores its answer if it is still running. */
+    const forgetLookup = () => {
+      newestLookup.current = undefined;
+      setIsLookingUp(false);
+      setRecoverError(false);
+      // The blocked account may belong to another person.
+      setIsBlockedUser(false);
+    };
+
     return {
       recoverPassword,
       recoverPasswordByCpf,
-
-      /** Ignores the answer of a search that is still running. */
-      forgetLookup: () => {
-        newestLookup.current = undefined;
-        setIsLookingUp(false);
-      },
+      forgetLookup,
 
       handleRecoverPasswordByCpfWithLoading: async (request: {
         variables: { identity: string };
       }) => {
-        setRecoverError(false);
-        // The blocked account may belong to another person.
-        setIsBlockedUser(false);
+        forgetLookup();
         setIsLookingUp(true);
         await recoverPasswordByCpf(request);
       },
