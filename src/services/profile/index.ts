@@ -3,7 +3,6 @@ export {
   ProfileContextProvider,
   useProfileService,
 } from './ProfileContext';
-export { requestDeletion } from './requestDeletion';
 export {
   changeStoredProfile,
   markProfileStale,
@@ -11,3 +10,4 @@ export {
   storeProfileFromToken,
 } from './storedProfile';
 export type { SSOProfile } from './types';
+export { useDeletionRequest } from './useDeletionRequest';

@@ -1,26 +1,14 @@
 import UserRoundX from 'lucide-react-native/icons/user-round-x';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ModalContent } from '@/components/ModalContent';
-import { useExclusive } from '@/services/exclusive';
-import { requestDeletion } from '@/services/profile';
-import { useStatus } from '@/services/status';
+import { useDeletionRequest } from '@/services/profile';
 import { theme } from '@/theme';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
 /** Lets the user ask the company to delete the account. Its employees handle each request. */
 export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
-  const { addInfo, addError } = useStatus();
-  const sendRequest = async () => {
-    try {
-      await requestDeletion();
-      setIsVisible(false);
-      addInfo({ message: 'Solicitação enviada' });
-    } catch {
-      addError({ message: FAILURE });
-    }
-  };
-  const [request, isSending] = useExclusive(sendRequest, { lock: 'account-deletion' });
+  const [request, isSending] = useDeletionRequest(() => setIsVisible(false));
 
   return (
     <BottomSheet show={isVisible} onClose={() => setIsVisible(false)} customBorderTopRadius={32}>
@@ -47,5 +35,3 @@ export const SettingDeleteData = ({ isVisible, setIsVisible }: Props) => {
 
 const QUESTION =
   'Você deseja excluir sua conta? \n\n Ao excluir sua conta você perderá o acesso ao aplicativo mas seus registros no programa continuará vigente.';
-const FAILURE =
-  'Ooops, houve um problema na solicitação de exclusão do seus dados. Por favor, tente novamente.';

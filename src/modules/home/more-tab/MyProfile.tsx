@@ -7,7 +7,7 @@ import { signOut } from '@/flows/sign-out';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
-import { requestDeletion } from '@/services/profile';
+import { useDeletionRequest } from '@/services/profile';
 import { useStatus } from '@/services/status';
 import { allFirstLettersUpperCase, initials, shortName } from '@/services/text';
 import { version } from '@/settings';
@@ -33,7 +33,7 @@ type Sheet =
 export const MyProfile = () => {
   const [{ beneficiary, company, isBeneficiaryVorna }] = useBeneficiaryService();
   const navigation = useNavigation();
-  const { addInfo, addError } = useStatus();
+  const { addError } = useStatus();
   const { handleChangeInterface } = useEnableVornaInterface();
   const { statusCard, lock, unlock } = useWalletCard();
   const [sheet, setSheet] = useState<Sheet>();
@@ -43,17 +43,10 @@ export const MyProfile = () => {
     setIsVisible: (isVisible: boolean) => setSheet(isVisible ? name : undefined),
   });
 
-  const sendDeletion = async () => {
-    try {
-      await requestDeletion();
-      // The user may have opened another sheet meanwhile.
-      setSheet((open) => (open === 'deletion' ? undefined : open));
-      addInfo({ message: 'Solicitação enviada' });
-    } catch {
-      addError({ message: DELETION_ERROR });
-    }
-  };
-  const [handleDeleteAccountData] = useExclusive(sendDeletion, { lock: 'account-deletion' });
+  const [handleDeleteAccountData] = useDeletionRequest(() => {
+    // The user may have opened another sheet meanwhile.
+    setSheet((open) => (open === 'deletion' ? undefined : open));
+  });
   const [handleLogout] = useExclusive(async () => {
     if (await signOut('welcome', navigation)) return;
     addError({ message: 'Não foi possível sair. Tente novamente.' });
@@ -139,9 +132,6 @@ export const MyProfile = () => {
     </Screen>
   );
 };
-
-const DELETION_ERROR =
-  'Ooops, houve um problema na solicitação de exclusão do seus dados. Por favor, tente novamente.';
 
 const styles = StyleSheet.create({
   links: { paddingHorizontal: 24, paddingTop: 16 },
