@@ -5,6 +5,7 @@ import { useAccessibilityFocus } from '@/components/Header';
 import { VornaText } from '@/components/VornaText';
 import type { FamilyMember } from '@/records/beneficiary';
 import type { SelectedUser } from '@/records/prescription';
+import { selectedUser } from '@/services/beneficiary';
 import { theme } from '@/theme';
 import { BoxUser } from './BoxUser';
 
@@ -63,7 +64,12 @@ export function SelectUser({
                 key={dependent.id}
                 user={{ name: dependent.person?.name ?? '', type: 'Dependente' }}
                 color="secondary"
-                onSelect={() => onSelect(selected(dependent))}
+                onSelect={() =>
+                  onSelect({
+                    ...selectedUser(dependent),
+                    cpf: dependent.person?.identity ?? undefined,
+                  })
+                }
               />
             ))}
           </View>
@@ -75,13 +81,6 @@ export function SelectUser({
 
 const NOBODY: SelectedUser = { name: '', id: '', cardNumber: '' };
 const LABELS = { title: 'Selecione o usuário', holder: 'Você', dependents: 'Dependentes' };
-
-const selected = ({ profile, person, activeCard }: FamilyMember): SelectedUser => ({
-  id: profile?.id ?? '',
-  name: person?.name ?? '',
-  cardNumber: activeCard?.number ?? '',
-  cpf: person?.identity ?? undefined,
-});
 
 const styles = StyleSheet.create({
   content: { gap: space.md, paddingHorizontal: space.lg },

@@ -6,7 +6,7 @@ import { SelectUser } from '@/components/SelectUser';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
 import type { SelectedUser } from '@/records/prescription';
-import { useBeneficiaryService } from '@/services/beneficiary';
+import { selectedUser, useBeneficiaryService } from '@/services/beneficiary';
 import { useIsFocused } from '@/services/navigation';
 import { usePausedRecording } from '@/services/session-recording';
 import { useStatus } from '@/services/status';
@@ -31,12 +31,7 @@ export const Token = () => {
   const { addError } = useStatus();
   usePausedRecording();
 
-  const user = {
-    id: beneficiary.profile?.id ?? '',
-    name: beneficiary.person?.name ?? '',
-    cardNumber: beneficiary.activeCard?.number ?? '',
-    cpf: beneficiary.person?.identity ?? undefined,
-  };
+  const user = { ...selectedUser(beneficiary), cpf: beneficiary.person?.identity ?? undefined };
   const person = chosen ?? user;
   const code = purchaseCode(person.cardNumber, now);
   const [hasEverFailed, setHasEverFailed] = useState(false);

@@ -12,5 +12,6 @@ export {
 } from './familyCards';
 export { profileState } from './profileState';
 export * from './rules';
+export { selectedUser } from './selectedUser';
 export { useResetContext } from './useResetContext';
 export { combineCards, formatUserCard, translateEnumGender, type UserCard } from './userCards';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PurchaseDetailParams } from '@/routes/extract';
 import { logEvent, logScreenView } from '@/services/analytics';
 import { useCurrentSale } from '@/services/app-state';
-import { useBeneficiaryService } from '@/services/beneficiary';
+import { selectedUser, useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import {
@@ -85,21 +85,15 @@ export function usePrescriptionDocument({
     if (path) void keepPicture(path);
   };
 
-  const openSummary = () => {
-    const { person, profile, activeCard } = beneficiary;
+  const openSummary = () =>
     navigate('prescription', {
       screen: 'prescription/send',
       params: {
-        beneficiary: {
-          name: person?.name ?? '',
-          id: profile?.id ?? '',
-          cardNumber: activeCard?.number ?? '',
-        },
+        beneficiary: selectedUser(beneficiary),
         saleData,
         onSendPrescriptionFinished: markAsSent,
       },
     });
-  };
 
   /** Opens the sent prescriptions. The screens of the incentive may be open below and stay as they are. */
   const chooseSent = () => {

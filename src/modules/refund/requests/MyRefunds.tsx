@@ -5,7 +5,11 @@ import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
 import { SafeArea, Screen } from '@/components/Screen';
 import { SelectUser } from '@/components/SelectUser';
-import { useBeneficiaryService, useIsRequiredPaymentAccount } from '@/services/beneficiary';
+import {
+  selectedUser,
+  useBeneficiaryService,
+  useIsRequiredPaymentAccount,
+} from '@/services/beneficiary';
 import { withoutGaps } from '@/services/graphql';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { usePaymentAccount } from '../bank/usePaymentAccount';
@@ -31,11 +35,7 @@ export const MyRefunds = () => {
   }, [getRefundsFromApi]);
   useFocusEffect(load);
 
-  const holder = {
-    name: beneficiary.person?.name ?? '',
-    id: beneficiary.profile?.id ?? '',
-    cardNumber: beneficiary.activeCard?.number ?? '',
-  };
+  const holder = selectedUser(beneficiary);
   const [start, isStarting] = useNewRefund({ getAccount, onArrived: load });
   const dependents = withoutGaps(beneficiary.dependents);
 
