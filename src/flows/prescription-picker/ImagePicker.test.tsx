@@ -6,7 +6,7 @@ import { permissions } from '@/platform/permissions';
 import { PicturePickerError, picturePicker } from '@/platform/picture-picker';
 import { simulatedDevice } from '@/platform/simulated-device';
 import { FocusControlProvider } from '@/services/focus-control';
-import { ImagePicker } from '.';
+import { ImagePicker } from './ImagePicker';
 
 const pdf = (size: number | null) => ({ uri: 'file:///a.pdf', name: 'a.pdf', size });
 const TOO_LARGE = 'Arquivo muito grande. Limite: 5MB';
@@ -19,7 +19,7 @@ function show() {
     <PaperProvider>
       <SnackBarProvider>
         <FocusControlProvider>
-          <ImagePicker active onPicture={onPicture} />
+          <ImagePicker onPicture={onPicture} />
         </FocusControlProvider>
       </SnackBarProvider>
     </PaperProvider>,

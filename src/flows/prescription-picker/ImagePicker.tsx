@@ -5,14 +5,12 @@ import { useStatus } from '@/services/status';
 import { ImageOriginSelect } from './ImageOriginSelect';
 
 type ImagePickerProps = {
-  /** The picker opens when this becomes true. Set it to false when `onPicture` is called. */
-  active?: boolean;
   /** Called with the local address of a picture or PDF, or with null if the user chose none. */
   onPicture: (path: string | null) => void;
 };
 
 /** Asks for a prescription or a receipt: a photo from the camera or the gallery, or a PDF. */
-export function ImagePicker({ active = false, onPicture }: ImagePickerProps) {
+export function ImagePicker({ onPicture }: ImagePickerProps) {
   const { setShouldIgnoreFocus } = useFocusControl();
   const { addWarning } = useStatus();
 
@@ -25,7 +23,6 @@ export function ImagePicker({ active = false, onPicture }: ImagePickerProps) {
     return file?.uri ?? null;
   };
 
-  if (!active) return null;
   return (
     <DocumentPicker pickPdf={pickPdf} onPicture={onPicture} onCamera={setShouldIgnoreFocus}>
       {(sheet) => <ImageOriginSelect {...sheet} />}

@@ -1,1 +1,1 @@
-export { ImagePicker } from './ImagePicker';
+export { usePicker } from './usePicker';

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectUser } from '@/components/SelectUser';
-import { ImagePicker } from '@/flows/prescription-picker';
 import { RecipeValidationIcon } from '../recipeIcons';
 import { BusyPage } from './BusyPage';
 import type { Attachment } from './useAttachment';
@@ -23,7 +22,7 @@ export const AttachmentLayers = ({ picker, chooser, isChecking, children }: Prop
       children
     )}
     {chooser && <SelectUser show {...chooser} />}
-    <ImagePicker {...picker} />
+    {picker}
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { usePicker } from '@/flows/prescription-picker';
 import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { useNavigation } from '@/services/navigation';
@@ -22,12 +22,9 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
   const owner = usePictureOwner();
   const { isFocused } = useNavigation();
   const status = useStatus();
-  const [isPicking, setIsPicking] = useState(false);
   const { checkStored, isLoadingValidationAI, checkAIValidation } = usePrescriptionValidationAI();
 
-  const keep = async (path: string | null) => {
-    setIsPicking(false);
-    if (!path) return;
+  const [take, picker] = usePicker(async (path) => {
     try {
       const kept = await new PrescriptionStore().saveNewPicture(path, sale, {}, owner, cardNumber);
       await checkStored(kept, cardNumber);
@@ -36,14 +33,13 @@ export function useNewPicture({ cardNumber, sale, onSaved }: NewPicture) {
       reportFailure(failure);
       status.addError({ message: 'Não foi possivel realizar esta ação.' });
     }
-  };
+  });
 
   return {
-    take: () => setIsPicking(true),
+    take,
     /** Has a stored picture checked for a card, and stores the result. */
     check: checkStored,
-    /** The properties of the picture picker. */
-    picker: { active: isPicking, onPicture: keep },
+    picker,
     isChecking: isLoadingValidationAI,
     /** Whether pictures are checked at all. It is known after the first check. */
     isCheckUsed: checkAIValidation === true,

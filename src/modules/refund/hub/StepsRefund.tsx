@@ -6,7 +6,7 @@ import { RNCard } from '@/components/RNCard';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
 import { TheText } from '@/components/TheText';
-import { ImagePicker } from '@/flows/prescription-picker';
+import { usePicker } from '@/flows/prescription-picker';
 import { useIsRequiredPaymentAccount } from '@/services/beneficiary';
 import { useIsFocused, useNavigation } from '@/services/navigation';
 import { isRefund, uploadInvoicePhoto } from '@/services/refund';
@@ -26,7 +26,7 @@ export const StepsRefund = () => {
   const { sendRefund, sendingDocuments, sendingRefund, isSearching } = useRefundSending();
   const [upload, isUploading] = useDocumentUpload(uploadInvoicePhoto, getCurrentRefundFromDatabase);
   const isInFront = useIsFocused();
-  const [isPicking, setIsPicking] = useState(false);
+  const [pick, picker] = usePicker(upload);
   const [isLeaving, setIsLeaving] = useState(false);
 
   const isSending = sendingDocuments || sendingRefund;
@@ -49,19 +49,14 @@ export const StepsRefund = () => {
   const path = currentRefund.invoicePhoto?.path;
   const steps = configSteps(currentRefund, {
     motive: () => navigate('refund/steps-reasons'),
-    invoicePhoto: () => (path ? navigate('refund/invoice-picture', { path }) : setIsPicking(true)),
+    invoicePhoto: () => (path ? navigate('refund/invoice-picture', { path }) : pick()),
     invoiceData: () => navigate('refund/purchase-information'),
     prescriptionsPhoto: () => navigate('refund/prescriptions'),
   });
 
   const isOff = isSending || !steps.every(({ completed }) => completed);
 
-  const attachReceipt = (picked: string | null) => {
-    setIsPicking(false);
-    if (picked) void upload(picked);
-  };
-
-  if (isPicking) return <ImagePicker active onPicture={attachReceipt} />;
+  if (picker) return picker;
   if (isUploading) return <LoadingDocument />;
   return (
     <Screen fullScreen statusBarColor="transparent" bgcolor={theme.palette.background.greyLight}>

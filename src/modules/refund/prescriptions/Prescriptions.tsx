@@ -5,7 +5,6 @@ import { LoadFailure } from '@/components/LoadFailure';
 import { Loading } from '@/components/Loading';
 import { MessageBox } from '@/components/MessageBox';
 import { TheButton } from '@/components/TheButton';
-import { ImagePicker } from '@/flows/prescription-picker';
 import type { RefundPrescription } from '@/records/refund';
 import { useNavigation } from '@/services/navigation';
 import { deletePrescription, finishPrescriptions } from '@/services/refund';
@@ -30,7 +29,7 @@ export const Prescriptions = () => {
   const isAllCovered =
     invoiceData?.products.every(({ prescriptionUUID }) => prescriptionUUID.length > 0) ?? false;
 
-  const { isUploading, isPicking, pick, onPicture } = useNewPrescription();
+  const { isUploading, pick, picker } = useNewPrescription();
   const { askToRemove, sheet } = useRemoval(removePrescription, getCurrentRefundFromDatabase);
   const [finish] = useSave(finishPrescriptions, () => navigate('refund/steps-refund'));
 
@@ -111,7 +110,7 @@ export const Prescriptions = () => {
         )}
       </StepPage>
       {sheet}
-      <ImagePicker active={isPicking} onPicture={onPicture} />
+      {picker}
     </>
   );
 };

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PageTitle } from '@/components/PageTitle';
 import { SafeAreaBottom, Screen } from '@/components/Screen';
 import { isPdf } from '@/components/ShowPicture';
 import { TheButton } from '@/components/TheButton';
-import { ImagePicker } from '@/flows/prescription-picker';
+import { usePicker } from '@/flows/prescription-picker';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ReceiptFile } from './ReceiptFile';
@@ -14,12 +13,9 @@ export const InvoicePicture = () => {
   const { goBack, navigate } = useNavigation();
   const { path = '' } = useRoute<'refund/invoice-picture'>().params ?? {};
   const { width, height } = useWindowDimensions();
-  const [isPicking, setIsPicking] = useState(false);
-
-  const onPicture = (picked: string | null) => {
-    setIsPicking(false);
-    if (picked) navigate('refund/invoice-picture-confirm', { path: picked });
-  };
+  const [pick, picker] = usePicker((picked) =>
+    navigate('refund/invoice-picture-confirm', { path: picked }),
+  );
 
   return (
     <Screen fullScreen>
@@ -37,12 +33,7 @@ export const InvoicePicture = () => {
         </View>
       </View>
       <SafeAreaBottom paddingHorizontal={24}>
-        <TheButton
-          testID="InvoicePicture-changeButton"
-          fullWidth
-          color="primary"
-          onPress={() => setIsPicking(true)}
-        >
+        <TheButton testID="InvoicePicture-changeButton" fullWidth color="primary" onPress={pick}>
           {isPdf(path) ? 'Alterar arquivo' : 'Alterar Imagem'}
         </TheButton>
         <TheButton
@@ -55,7 +46,7 @@ export const InvoicePicture = () => {
           voltar
         </TheButton>
       </SafeAreaBottom>
-      <ImagePicker active={isPicking} onPicture={onPicture} />
+      {picker}
     </Screen>
   );
 };

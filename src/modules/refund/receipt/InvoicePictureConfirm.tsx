@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeArea, SafeAreaBottom, Screen } from '@/components/Screen';
 import { TheButton } from '@/components/TheButton';
-import { ImagePicker } from '@/flows/prescription-picker';
+import { usePicker } from '@/flows/prescription-picker';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { uploadInvoicePhoto } from '@/services/refund';
 import { resumeRecording } from '@/services/session-recording';
@@ -20,12 +19,9 @@ export const InvoicePictureConfirm = () => {
     navigate('refund/steps-refund');
     addSuccess({ message: ATTACHED });
   });
-  const [isPicking, setIsPicking] = useState(false);
-
-  const onPicture = (picked: string | null) => {
-    setIsPicking(false);
-    if (picked) navigate('refund/invoice-picture-confirm', { path: picked });
-  };
+  const [pick, picker] = usePicker((picked) =>
+    navigate('refund/invoice-picture-confirm', { path: picked }),
+  );
 
   const attach = () => {
     // The camera may have paused the recording.
@@ -54,13 +50,13 @@ export const InvoicePictureConfirm = () => {
             fullWidth
             variant="text"
             color="primary"
-            onPress={() => setIsPicking(true)}
+            onPress={pick}
           >
             Não ficou boa, tirar outra
           </TheButton>
         </SafeAreaBottom>
       </SafeArea>
-      <ImagePicker active={isPicking} onPicture={onPicture} />
+      {picker}
     </Screen>
   );
 };
