@@ -27,3 +27,8 @@ test.each([{ NODE_ENV: 'production' }, { ...inEnvironment, ENCRYPTKEY: '' }])(
     expect(settingsOf).toThrow(/missing from the environment: .*ENCRYPTKEY/);
   },
 );
+
+test('no build has both the sandbox and settings of its own', () => {
+  Object.assign(process.env, { SANDBOX_ORIGIN: 'http://sandbox.test', APP_BUILD_NUMBER: '7' });
+  expect(settingsOf).toThrow(/SANDBOX_ORIGIN .*APP_BUILD_NUMBER/);
+});

@@ -37,6 +37,12 @@ const isProduction = () =>
 
 /** Production builds take all settings from the environment. Other builds use the sandbox. */
 function readSettings(sandbox: string | undefined): BuildSettings {
+  const given = names.filter((name) => process.env[name]);
+  if (sandbox && given.length > 0) {
+    throw new Error(
+      `An app uses either the sandbox or build settings. Remove SANDBOX_ORIGIN or these settings, also from .env files: ${given.join(', ')}`,
+    );
+  }
   if (sandbox) return sandboxSettings(sandbox);
   const missing = names.filter((name) => !process.env[name] && !optionalSettings.includes(name));
   if (missing.length > 0) {

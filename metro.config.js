@@ -2,6 +2,9 @@ const { createHash } = require('node:crypto');
 const { join, resolve } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+// Lets Node.js load the next file, which is TypeScript.
+require('tsx/cjs');
+const { refuseMadeUpFile } = require('./native/firebase');
 const { resolveByName } = require('./scripts/lib/indexFiles');
 
 const config = getDefaultConfig(__dirname);
@@ -9,10 +12,11 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
 
-// Runs each module only when it is first used. So the first screen waits for half as many modules.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_files, { dev, platform }) => {
+  if (!dev && platform !== 'web' && !extra.deviceSimulatorUrl) refuseMadeUpFile(platform);
+  // Runs each module only when it is first used. So the first screen waits for half as many modules.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 // In browsers, the code that several lazy screens share is loaded together with the first lazy screen.
 const expoAsyncRequire = config.transformer.asyncRequireModulePath;

@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import {
   type ConfigPlugin,
@@ -21,6 +21,20 @@ export function firebaseFiles(settings: BuildSettings) {
       settings.FIREBASE_IOS_FILE ||
       madeUp('GoogleService-Info.plist', iosFile(settings.APP_IDENTIFIER)),
   };
+}
+
+export const projectFiles = {
+  android: 'android/app/google-services.json',
+  ios: 'ios/Tavelmira/GoogleService-Info.plist',
+};
+
+/** Stops the bundle of a release if its native project was created with a made-up file. */
+export function refuseMadeUpFile(platform: 'android' | 'ios'): void {
+  const path = projectFiles[platform];
+  if (!existsSync(path) || !readFileSync(path, 'utf8').includes(project.key)) return;
+  throw new Error(
+    `The folder "${platform}" was created for development. Run "npx expo prebuild", then build again.`,
+  );
 }
 
 /**
