@@ -28,7 +28,7 @@ export const getRemainingTime = (time: number): number =>
   COUNTER_LIMIT - (Math.floor(time / 1000) % COUNTER_LIMIT);
 
 /**
- * The key is the card number's digits as ASCII text. The system that authorises purchases does the same,
- * so any change here makes every code wrong.
+ * The key is the card number's digits as ASCII text. The system that authorises purchases has to form it
+ * in the same way, or pharmacies refuse every code. Its owner still has to confirm it: see docs/stores.md.
  */
 const keyOf = (cardNumber: string) => utf8ToBytes(digitsOf(cardNumber));

@@ -7,7 +7,8 @@ import { crypto } from '@/platform/crypto';
 /**
  * Encrypts a card number with the pharmacy's public key (PEM), so that only the pharmacy can read it.
  *
- * The pharmacy decides how: OAEP with SHA-256, written as Base64. No other place depends on that.
+ * It uses OAEP with SHA-256, and writes the result as Base64. The pharmacy still has to confirm that it
+ * can read this: see docs/stores.md. No other place depends on it.
  */
 export async function encryptForPharmacy(cardNumber: string, publicKey: string): Promise<string> {
   const [pem] = forge.pem.decode(publicKey);
