@@ -214,6 +214,8 @@ function answer({ profiles = [profile()], errors, byCpf, consents = [terms, faci
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
+/** All tests use one client, like all sign-ins in the app. It must not give the answer of an earlier one. */
+const client = getClient('beneficiario');
 const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
 const Messages = ({ children }: PropsWithChildren) => {
@@ -224,7 +226,7 @@ const Messages = ({ children }: PropsWithChildren) => {
 
 function start() {
   render(
-    <ApolloProvider client={getClient('beneficiario')}>
+    <ApolloProvider client={client}>
       <Messages>
         <NotificationsStateProvider>
           <AppStateProvider>

@@ -22,6 +22,7 @@ export function useConsentCheck() {
       .query({
         query: QUERY_BENEFICIARY_PROFILES_BY_IDENTITY_DOCUMENT,
         variables: { identity: digitsOf(identity) },
+        fetchPolicy: 'no-cache',
         // If another field fails, people still have to be asked for their consent.
         errorPolicy: 'all',
       })
