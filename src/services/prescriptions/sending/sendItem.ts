@@ -87,8 +87,8 @@ async function findRegistered(
   // Lists of other cards may fail, for example because the service no longer knows a card.
   const lists = [list(card), ...otherCards.map((other) => list(other).catch(() => []))];
   const takenAt = created_at.getTime();
-  // If a field fails at every try, the picture waits for a week, and is then sent all the same.
-  const nobodyKnows = Date.now() - takenAt > 7 * DAY ? false : undefined;
+  // If a field fails at every try, the picture waits for a day, and is then sent all the same.
+  const nobodyKnows = Date.now() - takenAt > DAY ? false : undefined;
   const found = findEntry((await Promise.all(lists)).flat(), (sent) => {
     if (!sent?.storage) {
       // A whole day, because the phone's clock may be fast.

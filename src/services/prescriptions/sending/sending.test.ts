@@ -225,7 +225,7 @@ const DAY = 24 * 60 * 60_000;
 test.each([
   { name: 'the address of an old prescription has failed', age: 2 * DAY },
   { name: 'a prescription has no file', hasErrors: false },
-  { name: 'a field has failed at every try for a week', pause: 8 * DAY },
+  { name: 'a field has failed at every try for a day', pause: 2 * DAY },
 ])('a picture is sent again although $name', async ({ age = 0, hasErrors = true, pause = 0 }) => {
   const uploadedAt = new Date(Date.now() - age).toISOString();
   registered = [{ id: '40', storage: null, cardNumber: '222', uploadedAt }];
