@@ -27,13 +27,14 @@ const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
   readIncomplete: (data, last = []) => {
     const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList);
-    // Without its type, the incentive's balance would look like any other one. But if all types have failed,
-    // people still have to see their money.
+    // Without its type, the incentive's balance would look like any other one. So an account without a type is
+    // only shown if another one is the incentive's, or if all types have failed: people have to see their money.
+    const hasIncentive = accounts.some(({ benefitType }) => benefitType === 'HEALTH');
     const hasTypes = [...accounts, ...last].some(({ benefitType }) => benefitType);
     // A missing balance would read "R$ 0,00", and one without an id would open the pharmacy benefit.
     const known = accounts.filter(
       ({ id, balance, benefitType }) =>
-        id !== null && balance !== null && (benefitType !== null || !hasTypes),
+        id !== null && balance !== null && (benefitType !== null || hasIncentive || !hasTypes),
     );
     // If a balance that people see disappeared, its page would suddenly show another one.
     const isLess = last.some(({ id }) => known.every((account) => account.id !== id));

@@ -139,6 +139,10 @@ test('what came of an answer is shown although a field failed, but no amount tha
     expect(wallet.current).toMatchObject({ errorBalance: true, dataBalance: [account] });
     expect(cards.current).toMatchObject({ errorCards: true, dataCards: undefined });
   }
+
+  const all = [account, { ...untyped, id: '3' }, { ...account, id: '4', benefitType: 'HEALTH' }];
+  await answerWith(accounts(...all));
+  expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: all });
 });
 
 test('the statement is asked for as the gateway expects it', async () => {
