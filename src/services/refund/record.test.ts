@@ -202,9 +202,15 @@ test('a request that may have been accepted changes no more, and is not lost whe
   expect(await beginTry(uuid, sentAt)).toBe(false);
 });
 
-test.each(['CREATING', 'SENT'])(
-  'a sent request with the status %s loses its bank account when the person leaves',
-  async (status) => {
+// The addresses of the pictures are sent after the request itself.
+test.each([
+  ['CREATING', 2],
+  ['SENT', 0],
+])(
+  'when the person leaves, a sent request with the status %s keeps %i pictures and no bank account',
+  async (status, pictures) => {
+    await uploadInvoicePhoto('/nota.png');
+    await uploadPrescriptionRefund('/receita.png');
     await savePaymentAccountInfo({ name: 'ANA', account: '118230' });
     const { uuid = '' } = await current();
     await beginTry(uuid, Date.now());
@@ -212,6 +218,7 @@ test.each(['CREATING', 'SENT'])(
     await deleteCurrentRefund();
     const [stored] = (await select(RefundSchema, 'uuid = $0', uuid)) ?? [];
     expect(stored).toMatchObject({ beneficiary: ana, paymentAccount: null });
+    expect(JSON.stringify(stored).match(/"bucketUrl":"/g) ?? []).toHaveLength(pictures);
   },
 );
 

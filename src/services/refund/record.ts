@@ -72,6 +72,9 @@ const removeCurrent = async (writer: Writer) => {
   await writer.remove(RefundSchema, CURRENT);
   // All others have been sent, and no longer need the bank account.
   await writer.update(RefundSchema, {}, { paymentAccount: null });
+  // The addresses of the pictures open without a sign-in, and complete requests no longer need them.
+  const complete = { filter: 'status = $0', values: ['SENT'] };
+  await writer.update(RefundSchema, complete, { invoicePhoto: null, prescriptionsPhoto: null });
 };
 
 /**
