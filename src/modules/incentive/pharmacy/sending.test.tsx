@@ -72,6 +72,16 @@ test.each(['purchaseCode', 'incentiveStatus'])(
   },
 );
 
+test('an earlier request that can never be read stops no other purchase', async () => {
+  const { sandbox } = await choosePurchase();
+  const operation = 'VornaWallet_pharmacyBenefitIncentivesAlreadySent';
+  const data = { [operation]: [{ purchaseCode: 'other', incentiveStatus: null }] };
+  const errors = [{ message: 'Internal server error' }];
+  await sandbox.control('answer', { operation, data, errors, times: 9 });
+  await send();
+  await screen.findByText('Documentos enviados');
+});
+
 test('a purchase that has lost its prescription leaves the choice', async () => {
   const { world } = await choosePurchase();
   archiveOf(world).purchases.clear();

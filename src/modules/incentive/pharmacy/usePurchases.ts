@@ -47,21 +47,36 @@ export function usePurchases() {
   return { members, loading: loading || !isAnswered, load, loadSent };
 }
 
-/** The earlier requests. The list is empty until they are loaded. `loadSent` fails if they can't be. */
+/** The earlier requests that could be read. The list is empty until they are loaded. */
 function useSentIncentives() {
   const client = useApolloClient();
   const [sent, setSent] = useState<SentIncentives>([]);
 
-  const loadSent = useCallback(async () => {
-    // Both fields of a request decide. If one has failed, so has the whole list.
-    const { data } = await client.query({
-      query: QUERY_INCENTIVE_PHARMACY_ALREADY_SENT,
-      fetchPolicy: 'no-cache',
-    });
-    const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent ?? [];
-    setSent(received);
-    return received;
-  }, [client]);
+  /** Fails if the requests can't be loaded, or if nobody knows whether one is for these purchases. */
+  const loadSent = useCallback(
+    async (codes: readonly (string | null)[] = []) => {
+      const { data, error } = await client.query({
+        query: QUERY_INCENTIVE_PHARMACY_ALREADY_SENT,
+        fetchPolicy: 'no-cache',
+        // A field of an old request may fail at every load.
+        errorPolicy: 'all',
+      });
+      const received = data?.VornaWallet_pharmacyBenefitIncentivesAlreadySent;
+      if (error && !received) throw error;
+      const entries = received ?? [];
+      const incomplete = error
+        ? entries.filter((one) => !one?.purchaseCode || !one.incentiveStatus)
+        : [];
+      const known = entries.filter((one) => !incomplete.includes(one));
+      setSent(known);
+      // An entry without its code may be for any purchase.
+      if (codes.some((code) => incomplete.some((one) => (one?.purchaseCode ?? code) === code))) {
+        throw new Error('An incomplete entry may be for one of the purchases');
+      }
+      return known;
+    },
+    [client],
+  );
 
   useEffect(() => {
     loadSent().catch(() => undefined);

@@ -13,8 +13,8 @@ type Options = {
   selection: readonly Selected[];
   /** Loads the purchases anew. */
   load: () => void;
-  /** Gives the earlier requests. Fails if they can't be loaded. */
-  loadSent: () => Promise<SentIncentives>;
+  /** Gives the earlier requests. Fails if nobody knows whether one of them is for these purchases. */
+  loadSent: (codes?: readonly (string | null)[]) => Promise<SentIncentives>;
 };
 
 /** Requests the incentive for the chosen purchases, once for each of them. */
@@ -26,6 +26,7 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     form: 'purchases',
     beneficiaryId: beneficiary.id,
     hasArrived: async ({ codes }) => {
+      // An incomplete entry may be the request. This is found out before one of its purchases is sent again.
       const sent = await loadSent();
       return codes.every((code) => purchaseAlreadySent(code, sent));
     },
@@ -35,7 +36,7 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     // A purchase may have lost its documents since the list was loaded. It leaves the choice then.
     load();
     if (await requests.settle()) await requests.end();
-    const sent = await loadSent();
+    const sent = await loadSent(codesOf(selection));
     const unsent = selection.filter(
       ({ detail }) => !purchaseAlreadySent(detail.purchase.purchaseCode, sent),
     );
@@ -47,8 +48,7 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
       return requestOf(detail, dependent, await Promise.all(copies));
     };
     const incentives = await inSession(Promise.all(unsent.map(prepare)));
-    const codes = unsent.map(({ detail }) => detail.purchase.purchaseCode);
-    const isSent = await requests.send({ codes }, async () => {
+    const isSent = await requests.send({ codes: codesOf(unsent) }, async () => {
       const mutation = MUTATION_SEND_INCENTIVE_PHARMACY_DATA;
       const { data } = await client.mutate({ mutation, variables: { incentives } });
       return data?.VornaWallet_requestPharmacyBenefitIncentive;
@@ -57,3 +57,6 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     return isSent;
   });
 }
+
+const codesOf = (purchases: readonly Selected[]) =>
+  purchases.map(({ detail }) => detail.purchase.purchaseCode);
