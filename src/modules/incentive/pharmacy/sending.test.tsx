@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cloudStorage } from '@/platform/cloud-storage';
 import { leaveSession } from '@/services/leave-session';
-import { setItem } from '@/services/storage';
+import { getItem, setItem } from '@/services/storage';
 import { archiveOf } from '../../../../sandbox/business/prescriptions/data';
 import { purchasesOf } from '../../../../sandbox/business/statement';
+import { findAccount } from '../../../../sandbox/services/accounts';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 import { turns } from '../../../../test/turns';
 
@@ -80,6 +81,23 @@ test('an earlier request that can never be read stops no other purchase', async 
   await sandbox.control('answer', { operation, data, errors, times: 9 });
   await send();
   await screen.findByText('Documentos enviados');
+});
+
+test.each([
+  ['is forgotten', undefined],
+  ['stops no purchase, although nobody knows whether it has arrived', 500],
+])('before a purchase is sent, a lost receipt of its pharmacy %s', async (_, status) => {
+  const { sandbox, world } = await choosePurchase();
+  const { id } = findAccount(world, '529.982.247-25')?.profiles[0]?.beneficiary ?? {};
+  const receipt = { receipt: 'hash', merchantName: 'Drogaria Santa Margarida', earlierIds: [] };
+  const note = JSON.stringify({ [`documents ${id}`]: { ...receipt, sentAt: 0 } });
+  await setItem('incentive_open_request', note);
+  if (status) {
+    await sandbox.control('answer', { operation: 'VornaWallet_accountStatements', status });
+  }
+  await send();
+  await screen.findByText('Documentos enviados');
+  expect(await getItem('incentive_open_request')).toBe(status ? note : '{}');
 });
 
 test('a purchase that has lost its prescription leaves the choice', async () => {

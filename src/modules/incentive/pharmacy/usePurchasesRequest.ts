@@ -5,6 +5,7 @@ import { inSession } from '@/services/session-reset';
 import { MUTATION_SEND_INCENTIVE_PHARMACY_DATA } from '../documents';
 import { requestsOf } from '../request/requestsOf';
 import { useSending } from '../request/useSending';
+import { useDocumentRequests } from '../standalone/useDocumentsRequest';
 import { purchaseAlreadySent, requestOf, type SentIncentives } from './purchases';
 import { readPrescriptions } from './readPrescriptions';
 import type { Selected } from './useSelection';
@@ -21,6 +22,7 @@ type Options = {
 export function usePurchasesRequest({ selection, load, loadSent }: Options) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
+  const receipts = useDocumentRequests();
 
   const requests = requestsOf<{ readonly codes: readonly (string | null)[] }>({
     form: 'purchases',
@@ -32,9 +34,11 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     },
   });
 
-  return useSending('incentive-purchases', async () => {
+  return useSending(async () => {
     // A purchase may have lost its documents since the list was loaded. It leaves the choice then.
     load();
+    // A receipt that has not arrived would later be taken for one of these purchases.
+    await inSession(receipts.settle().catch(() => undefined));
     if (await requests.settle()) await requests.end();
     const sent = await loadSent(codesOf(selection));
     const unsent = selection.filter(

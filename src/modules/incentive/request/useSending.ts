@@ -13,9 +13,9 @@ type Send = () => Promise<boolean | undefined>;
 
 /**
  * Requests the incentive, and always tells how it ended. The confirmation opens only if the user still sees
- * the form. The lock with this name stays taken when the form is left.
+ * the form. Until the end, no form can send another request, because the app could not tell the two apart.
  */
-export function useSending(lock: string, send: Send) {
+export function useSending(send: Send) {
   const { navigate, isFocused } = useNavigation();
   const { addApiError, addSuccess } = useStatus();
   const { handleRefreshExtract } = useStatement();
@@ -39,6 +39,6 @@ export function useSending(lock: string, send: Send) {
       handleRefreshExtract(true);
       addSuccess({ message: 'Seus documentos foram enviados para análise.', isVorna: true });
     },
-    { lock },
+    { lock: 'incentive' },
   );
 }

@@ -55,6 +55,7 @@ export function documentRequests(client: ApolloClient, { beneficiaryId, balanceI
   });
 
   return {
+    settle,
     /**
      * Gives whether the request has arrived, and fails if nobody knows. Gives the request before it, and
      * sends nothing, if that has arrived but the user doesn't know it: it may have been for this purchase.

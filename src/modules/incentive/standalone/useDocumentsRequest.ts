@@ -10,20 +10,13 @@ import { type Documents, documentRequests, type SentDocuments } from './document
  * to say whether the request before it was for the same purchase. Call `endEarlier` after the answer.
  */
 export function useDocumentsRequest(documents: Documents) {
-  const client = useApolloClient();
-  const [{ beneficiary }] = useBeneficiaryService();
-  const { dataBalance } = useVornaBenefitsBalance();
+  const requests = useDocumentRequests();
   const [earlier, setEarlier] = useState<SentDocuments>();
   /** The last receipt that has arrived. The form stays open if the user looks at another screen. */
   const sentReceipt = useRef('');
   const { receiptUrl } = documents;
 
-  const requests = documentRequests(client, {
-    beneficiaryId: beneficiary.id,
-    balanceId: dataBalance?.find(({ benefitType }) => benefitType === 'HEALTH')?.id,
-  });
-
-  const [send, isSending] = useSending('incentive-documents', async () => {
+  const [send, isSending] = useSending(async () => {
     if (sentReceipt.current === receiptUrl) return true;
     const outcome = await requests.send(documents);
     if (typeof outcome === 'object') {
@@ -39,4 +32,15 @@ export function useDocumentsRequest(documents: Documents) {
     await requests.end();
   };
   return { send, isSending, earlier, endEarlier };
+}
+
+/** The signed-in person's requests with documents. */
+export function useDocumentRequests() {
+  const client = useApolloClient();
+  const [{ beneficiary }] = useBeneficiaryService();
+  const { dataBalance } = useVornaBenefitsBalance();
+  return documentRequests(client, {
+    beneficiaryId: beneficiary.id,
+    balanceId: dataBalance?.find(({ benefitType }) => benefitType === 'HEALTH')?.id,
+  });
 }
