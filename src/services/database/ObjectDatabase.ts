@@ -62,7 +62,10 @@ export class ObjectDatabase implements Reader {
     this.connection = connect();
   }
 
-  /** Opens the database. If the file is damaged or has an older version, all its records are deleted. */
+  /**
+   * Opens the database, and creates missing tables. If the file is damaged or has an older version, all its
+   * records are deleted.
+   */
   static async open(name: string, schemas: readonly Schema[], version: number) {
     const database = new ObjectDatabase(() => connectTo(name, schemas, version), name);
     await database.use(async () => undefined);
@@ -138,8 +141,10 @@ async function connectTo(name: string, schemas: readonly Schema[], version: numb
   await connection.execute(FOR_ONE_APP);
   const stored = Number((await connection.first('PRAGMA user_version'))?.user_version);
   if (stored > version) throw new Error(`The database is of the later version ${stored}`);
-  if (stored < version)
-    await connection.transaction((queries) => recreate(queries, schemas, version));
+  await connection.transaction(async (queries) => {
+    if (stored < version) await clear(queries, version);
+    await createMissingTables(queries, schemas);
+  });
   return connection;
 }
 
@@ -223,13 +228,22 @@ const keyOf = (schema: Schema) => {
   return schema.primaryKey;
 };
 
-const recreate = async (queries: Queries, schemas: readonly Schema[], version: number) => {
+const tablesOf = async (queries: Queries) => {
   const tables = await queries.all(
     `SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`,
   );
-  for (const { name } of tables) await queries.execute(`DROP TABLE "${name}"`);
+  return tables.map(({ name }) => name);
+};
+
+const clear = async (queries: Queries, version: number) => {
+  for (const name of await tablesOf(queries)) await queries.execute(`DROP TABLE "${name}"`);
+  await queries.execute(`PRAGMA user_version = ${version}`);
+};
+
+const createMissingTables = async (queries: Queries, schemas: readonly Schema[]) => {
+  const existing = await tablesOf(queries);
   for (const schema of schemas) {
-    if (!schema.primaryKey) continue;
+    if (!schema.primaryKey || existing.includes(schema.name)) continue;
     const indexes = schema.indexes ?? [];
     const columns = indexes.map(
       (path) => `"${path}" GENERATED ALWAYS AS (json_extract(record, '$.${path}')) STORED, `,
@@ -243,7 +257,6 @@ const recreate = async (queries: Queries, schemas: readonly Schema[], version: n
       );
     }
   }
-  await queries.execute(`PRAGMA user_version = ${version}`);
 };
 
 const register = <Entry>(entries: Map<string, Set<Entry>>, { name }: Schema, entry: Entry) => {

@@ -125,6 +125,16 @@ describe('the version', () => {
     expect(await (await openPets('versions', 2)).find(PetSchema)).toEqual([]);
   });
 
+  it('can stay when a new type of records is added', async () => {
+    const first = await openPets('types');
+    await first.write((writer) => writer.create(PetSchema, { uuid: '1' }));
+    const ToySchema = { ...PetSchema, name: 'Toy' };
+    const second = await ObjectDatabase.open('types', [PetSchema, ToySchema], 1);
+    await second.write((writer) => writer.create(ToySchema, { uuid: '2' }));
+    expect(await second.find(ToySchema)).toHaveLength(1);
+    expect(await first.find(PetSchema)).toHaveLength(1);
+  });
+
   it('of a newer app is refused, its records untouched', async () => {
     await openPets('newer', 5);
     await expect(openPets('newer', 4)).rejects.toThrow('later version 5');

@@ -27,7 +27,10 @@ import {
 } from './schemas/refund';
 import { SavedUserBiometricsSchema, SavedUserSchema } from './schemas/savedUser';
 
-/** A higher number deletes all records on every phone. No other file uses it yet. */
+/**
+ * A higher number deletes all records on every phone. A new type of records doesn't need one. No other file
+ * uses it yet.
+ */
 export const schemaVersion = 27;
 
 const schemas: readonly Schema[] = [
