@@ -9,6 +9,7 @@ export {
   sort,
   update,
   withDatabase,
+  write,
 } from './operations';
 export type { ChangesOf, RecordOf } from './schema';
 export { NotificationSchema } from './schemas/notification';

@@ -1,11 +1,11 @@
 import { within } from '@/services/timing';
 import type { FilterValue } from './filter';
 import { loadSchemas } from './loadSchemas';
-import type { ObjectDatabase } from './ObjectDatabase';
+import type { ObjectDatabase, Writer } from './ObjectDatabase';
 import type { ChangesOf, RecordOf, Schema } from './schema';
 import { withKey } from './selection';
 
-// These functions never fail. If the database can't be used, they do nothing and give undefined.
+// These functions never fail. If the database can't be used, they do nothing and give undefined or false.
 
 /** Stops waiting after this many milliseconds, in case another page of the browser locks the file. */
 const PATIENCE = 3_000;
@@ -18,9 +18,18 @@ export const withDatabase = async <Result>(work: (database: ObjectDatabase) => P
   }
 };
 
+/** Runs the work in one transaction. Says whether it was written. */
+export const write = async (work: (writer: Writer) => Promise<void>): Promise<boolean> => {
+  const isWritten = await withDatabase(async (database) => {
+    await database.write(work);
+    return true;
+  });
+  return isWritten ?? false;
+};
+
 /** Changes the given fields of the record with the same `uuid`, or creates the record. */
 export const save = <Type extends Schema>(schema: Type, record: ChangesOf<Type>) =>
-  withDatabase((database) => database.write((writer) => writer.save(schema, record)));
+  write((writer) => writer.save(schema, record));
 
 /** With a filter: the records that match now. Without: all records, in a list that stays up to date. */
 export const select = <Type extends Schema>(
@@ -37,14 +46,10 @@ export const selectByPrimaryKey = <Type extends Schema>(schema: Type, key: strin
 
 /** Changes the given fields of a record. Does nothing if there is no such record. */
 export const update = <Type extends Schema>(schema: Type, key: string, changes: ChangesOf<Type>) =>
-  withDatabase((database) =>
-    database.write((writer) => writer.update(schema, withKey(schema, key), changes)),
-  );
+  write((writer) => writer.update(schema, withKey(schema, key), changes));
 
 export const remove = (schema: Schema, { uuid }: { readonly uuid: string }) =>
-  withDatabase((database) =>
-    database.write((writer) => writer.remove(schema, withKey(schema, uuid))),
-  );
+  write((writer) => writer.remove(schema, withKey(schema, uuid)));
 
 /**
  * No screen uses this yet. Gives all records, sorted by the field from the lowest value to the highest,

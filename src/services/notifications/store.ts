@@ -2,8 +2,10 @@ import {
   NotificationSchema,
   type ObjectDatabase,
   type RecordOf,
+  save,
+  update,
   withDatabase,
-  withKey,
+  write,
 } from '@/services/database';
 import { getDateWithAddDays, parseTimeStampInDate } from '@/services/dates';
 import { uuid } from '@/services/text';
@@ -55,7 +57,7 @@ export const saveNotification = async (message?: IncomingNotification | null): P
       body: notification.body ?? '',
     },
   };
-  withDatabase((database) => database.write((writer) => writer.save(NotificationSchema, record)));
+  void save(NotificationSchema, record);
 };
 
 /** The messages that have not expired, newest first. */
@@ -81,38 +83,24 @@ export const newestFirst = (one: StoredNotification, other: StoredNotification) 
 export const markAllRead = async (cardNumber?: string | null): Promise<void> => {
   if (!cardNumber) return;
   const unread = { filter: 'data.cardNumber = $0 AND read = $1', values: [cardNumber, false] };
-  await withDatabase((database) =>
-    database.write((writer) => writer.update(NotificationSchema, unread, { read: true })),
-  );
+  await write((writer) => writer.update(NotificationSchema, unread, { read: true }));
 };
 
 export const deleteNotifications = async (uuids?: readonly string[]): Promise<void> => {
   if (!uuids?.length) return;
-  await withDatabase((database) =>
-    database.write((writer) =>
-      writer.remove(NotificationSchema, { filter: 'uuid IN $0', values: [uuids] }),
-    ),
-  );
+  const chosen = { filter: 'uuid IN $0', values: [uuids] };
+  await write((writer) => writer.remove(NotificationSchema, chosen));
 };
 
 /** Marks a message as opened, unless it has expired. */
 export const markAsOpen = async ({ uuid: key }: Named): Promise<void> => {
   const live = { filter: 'uuid = $0 AND data.expires_in >= $1', values: [key, new Date()] };
-  await withDatabase((database) =>
-    database.write((writer) => writer.update(NotificationSchema, live, { open: true })),
-  );
+  await write((writer) => writer.update(NotificationSchema, live, { open: true }));
 };
 
 /** Marks a message as opened and read, even if it has expired. */
 export const markAsOpenAndRead = async ({ uuid: key }: Named): Promise<void> => {
-  await withDatabase((database) =>
-    database.write((writer) =>
-      writer.update(NotificationSchema, withKey(NotificationSchema, key), {
-        open: true,
-        read: true,
-      }),
-    ),
-  );
+  await update(NotificationSchema, key, { open: true, read: true });
 };
 
 /** Gives 0 if the value is no whole number. That does no harm, because nothing reads these numbers. */

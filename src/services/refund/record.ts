@@ -8,6 +8,7 @@ import {
   type Writer,
   withDatabase,
   withKey,
+  write,
 } from '@/services/database';
 import { uuid } from '@/services/text';
 
@@ -210,11 +211,3 @@ export function formatCurrentRefund(
     },
   };
 }
-
-const write = async (work: (writer: Writer) => Promise<void>): Promise<boolean> => {
-  const isWritten = await withDatabase(async (database) => {
-    await database.write(work);
-    return true;
-  });
-  return isWritten ?? false;
-};

@@ -1,4 +1,4 @@
-import { RefundSchema, withDatabase } from '@/services/database';
+import { RefundSchema, write } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import { answerOperations } from '../../../../test/gateway';
 import { findRequest } from './findRequest';
@@ -27,9 +27,7 @@ const answered = { ...listed, id: '5' };
 const old = { requestTimestamp: new Date(Date.now() - 30 * 60 * 60_000).toISOString() };
 
 beforeAll(() =>
-  withDatabase((database) =>
-    database.write((writer) => writer.create(RefundSchema, { uuid: 'answered', requestId: '5' })),
-  ),
+  write((writer) => writer.create(RefundSchema, { uuid: 'answered', requestId: '5' })),
 );
 
 test.each([

@@ -1,5 +1,5 @@
 import type { Beneficiary } from '@/records/beneficiary';
-import { loadSchemas, RefundSchema, update, withDatabase } from '@/services/database';
+import { loadSchemas, RefundSchema, update, write } from '@/services/database';
 import { getClient } from '@/services/graphql';
 import {
   deleteCurrentRefund,
@@ -68,7 +68,7 @@ beforeEach(async () => {
   if (person) await setItem('token', issueTokens(person).access_token);
 
   // Each test has new services, which give the same ids again.
-  await withDatabase((database) => database.write((writer) => writer.remove(RefundSchema, {})));
+  await write((writer) => writer.remove(RefundSchema, {}));
   await fillRefund(world, beatriz.id, beatriz);
 });
 afterEach(() => {
