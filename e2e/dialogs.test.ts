@@ -86,11 +86,18 @@ browserTest(
 
 browserTest('a message covers nothing beside it', 'phones have no gallery', async ({ app }) => {
   await app.open('/gallery#SnackBars');
+  await app.press('addSuccess');
+  // This one waits behind the first one, and is wider.
   await app.press('addError');
   await app.control('Tentar').waitFor();
-  const isOnTop = await app.control('addError').locator.evaluate((button) => {
+  const [isOnTop, isFree] = await app.control('addError').locator.evaluate((button) => {
     const { x, y } = button.getBoundingClientRect();
-    return button.contains(document.elementFromPoint(x + 20, y + 20));
+    return [
+      button.contains(document.elementFromPoint(x + 20, y + 20)),
+      // The margin of the page, which contains the button, too.
+      document.elementFromPoint(2, innerHeight - 20)?.contains(button),
+    ];
   });
   assert.ok(isOnTop);
+  assert.ok(isFree);
 });

@@ -7,9 +7,8 @@ export const Rise = ({ children }: { children: ReactNode }) => {
   const { fade, move } = useProgress({ duration: 200 });
   const translateY = move.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
   return (
-    <Animated.View
-      style={{ pointerEvents: 'box-none', opacity: fade, transform: [{ translateY }] }}
-    >
+    // In browsers, animated styles can't have `pointerEvents`.
+    <Animated.View pointerEvents="box-none" style={{ opacity: fade, transform: [{ translateY }] }}>
       {children}
     </Animated.View>
   );
