@@ -9,6 +9,8 @@ test('screen readers skip what is behind the notice about withdrawals', async ({
   await app.press(/^Saldo livre/);
   await app.press('Saque');
   await app.sees('Como sacar seu saldo?');
+  // On Android, a notice like this one doesn't move the focus.
+  if (app.place !== 'android') await app.hears(/^Mais liberdade/);
   assert.equal(await app.control('Trocar Benefício').count(), 0);
   await app.press('Entendi');
   await app.canPress('Trocar Benefício');

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { FocusTrap } from '@/components/FocusTrap';
-import { useBackKey } from '@/components/Header';
+import { useAccessibilityFocus, useBackKey } from '@/components/Header';
 import { Layer } from '@/components/LayerHost';
 import { useInsets } from '@/components/Screen';
 import { theme } from '@/theme';
@@ -23,9 +23,15 @@ export const Overlay = ({ open, ...cover }: OverlayProps) => (
 /** Used in place of the library's modal, whose backdrop is a button without a name for VoiceOver. */
 const Cover = ({ onPressBack, label, children }: Omit<OverlayProps, 'open'>) => {
   const { top, bottom } = useInsets();
+  const [view, focus] = useAccessibilityFocus<View>();
   useBackKey(() => onPressBack?.());
+  // Runs before the effects of the content, which may move the focus on.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'ios') focus();
+  }, [focus]);
   return (
     <View
+      ref={view}
       testID="componentUIOverlay"
       accessibilityViewIsModal
       accessibilityLiveRegion="polite"
