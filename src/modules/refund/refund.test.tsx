@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { signOut } from '@/flows/sign-out';
 import { leaveSession } from '@/services/leave-session';
 import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
@@ -95,6 +96,32 @@ test('whether a bank account is needed is asked until it is known', async () => 
   await held.letGo();
   await waitFor(() => expect(place().name).toBe('refund/bank-data'));
   expect(await sandbox.requests('Refund_requestRefund')).toEqual([]);
+});
+
+test('VoiceOver says when a try starts, and when another one has failed', async () => {
+  const parameters = { ReembolsoExigeConta: 'false' };
+  const { sandbox, place } = await openSteps({
+    before: (services) => services.control('person', { cpf: '52998224725', parameters }),
+  });
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const said = () => say.mock.calls.map(([text]) => text);
+  const canTryAgain = () =>
+    screen.findByRole('button', { name: 'TENTAR NOVAMENTE', disabled: false });
+  // Each try registers two documents.
+  await sandbox.control('answer', { operation: 'Refund_addDocument', status: 500, times: 4 });
+  await press('Pedir Reembolso');
+  // The screen with the failure is new, so VoiceOver reads it by itself.
+  await canTryAgain();
+  expect(said()).toEqual(['Enviando']);
+
+  await press('TENTAR NOVAMENTE');
+  await canTryAgain();
+  expect(said()).toEqual(['Enviando', 'Enviando', 'Algo deu errado!']);
+
+  await press('TENTAR NOVAMENTE');
+  await waitFor(() => expect(place().name).toBe('refund/refund-success'));
+  await turns();
+  expect(said()).toEqual(['Enviando', 'Enviando', 'Algo deu errado!', 'Enviando']);
 });
 
 test('a bank account is given once for a request, and is in the next one', async () => {

@@ -93,7 +93,7 @@ export const StepsRefund = () => {
         </ScrollView>
         <SafeAreaBottom paddingHorizontal={24}>
           <View style={styles.buttons}>
-            <SpokenText text={isSending ? 'Enviando' : undefined} />
+            <SpokenText text={isSending && isInFront ? 'Enviando' : undefined} />
             <TheButton
               testID="StepsRefund-sendButton"
               color="primary"
