@@ -1,5 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
+import { useScreenFocus } from '@/services/navigation';
 import { isSessionOver, screenChanged } from './screenChanges';
 
 /**
@@ -8,16 +8,6 @@ import { isSessionOver, screenChanged } from './screenChanges';
  * hides them.
  */
 export function useScreenInFront(): boolean {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (tell: () => void) => {
-      if (!navigation) return screenChanged.subscribe(tell);
-      const stops = [navigation.addListener('focus', tell), navigation.addListener('blur', tell)];
-      return () => {
-        for (const stop of stops) stop();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? !isSessionOver());
+  const isOver = useSyncExternalStore(screenChanged.subscribe, isSessionOver);
+  return useScreenFocus() ?? !isOver;
 }

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { useScreenFocus } from '@/services/navigation';
 import { createSignal } from '@/services/signal';
 
 interface PinnedView {
@@ -37,7 +38,7 @@ function measure() {
 /** Registers a view at the bottom of the screen. Give the result to the view as `onLayout`. */
 export function usePinned({ isSheet = false } = {}) {
   const navigation = use(NavigationContext);
-  const isInFront = useIsInFront();
+  const isInFront = useScreenFocus() ?? true;
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
@@ -54,22 +55,4 @@ export function usePinned({ isSheet = false } = {}) {
   return useCallback(({ nativeEvent }: LayoutChangeEvent) => {
     setHeight(nativeEvent.layout.height);
   }, []);
-}
-
-/** Whether the screen is visible. True outside of a navigation. */
-function useIsInFront() {
-  const navigation = use(NavigationContext);
-  const follow = useCallback(
-    (listener: () => void) => {
-      const stops = [
-        navigation?.addListener('focus', listener),
-        navigation?.addListener('blur', listener),
-      ];
-      return () => {
-        for (const stop of stops) stop?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
 }
