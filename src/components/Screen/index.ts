@@ -1,3 +1,4 @@
+export { AboveList } from './AboveList';
 export { getScreenDimensions } from './dimensions';
 export { useInsets } from './insets';
 export { usePinned, usePinnedHeight } from './pinnedHeight';

@@ -4,7 +4,7 @@ import { Entrance } from '@/components/Box';
 import { ErrorScreen } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { Screen, ScreenScroll } from '@/components/Screen';
+import { AboveList, Screen, ScreenScroll } from '@/components/Screen';
 import { TheText } from '@/components/TheText';
 import { EmptyState, MonthsBar } from '@/flows/statement';
 import { useVornaBenefitsBalance, useVornaBenefitsExtract } from '@/services/wallet';
@@ -70,14 +70,16 @@ export const VornaBenefitsExtract = () => {
   const entries = dataExtract ?? [];
   return (
     <Screen fullScreen statusBarStyle="light-content" bgcolor={theme.palette.background.paper}>
-      <Entrance animation="bounceInRight">
-        <ExtractHeader
-          balances={dataBalance}
-          updateHeader={loadingBalance}
-          onChangeModel={showBalance}
-          balanceId={balanceId ?? requested}
-        />
-      </Entrance>
+      <AboveList>
+        <Entrance animation="bounceInRight">
+          <ExtractHeader
+            balances={dataBalance}
+            updateHeader={loadingBalance}
+            onChangeModel={showBalance}
+            balanceId={balanceId ?? requested}
+          />
+        </Entrance>
+      </AboveList>
       <Entrance animation="bounceIn">
         <MonthsBar
           currentMonth={name}

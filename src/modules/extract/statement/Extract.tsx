@@ -4,7 +4,7 @@ import { Entrance } from '@/components/Box';
 import { GeneralError } from '@/components/GeneralError';
 import { Loading } from '@/components/Loading';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { useInsets } from '@/components/Screen';
+import { AboveList, useInsets } from '@/components/Screen';
 import { MonthsBar } from '@/flows/statement';
 import { useFocusEffect, useIsFocused } from '@/services/navigation';
 import { onChangeMonth, useFamilyStatement } from '@/services/statement';
@@ -46,9 +46,11 @@ export const Extract = () => {
       {isFocused && hasHeader && <StatusBar barStyle="light-content" />}
       <View style={{ height: top, backgroundColor: hasHeader ? ground : background.paper }} />
       {hasHeader && (
-        <Entrance animation="bounceInRight">
-          <StatementHeader {...family} />
-        </Entrance>
+        <AboveList>
+          <Entrance animation="bounceInRight">
+            <StatementHeader {...family} />
+          </Entrance>
+        </AboveList>
       )}
       <Entrance animation="bounceIn">
         <MonthsBar

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useKeyboardHeight } from '@/components/Screen';
+import { AboveList, useKeyboardHeight } from '@/components/Screen';
 import { VornaText } from '@/components/VornaText';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
@@ -25,31 +25,33 @@ export const IndustryPrograms = ({ activeModal }: { activeModal: boolean }) => {
 
   return (
     <View style={styles.column}>
-      {/* Hides the banner if the lists need its room: on short or wide screens, with large letters, while typing. */}
-      {!isTyping && height / fontScale >= 640 && width <= height && (
-        <View
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel="Ative seu benefício da indústria"
-          style={styles.banner}
-        >
-          <BenefitsBanner width="100%" height="100%" />
-        </View>
-      )}
       {!isTyping && (
-        <VornaText kind="secondary" tone="quiet" style={styles.introduction}>
-          Agora ficou mais fácil participar dos programas de descontos das industrias farmacêuticas,
-          você pode se inscrever aqui em baixo. Consulte aqui os{' '}
-          <VornaText
-            kind="secondary"
-            accessibilityRole="link"
-            onPress={readTerms}
-            style={styles.link}
-          >
-            termos de uso
+        <AboveList>
+          {/* Hides the banner if the lists need its room: on short or wide screens, and with large letters. */}
+          {height / fontScale >= 640 && width <= height && (
+            <View
+              accessible
+              accessibilityRole="image"
+              accessibilityLabel="Ative seu benefício da indústria"
+              style={styles.banner}
+            >
+              <BenefitsBanner width="100%" height="100%" />
+            </View>
+          )}
+          <VornaText kind="secondary" tone="quiet" style={styles.introduction}>
+            Agora ficou mais fácil participar dos programas de descontos das industrias
+            farmacêuticas, você pode se inscrever aqui em baixo. Consulte aqui os{' '}
+            <VornaText
+              kind="secondary"
+              accessibilityRole="link"
+              onPress={readTerms}
+              style={styles.link}
+            >
+              termos de uso
+            </VornaText>
+            .
           </VornaText>
-          .
-        </VornaText>
+        </AboveList>
       )}
       <AllTabsBenefits setIsVisible={setIsVisible} />
       {isVisible && <ActiveModal isVisible setIsVisible={setIsVisible} />}
