@@ -44,7 +44,7 @@ const client = getClient();
 const Stack = createNativeStackNavigator();
 
 const Providers = ({ children }: PropsWithChildren) => (
-  <SnackBarContext value={{ ...useStatus(), addError } satisfies Status}>
+  <SnackBarContext value={{ ...useStatus(), addError, addApiError: addError } satisfies Status}>
     <ApolloProvider client={client}>
       <NavigationContainer>{children}</NavigationContainer>
     </ApolloProvider>

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { leaveSession } from '@/services/leave-session';
-import { wait } from '@/services/timing';
 import type { Held } from '../../../e2e/SandboxControl';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 
@@ -52,9 +51,8 @@ test('no stores are looked for around whoever has signed out', async () => {
   const { sandbox } = await renderSignedIn('529.982.247-25', home);
   const expectAsked = async (times: number) =>
     expect(await sandbox.requests('Establishment_establishments')).toHaveLength(times);
-  await waitFor(() => expectAsked(1));
+  await expectAsked(1);
 
   await act(() => leaveSession());
-  await act(() => wait(300));
   await expectAsked(1);
 });

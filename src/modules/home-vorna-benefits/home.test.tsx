@@ -135,7 +135,7 @@ test('takes over what the sign-in has asked for, also while it is on its way', a
   });
   await held?.letGo();
   for (const [operation, count] of Object.entries(requests)) {
-    await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(count));
+    expect(await sandbox.requests(operation)).toHaveLength(count);
   }
   expect(await screen.findByLabelText('Benefício Mobilidade, O saldo é R$ 130,00')).toBeTruthy();
   expect(await screen.findByLabelText('Benefício Saldo, O saldo é R$ 399,20')).toBeTruthy();

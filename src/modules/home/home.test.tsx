@@ -56,7 +56,7 @@ test('the lock of the card appears once its status can be had', async () => {
     services.control('answer', { operation: 'retrieveCard', status: 500 }),
   );
   expect(await screen.findByText('Ativar cartão')).toBeTruthy();
-  await waitFor(async () => expect(await sandbox.requests('retrieveCard')).toHaveLength(1));
+  expect(await sandbox.requests('retrieveCard')).toHaveLength(1);
   expect(screen.queryByLabelText('Bloquear Cartão')).toBeNull();
   const returnToTab = () => {
     fireEvent.press(screen.getByText('buscar'));
@@ -69,7 +69,7 @@ test('the lock of the card appears once its status can be had', async () => {
   await sandbox.control('answer', { operation: 'retrieveCard', status: 500 });
   await act(() => changeCardStatus(getClient(), { newStatus: 'BLOCKED', id: 'card-1-physical' }));
   returnToTab();
-  await waitFor(async () => expect(await sandbox.requests('retrieveCard')).toHaveLength(3));
+  expect(await sandbox.requests('retrieveCard')).toHaveLength(3);
   expect(screen.queryByLabelText('Bloquear Cartão')).toBeNull();
   returnToTab();
   expect(

@@ -118,7 +118,7 @@ test('two quick presses on a heart send one request, and a failure is told', asy
   fireEvent.press(heart);
   fireEvent.press(heart);
   await screen.findByLabelText('Remover dos favoritos');
-  await waitFor(async () => expect(await sandbox.requests(TOGGLE)).toHaveLength(1));
+  expect(await sandbox.requests(TOGGLE)).toHaveLength(1);
 
   await sandbox.control('answer', { operation: TOGGLE, status: 500 });
   await press('Remover dos favoritos');
@@ -143,7 +143,7 @@ test('the favourites are requested three times before an error is shown', async 
 
   await sandbox.control('answer', { operation: FAVORITES, failing: [FAVORITES] });
   fireEvent.press(screen.getByText('Tentar novamente'));
-  await waitFor(async () => expect(await sandbox.requests(FAVORITES)).toHaveLength(4));
+  expect(await sandbox.requests(FAVORITES)).toHaveLength(4);
   fireEvent.press(await screen.findByText('Tentar novamente'));
 
   await press(/^Produto glicoveta/);
@@ -183,7 +183,6 @@ test('the service decides about a heart, and the favourites learn of a product t
   await press(/^Produto glicoveta/);
   await press('Remover dos favoritos');
   await sandbox.asked(TOGGLE, 2);
-  await turns();
   await press('Remover dos favoritos');
   await waitFor(() => expect(screen.queryByLabelText(/^Produto glicoveta/)).toBeNull());
 });

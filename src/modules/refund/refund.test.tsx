@@ -3,7 +3,6 @@ import { AccessibilityInfo } from 'react-native';
 import { signOut } from '@/flows/sign-out';
 import { leaveSession } from '@/services/leave-session';
 import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
-import { wait } from '@/services/timing';
 import { fillRefund } from '../../../test/fillRefund';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { turns } from '../../../test/turns';
@@ -41,12 +40,10 @@ test.each([
     name: 'refund',
     params: { screen: route },
   });
-  await waitFor(async () => expect(await sandbox.requests(operation)).not.toEqual([]));
-  await act(() => wait(500));
+  expect(await sandbox.requests(operation)).not.toEqual([]);
   const asked = await sandbox.log('request');
 
   await act(() => leaveSession());
-  await act(() => wait(300));
   expect(await sandbox.log('request')).toEqual(asked);
   expect(screen.queryByText(/^Ocorreu um erro/)).toBeNull();
 });

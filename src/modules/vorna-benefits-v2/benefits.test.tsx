@@ -137,9 +137,7 @@ test('a next benefit that could not be asked for is not made up', async () => {
     },
   );
   expect(await shown()).toBe('Combustível');
-  await waitFor(async () => {
-    expect(await sandbox.requests('VornaWallet_accountHolderDetails')).toHaveLength(1);
-  });
+  expect(await sandbox.requests('VornaWallet_accountHolderDetails')).toHaveLength(1);
   expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
   expect(screen.queryByText(/^Próximo benefício/)).toBeNull();
 });

@@ -1,6 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
-import { turns } from '../../../../test/turns';
 import { useEstablishments } from './changes';
 import { FavButton } from './FavButton';
 
@@ -32,8 +31,7 @@ test.each([
     }
     fireEvent.press(await screen.findByLabelText('Favoritar'));
     fireEvent.press(screen.getByLabelText('Remover favorito'));
-    await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
-    await turns();
+    expect(await sandbox.requests(operation)).toHaveLength(2);
     expect(screen.getByLabelText(label)).toBeTruthy();
   },
 );

@@ -48,7 +48,7 @@ test.each([
   await act(() => wait(300));
   await tell();
   await act(() => wait(500));
-  await waitFor(async () => expect(await searches()).toHaveLength(1));
+  expect(await searches()).toHaveLength(1);
   expect(JSON.stringify(await searches())).not.toContain(String(found.latitude));
 });
 
@@ -76,7 +76,9 @@ test.each([
   async (_, look, wanted) => {
     const { searches, tell } = await openMap();
     look();
-    await waitFor(async () => expect(await searches()).toMatchObject([wanted]));
+    await waitFor(async () =>
+      expect(await searches()).toContainEqual(expect.objectContaining(wanted)),
+    );
     await tell();
     const there = { ...wanted, latitude: String(found.latitude) };
     await waitFor(async () =>

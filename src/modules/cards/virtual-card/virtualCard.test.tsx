@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 
 test('who comes back while the card is being blocked waits for its new status', async () => {
@@ -11,7 +11,7 @@ test('who comes back while the card is being blocked waits for its new status', 
   const open = async () => fireEvent.press(await screen.findByText('Cartão virtual'));
   await open();
   fireEvent.press(await screen.findByRole('button', { name: 'Bloquear' }));
-  await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(1));
+  expect(await sandbox.requests(operation)).toHaveLength(1);
   fireEvent.press(screen.getByHintText(/^Irá voltar/));
   await open();
   expect(await screen.findByText('Criando cartão virtual...')).toBeTruthy();

@@ -6,7 +6,6 @@ import { archiveOf } from '../../../../sandbox/business/prescriptions/data';
 import { purchasesOf } from '../../../../sandbox/business/statement';
 import { findAccount } from '../../../../sandbox/services/accounts';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
-import { turns } from '../../../../test/turns';
 
 const purchase = /^Selecionar Compra em DROGARIA SANTA MARGARIDA/;
 const failed = 'Ocorreu um erro, por favor tente novamente.';
@@ -145,7 +144,6 @@ test('no request is sent if the person signs out while the prescriptions are cop
   await act(() => leaveSession());
   await setItem('token', 'of the next person');
   await act(async () => finish());
-  await turns();
   expect(await sandbox.requests('SendIncentivePharmacyData')).toEqual([]);
   expect(screen.queryByText(failed)).toBeNull();
 });

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FamilyCard } from '@/records/card';
 import { wait } from '@/services/timing';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
-import { turns } from '../../../../test/turns';
 
 const generate = 'Beneficiary_generateTemporaryCard';
 
@@ -52,7 +51,6 @@ test('a late answer to an older request does not replace a newer number', async 
   fireEvent.press(await screen.findByText('Atualizar cartão'));
   const number = (await screen.findByText(/^6372 /)).props.children;
   await letGo();
-  await turns();
   expect(await sandbox.requests(generate)).toHaveLength(2);
   expect(screen.getByText(/^6372 /).props.children).toBe(number);
 });
@@ -62,8 +60,6 @@ test('if a new number has already expired, the app asks again once, and then aft
     before: (services) => services.control('temporary-card', { seconds: -5 }),
   });
   const asked = () => sandbox.requests(generate);
-  await waitFor(async () => expect(await asked()).toHaveLength(2));
-  await turns();
   expect(await asked()).toHaveLength(2);
 
   const { now } = Date;
@@ -79,7 +75,6 @@ test.each([{ status: 500 }, { failing: [`${generate}.temporaryCardNumber`] }])(
       { ...card, expire_at: '2020-01-01T00:00:00Z' },
     );
     expect(await screen.findByText(/^O Cartão expirou/)).toBeTruthy();
-    await turns();
     expect(await sandbox.requests(generate)).toHaveLength(1);
   },
 );
@@ -90,7 +85,6 @@ test('a number whose expiry has failed stays visible, and gets its clock a minut
       services.control('answer', { operation: generate, failing: [`${generate}.expire_at`] }),
   });
   const number = (await screen.findByText(/^6372 /)).props.children;
-  await turns();
   expect(await sandbox.requests(generate)).toHaveLength(1);
   expect(screen.queryByRole('timer')).toBeNull();
 
@@ -127,7 +121,7 @@ test('a number whose answer was slow is replaced as soon as it expires', async (
   const data = { Beneficiary_generateTemporaryCard: slow };
   const { letGo } = await sandbox.hold({ operation: generate, data });
   fireEvent.press(await screen.findByText('Atualizar cartão'));
-  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  expect(await asked()).toHaveLength(2);
 
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await letGo();
@@ -155,8 +149,7 @@ test('if the phone’s clock is ahead, a number is kept for as long as it lasts'
     },
   });
   const asked = () => sandbox.requests(generate);
-  await waitFor(async () => expect(await asked()).toHaveLength(2));
-  await turns();
+  expect(await asked()).toHaveLength(2);
 
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 4 * 60_000);
   await act(() => wait(1100));
@@ -177,8 +170,7 @@ test('if another request fails, the number of the earlier one is shown', async (
     numbered,
   );
   fireEvent.press(await screen.findByText('Atualizar cartão'));
-  await waitFor(async () => expect(await sandbox.requests(generate)).toHaveLength(2));
-  await turns();
+  expect(await sandbox.requests(generate)).toHaveLength(2);
   await letGo();
   expect(await screen.findByText(/^6372 /)).toBeTruthy();
 });

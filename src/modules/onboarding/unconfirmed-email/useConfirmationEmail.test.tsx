@@ -24,21 +24,29 @@ test.each([
   expect(messages()).toEqual(shown);
 });
 
+const unchanged = { email: 'old@example.com', pendingEmail: null };
+
 test.each([
   [
-    'has failed',
+    'whose pending address has failed',
+    unchanged,
     [{ message: 'Timeout' }],
     'onboarding/feedback-unconfirmed-email {"email":"new@example.com"}',
+    [],
   ],
-  ['is empty', undefined, 'start'],
-])('if the pending address %s after a change', async (_, errors, next) => {
-  answerOperations(() => ({
-    data: { changeUnconfirmedEmail: { email: 'old@example.com', pendingEmail: null } },
-    errors,
-  }));
+  ['without a pending address', unchanged, undefined, 'start', []],
+  [
+    'that has failed',
+    null,
+    [{ message: 'Timeout' }],
+    'start',
+    ['Ooops, não foi possivel alterar seu e-mail, verifique as informações digitadas.'],
+  ],
+])('a change of the e-mail address %s', async (_, changed, errors, next, shown) => {
+  answerOperations(() => ({ data: { changeUnconfirmedEmail: changed }, errors }));
   const effects = openHook(useConfirmationEmail, 'onboarding/feedback-unconfirmed-email');
   const values = { oldEmail: 'old@example.com', newEmail: 'new@example.com', password: 'Senha123' };
   await act(() => effects().changeUnconfirmedEmail({ values }));
   expect(screen.getByText(next)).toBeTruthy();
-  expect(messages()).toEqual([]);
+  expect(messages()).toEqual(shown);
 });
