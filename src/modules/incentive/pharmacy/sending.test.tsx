@@ -5,6 +5,7 @@ import { getItem, setItem } from '@/services/storage';
 import { archiveOf } from '../../../../sandbox/business/prescriptions/data';
 import { purchasesOf } from '../../../../sandbox/business/statement';
 import { findAccount } from '../../../../sandbox/services/accounts';
+import type { World } from '../../../../sandbox/world';
 import { renderSignedIn } from '../../../../test/renderSignedIn';
 
 const purchase = /^Selecionar Compra em DROGARIA SANTA MARGARIDA/;
@@ -72,8 +73,17 @@ test.each(['purchaseCode', 'incentiveStatus'])(
   },
 );
 
+/** Notes a request of long ago whose answer never came. Gives the note. */
+async function noteLostRequest(world: World, form: string, details: object) {
+  const { id } = findAccount(world, '529.982.247-25')?.profiles[0]?.beneficiary ?? {};
+  const note = JSON.stringify({ [`${form} ${id}`]: { ...details, sentAt: 0 } });
+  await setItem('incentive_open_request', note);
+  return note;
+}
+
 test('an earlier request that can never be read stops no other purchase', async () => {
-  const { sandbox } = await choosePurchase();
+  const { sandbox, world } = await choosePurchase();
+  await noteLostRequest(world, 'purchases', { codes: ['other'] });
   const operation = 'VornaWallet_pharmacyBenefitIncentivesAlreadySent';
   const data = { [operation]: [{ purchaseCode: 'other', incentiveStatus: null }] };
   const errors = [{ message: 'Internal server error' }];
@@ -87,10 +97,8 @@ test.each([
   ['stops no purchase, although nobody knows whether it has arrived', 500],
 ])('before a purchase is sent, a lost receipt of its pharmacy %s', async (_, status) => {
   const { sandbox, world } = await choosePurchase();
-  const { id } = findAccount(world, '529.982.247-25')?.profiles[0]?.beneficiary ?? {};
   const receipt = { receipt: 'hash', merchantName: 'Drogaria Santa Margarida', earlierIds: [] };
-  const note = JSON.stringify({ [`documents ${id}`]: { ...receipt, sentAt: 0 } });
-  await setItem('incentive_open_request', note);
+  const note = await noteLostRequest(world, 'documents', receipt);
   if (status) {
     await sandbox.control('answer', { operation: 'VornaWallet_accountStatements', status });
   }

@@ -10,7 +10,7 @@ import {
 } from '@/services/statement';
 import { useLatest } from '@/services/timing';
 import { QUERY_INCENTIVE_PHARMACY_ALREADY_SENT } from '../documents';
-import { purchasesToAskFor, type SentIncentives } from './purchases';
+import { purchaseAlreadySent, purchasesToAskFor, type SentIncentives } from './purchases';
 
 const CYCLES = 4;
 
@@ -70,9 +70,10 @@ function useSentIncentives() {
       const known = entries.filter((one) => !incomplete.includes(one));
       setSent(known);
       // An entry without its code may be for any purchase.
-      if (codes.some((code) => incomplete.some((one) => (one?.purchaseCode ?? code) === code))) {
-        throw new Error('An incomplete entry may be for one of the purchases');
-      }
+      const isUnclear = (code: string | null) =>
+        !purchaseAlreadySent(code, known) &&
+        incomplete.some((one) => (one?.purchaseCode ?? code) === code);
+      if (codes.some(isUnclear)) throw new Error('An incomplete entry may be the request');
       return known;
     },
     [client],
