@@ -42,9 +42,14 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // Libraries leave out the back key in browsers. The simulated phone has a back key, so it is put back.
 const backHandler = resolve(__dirname, 'src/platform/simulated-device/backHandler.ts');
 const animationHelper = resolve(__dirname, 'src/platform/animation/browserHelper.js');
+const databaseDisk = resolve(__dirname, 'src/platform/sqlite/browserDisk.js');
 const nameInBrowsers = (name, origin) => {
   if (name.endsWith('/exports/BackHandler')) return backHandler;
   if (/^\.+\/NativeAnimatedHelper$/.test(name)) return animationHelper;
+  if (name === './wa-sqlite/AccessHandlePoolVFS') return databaseDisk;
+  // The package hides these files from others.
+  if (name.startsWith('expo-sqlite/web/'))
+    return join(require.resolve('expo-sqlite/package.json'), '../..', name);
   const isLeftOut = /\/(useBackButton|BackHandler\/BackHandler)$/.test(name);
   return isLeftOut && origin.includes('/node_modules/') ? `${name}.native` : name;
 };

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 import { Resvg } from '@resvg/resvg-js';
 import { print } from '../sandbox/business/prescriptions/drawings';
 import type { AppPage } from './AppPage';
-import { test } from './harness';
+import { browserTest, test } from './harness';
 import { openByPush } from './openByPush';
 import type { SandboxControl } from './SandboxControl';
-import { signedIn } from './signIn';
+import { signedIn, signIn } from './signIn';
 
 const ana = '529.982.247-25';
 const marina = '246.813.579-28';
@@ -37,6 +37,23 @@ test('a photo for a dependent is sent in the name of the signed-in person', asyn
   await app.press('Cartão Vezizuder Avovarav Miguel Moreira Prado');
   await app.page.getByRole('button', { name: 'Ver receita' }).nth(1).waitFor();
 });
+
+browserTest(
+  'a prescription is sent from the browser of another device',
+  'phones have everything at any address',
+  async ({ app, sandbox }) => {
+    await sandbox.control('device', { picture: sheet() });
+    // Browsers treat this address of the own computer like one in the network.
+    await app.open(sandbox.origin.replace('localhost', '0.0.0.0'));
+    await app.press('Entrar');
+    await signIn(app, 'ana.moreira@example.com');
+    await app.press('Ver benefícios.');
+    await app.press('Receitas');
+    await attach(app, /Miguel/, 'Imagem da Galeria');
+    await app.press('Enviar');
+    await app.sees('Receita enviada com sucesso!');
+  },
+);
 
 test('a prescription that could not be added to its purchase is added later without a new upload', async ({
   app,

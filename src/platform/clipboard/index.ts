@@ -1,9 +1,11 @@
+import { setStringAsync } from 'expo-clipboard';
 import { simulatedDevice } from '@/platform/simulated-device';
 import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
   async setText(text) {
     simulatedDevice.report('copied', { text });
-    await globalThis.navigator?.clipboard?.writeText(text);
+    // Browsers have `navigator.clipboard` only on localhost and with https. The library copies everywhere.
+    await setStringAsync(text);
   },
 };

@@ -24,6 +24,17 @@ export const browserFiles = {
     `${URL.createObjectURL(content)}#${encodeURIComponent(name)}`,
 };
 
-const openCache = () => caches.open('files');
+const openCache = async () => globalThis.caches?.open('files') ?? filesInMemory;
 const keyOf = (uri: string) => `/${encodeURIComponent(decodeURI(uri))}`;
 const withoutName = (uri: string) => uri.replace(/#.*/, '');
+
+const contents = new Map<string, Response>();
+/**
+ * Replaces the cache storage, which browsers have only on localhost and with https. The files are in memory
+ * until the page closes.
+ */
+const filesInMemory = {
+  match: async (key: string) => contents.get(key)?.clone(),
+  put: async (key: string, file: Response) => void contents.set(key, file),
+  delete: async (key: string) => contents.delete(key),
+};
