@@ -1,4 +1,5 @@
 import { deviceSimulatorUrl } from '@/settings';
+import { explainSilence } from './explainSilence';
 import {
   type DeviceNews,
   type DeviceReport,
@@ -65,14 +66,21 @@ function putIntoStore(entries: Record<string, string | null>) {
 }
 
 function connect(): Promise<DeviceNews> {
+  const endSilence = explainSilence();
   return new Promise((resolve) => {
     const events = new EventSource(`${deviceSimulatorUrl}/events`);
     events.onmessage = (event) => {
+      events.onerror = null;
+      endSilence();
       const news: DeviceNews = JSON.parse(event.data);
       simulatedDevice.tell(news);
       resolve(news);
     };
-    events.onerror = () => resolve({});
+    // The browser tries again until the sandbox has started. By then the app's other requests have failed,
+    // so the page loads again.
+    events.onerror = () => {
+      events.onmessage = () => location.reload();
+    };
   });
 }
 
