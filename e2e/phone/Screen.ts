@@ -96,9 +96,6 @@ export class Screen {
       children: [...children],
       props: withoutGone({ ...view.props, ...props }),
     });
-    const later = (call: (...frame: number[]) => void, ...frame: number[]) =>
-      setTimeout(() => call(...frame), 1);
-    const nothing = () => undefined;
 
     return {
       createNode: (
@@ -111,7 +108,6 @@ export class Screen {
         this.check(name, props ?? {});
         return { tag, name, props: props ?? {}, children: [], instance };
       },
-      cloneNode: (view: ViewNode) => copy(view, view.children),
       // React Native adds the new children afterwards.
       cloneNodeWithNewChildren: (view: ViewNode) => copy(view, []),
       cloneNodeWithNewProps: (view: ViewNode, props: ViewProps) => {
@@ -141,21 +137,12 @@ export class Screen {
       dispatchCommand: (view: ViewNode, name: string, args: unknown[]) => {
         for (const listener of this.commands) listener(view, name, args);
       },
-      measure: (_: ViewNode, call: () => void) => later(call, 0, 0, 390, 50, 0, 0),
-      measureInWindow: (_: ViewNode, call: () => void) => later(call, 0, 0, 390, 50),
-      measureLayout: (_: ViewNode, _other: ViewNode, _fail: unknown, call: () => void) =>
-        later(call, 0, 0, 390, 50),
-      getBoundingClientRect: () => [0, 0, 390, 50],
-      hasPointerCapture: () => false,
-      setNativeProps: nothing,
       setIsJSResponder: (view: ViewNode, isResponder: boolean) => {
         this.responder = isResponder ? view : undefined;
       },
       sendAccessibilityEvent: (view: ViewNode, type: string) => {
         if (type === 'focus') for (const listener of this.focuses) listener(view);
       },
-      configureNextLayoutAnimation: nothing,
-      unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,
       unstable_ContinuousEventPriority: 8,
       unstable_IdleEventPriority: 268_435_456,

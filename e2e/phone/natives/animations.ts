@@ -14,7 +14,7 @@ export function animationModules({ clock }: Phone): Natives {
   const running = new Map<number, { timer?: number; end?: End }>();
   const module = {
     ...quiet(
-      'addAnimatedEventToView addListener connectAnimatedNodeToView connectAnimatedNodes createAnimatedNode disconnectAnimatedNodeFromView disconnectAnimatedNodes dropAnimatedNode extractAnimatedNodeOffset finishOperationBatch flattenAnimatedNodeOffset queueAndExecuteBatchedOperations removeAnimatedEventFromView removeListeners restoreDefaultValues setAnimatedNodeOffset setAnimatedNodeValue startListeningToAnimatedNodeValue startOperationBatch stopListeningToAnimatedNodeValue updateAnimatedNodeConfig',
+      'addAnimatedEventToView addListener connectAnimatedNodeToView connectAnimatedNodes createAnimatedNode disconnectAnimatedNodeFromView disconnectAnimatedNodes dropAnimatedNode finishOperationBatch queueAndExecuteBatchedOperations removeAnimatedEventFromView removeListeners restoreDefaultValues setAnimatedNodeValue startListeningToAnimatedNodeValue startOperationBatch stopListeningToAnimatedNodeValue',
     ),
     getValue: (_node: number, tell: (value: number) => void) => tell(0),
     startAnimatingNode(id: number, _node: number, animation: Animation, end?: End) {

@@ -1,6 +1,6 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import type { Phone } from '../Phone';
-import { type Natives, quiet } from '.';
+import type { Natives } from '.';
 import { checkDeclared, permission } from './permissions';
 
 /** The phone's model, sensors and permissions. */
@@ -15,9 +15,7 @@ export function deviceModules(phone: Phone): Natives {
   return {
     turbo: {
       PermissionsAndroid: {
-        checkPermission: async (name: string) => (await permission(phone, name).check()).granted,
         requestPermission: async (name: string) => (await permission(phone, name).request()).status,
-        shouldShowRequestPermissionRationale: async () => false,
       },
     },
     expo: {
@@ -46,10 +44,7 @@ export function deviceModules(phone: Phone): Natives {
         deviceName: 'Phone',
       },
       ExpoSplashScreen: { hide: async () => undefined, preventAutoHideAsync: async () => true },
-      ExpoSystemUI: {},
       ExpoKeepAwake: {},
-      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => undefined },
-      ExpoAsset: { downloadAsync: async (address: string) => address },
       ExpoCrypto: {
         getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes),
         randomUUID,
@@ -79,7 +74,6 @@ export function deviceModules(phone: Phone): Natives {
             timestamp: phone.clock.now(),
           };
         },
-        ...quiet('addListener removeListeners'),
       },
     },
   };

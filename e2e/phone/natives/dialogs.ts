@@ -1,5 +1,5 @@
 import type { Phone } from '../Phone';
-import { type Natives, quiet } from '.';
+import type { Natives } from '.';
 
 interface AndroidDialog {
   title: string;
@@ -28,7 +28,7 @@ const androidButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: 
 /** The system's dialogs on Android and on iPhones. */
 export function dialogModules({ platform, dialogs, device, presentation }: Phone): Natives {
   if (platform === 'android') {
-    const constants = { buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...androidButtons };
+    const constants = { buttonClicked: 'buttonClicked', ...androidButtons };
     return {
       turbo: {
         DialogManagerAndroid: {
@@ -80,7 +80,6 @@ export function dialogModules({ platform, dialogs, device, presentation }: Phone
           tell(true, 'copy');
           presentation.end('the offer to share');
         },
-        ...quiet('dismissActionSheet'),
       },
     },
   };

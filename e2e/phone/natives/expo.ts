@@ -5,10 +5,6 @@ export function expoGlobal(engine: Engine): object {
   const core = engine.evaluate<object>(classes);
   return Object.assign(core, {
     getViewConfig: (module: string) => engine.toApp(viewConfig(module)),
-    uuidv4: () => crypto.randomUUID(),
-    expoModulesCoreVersion: engine.toApp({ version: '57.0.0', major: 57, minor: 0, patch: 0 }),
-    cacheDir: 'file:///cache/',
-    documentsDir: 'file:///documents/',
   });
 }
 
@@ -21,14 +17,9 @@ const classes = `(() => {
       return { remove: () => this.removeListener(name, listener) };
     }
     removeListener(name, listener) { this.listeners?.[name]?.delete(listener); }
-    removeAllListeners(name) { this.listeners?.[name]?.clear(); }
-    listenerCount(name) { return this.listeners?.[name]?.size ?? 0; }
-    emit(name, ...args) { for (const listener of this.listeners?.[name] ?? []) listener(...args); }
-    startObserving() {}
-    stopObserving() {}
   }
   class NativeModule extends EventEmitter {}
-  class SharedObject extends EventEmitter { release() {} }
+  class SharedObject extends EventEmitter {}
   class SharedRef extends SharedObject {}
   return { EventEmitter, NativeModule, SharedObject, SharedRef };
 })()`;

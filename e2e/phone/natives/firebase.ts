@@ -73,19 +73,14 @@ export function firebaseModules(phone: Phone): Natives {
         NATIVE_FIREBASE_APPS: [
           { appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true }, options },
         ],
-        FIREBASE_RAW_JSON: '{}',
-        ...quiet(
-          'addListener eventsAddListener eventsNotifyReady eventsRemoveListener removeListeners',
-        ),
+        ...quiet('addListener eventsAddListener eventsNotifyReady removeListeners'),
       },
-      NativeRNFBTurboUtils: {},
       NativeRNFBTurboMessaging: {
         isAutoInitEnabled: true,
         isRegisteredForRemoteNotifications: true,
         ...messages,
       },
       NativeRNFBTurboConfig: {
-        ...config().constants,
         async setDefaults(_app: string, values: Record<string, string>) {
           defaults = values;
           return config();
@@ -142,7 +137,7 @@ export function firebaseModules(phone: Phone): Natives {
           upload(url, Buffer.from(text, format === 'base64' ? 'base64' : 'utf8')),
         getDownloadURL: async (_app: string, url: string) => storedAt(url),
       },
-      NativeRNFBTurboFirestore: quiet('settings setLogLevel'),
+      NativeRNFBTurboFirestore: {},
       NativeRNFBTurboFirestoreCollection: {},
       NativeRNFBTurboFirestoreDocument: {},
       NativeRNFBTurboFirestoreTransaction: {

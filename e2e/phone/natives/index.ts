@@ -64,10 +64,7 @@ export function connectNatives(phone: Phone, engine: Engine): Map<string, () => 
     },
     HermesInternal: {
       hasPromise: () => true,
-      useEngineQueue: () => true,
       enablePromiseRejectionTracker: () => undefined,
-      getRuntimeProperties: () => ({}),
-      getEpilogues: () => [],
     },
   });
   return callable;

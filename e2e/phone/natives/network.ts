@@ -79,11 +79,11 @@ export class Network {
     const { device, platform } = this.phone;
     return {
       turbo: {
-        Networking: { ...this.oldRequests(), ...quiet('abortRequest addListener removeListeners') },
+        Networking: { ...this.oldRequests(), ...quiet('abortRequest') },
         WebSocketModule: this.socketModule(),
         BlobModule: {
           getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }),
-          ...quiet('addNetworkingHandler addWebSocketHandler release removeWebSocketHandler'),
+          ...quiet('addNetworkingHandler'),
         },
         FileReaderModule: {},
         RNCNetInfo: {
@@ -131,18 +131,6 @@ export class Network {
       get status() {
         return this.answer?.status ?? -1;
       }
-      get statusText() {
-        return this.answer?.statusText ?? '';
-      }
-      get url() {
-        return this.answer?.url ?? '';
-      }
-      get redirected() {
-        return this.answer?.redirected ?? false;
-      }
-      get bodyUsed() {
-        return false;
-      }
       async text() {
         return Buffer.from(await this.arrayBuffer()).toString();
       }
@@ -155,10 +143,6 @@ export class Network {
           throw error;
         }
       }
-      async startStreaming() {
-        return new Uint8Array(await this.arrayBuffer());
-      }
-      cancelStreaming() {}
     }
 
     class NativeRequest {
@@ -253,7 +237,7 @@ export class Network {
       },
       send: (text: string, id: number) => sockets.get(id)?.send(text),
       close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
-      ...quiet('addListener ping removeListeners'),
+      ...quiet('addListener removeListeners'),
     };
   }
 }

@@ -50,7 +50,6 @@ export function otherAppModules(phone: Phone): Natives {
       DeviceEventManager: { invokeDefaultBackPressHandler: () => device.report('left') },
     },
     expo: {
-      ExpoLinking: { getLinkingURL: () => null, clearInitialURL: () => undefined },
       ExpoClipboard: {
         async setStringAsync(text: string) {
           device.report('copied', { text });

@@ -4,7 +4,6 @@ import type { Phone } from '../Phone';
 const declarations: Record<string, { android?: string; ios: string }> = {
   biometrics: { android: 'android.permission.USE_BIOMETRIC', ios: 'NSFaceIDUsageDescription' },
   camera: { android: 'android.permission.CAMERA', ios: 'NSCameraUsageDescription' },
-  gallery: { ios: 'NSPhotoLibraryUsageDescription' },
   location: {
     android: 'android.permission.ACCESS_COARSE_LOCATION',
     ios: 'NSLocationWhenInUseUsageDescription',

@@ -62,7 +62,6 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
   }
 
   const camera = permission(phone, 'camera');
-  const gallery = permission(phone, 'gallery');
 
   return {
     expo: {
@@ -80,8 +79,6 @@ export function pictureModules(phone: Phone, engine: Engine): Natives {
         },
       },
       ExponentImagePicker: {
-        getMediaLibraryPermissionsAsync: gallery.check,
-        requestMediaLibraryPermissionsAsync: gallery.request,
         async launchImageLibraryAsync() {
           presentation.begin('the gallery');
           const { permissions, picture } = device.state;

@@ -9,7 +9,7 @@ export function reactNativeModules(phone: Phone): Natives {
   const isIphone = phone.platform === 'ios';
   const { clock } = phone;
   const size = { width, height, scale: 3, fontScale: 1 };
-  const pixels = { ...size, width: width * 3, height: height * 3, densityDpi: 480 };
+  const pixels = { ...size, width: width * 3, height: height * 3 };
   const isReadAloud = (tell: (answer: boolean) => void) => tell(phone.device.state.screenReader);
   const no = (tell: (answer: boolean) => void) => tell(false);
   return {
@@ -17,15 +17,10 @@ export function reactNativeModules(phone: Phone): Natives {
       PlatformConstants: {
         getConstants: () => ({
           isTesting: false,
-          reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
+          reactNativeVersion: { major: 0, minor: 86 },
           ...(isIphone
-            ? {
-                osVersion: '18.0',
-                systemName: 'iOS',
-                interfaceIdiom: 'phone',
-                forceTouchAvailable: false,
-              }
-            : { Version: 34, Release: '14', Model: 'Pixel 8', Brand: 'google', uiMode: 'normal' }),
+            ? { osVersion: '18.0', interfaceIdiom: 'phone' }
+            : { Version: 34, uiMode: 'normal' }),
         }),
       },
       DeviceInfo: {
@@ -33,9 +28,7 @@ export function reactNativeModules(phone: Phone): Natives {
           Dimensions: isIphone
             ? { window: size, screen: size }
             : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
-          isEdgeToEdge: true,
         }),
-        ...quiet('addListener removeListeners'),
       },
       SourceCode: { getConstants: () => ({ scriptURL: phone.build.address }) },
       I18nManager: {
@@ -47,14 +40,7 @@ export function reactNativeModules(phone: Phone): Natives {
       },
       StatusBarManager: {
         getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
-        getHeight: (tell: (bar: { height: number }) => void) => tell({ height: 47 }),
-        ...quiet(
-          'addListener removeListeners setColor setHidden setNetworkActivityIndicatorVisible setStyle setTranslucent',
-        ),
-      },
-      Appearance: {
-        getColorScheme: () => 'light',
-        ...quiet('addListener removeListeners setColorScheme'),
+        ...quiet('setColor setHidden setNetworkActivityIndicatorVisible setStyle setTranslucent'),
       },
       AppState: {
         getConstants: () => ({ initialAppState: phone.state }),
@@ -88,50 +74,24 @@ export function reactNativeModules(phone: Phone): Natives {
       NativeDOMCxx: {
         linkRootNode: (root: number) => ({ root }),
         setNativeProps: () => undefined,
-        isConnected: () => true,
-        getParentNode: () => null,
-        getChildNodes: () => [],
-        getBoundingClientRect: () => [0, 0, width, 50],
         measure: (_: unknown, tell: (...frame: number[]) => void) =>
           clock.start(() => tell(0, 0, width, 50, 0, 0), 0),
         measureInWindow: (_: unknown, tell: (...frame: number[]) => void) =>
           clock.start(() => tell(0, 0, width, 50), 0),
-        measureLayout: (
-          _: unknown,
-          _within: unknown,
-          _fail: unknown,
-          tell: (...frame: number[]) => void,
-        ) => clock.start(() => tell(0, 0, width, 50), 0),
       },
       AccessibilityInfo: {
-        isAccessibilityServiceEnabled: no,
-        isGrayscaleEnabled: no,
-        isHighTextContrastEnabled: no,
-        isInvertColorsEnabled: no,
         isReduceMotionEnabled: no,
         isTouchExplorationEnabled: isReadAloud,
-        getRecommendedTimeoutMillis: (time: number, tell: (time: number) => void) => tell(time),
-        ...quiet('addListener announceForAccessibility removeListeners setAccessibilityFocus'),
       },
       AccessibilityManager: {
-        getCurrentBoldTextState: no,
-        getCurrentDarkerSystemColorsState: no,
-        getCurrentGrayscaleState: no,
-        getCurrentInvertColorsState: no,
-        getCurrentPrefersCrossFadeTransitionsState: no,
         getCurrentReduceMotionState: no,
-        getCurrentReduceTransparencyState: no,
         getCurrentVoiceOverState: isReadAloud,
         announceForAccessibilityWithOptions: (text: string) =>
           phone.app?.screenReader.announce(text),
-        ...quiet('addListener announceForAccessibility removeListeners setAccessibilityFocus'),
       },
-      ImageLoader: quiet('abortRequest getSize prefetchImage'),
+      ImageLoader: {},
       RNGestureHandlerModule: {
         install: () => true,
-        ...quiet(
-          'attachGestureHandler createGestureHandler dropGestureHandler flushOperations setGestureHandlerConfig updateGestureHandler',
-        ),
       },
       RNCSafeAreaContext: {
         getConstants: () => ({
@@ -141,13 +101,12 @@ export function reactNativeModules(phone: Phone): Natives {
           },
         }),
       },
-      RNCWebViewModule: quiet('shouldStartLoadWithLockIdentifier'),
+      RNCWebViewModule: {},
       RNMapsAirModule: {},
       // Only builds for development use these modules.
-      DevSettings: quiet('addListener addMenuItem onFastRefresh reload removeListeners'),
-      DevLoadingView: quiet('hide showMessage'),
-      HeadlessJsTaskSupport: quiet('notifyTaskFinished notifyTaskRetry'),
-      ...(isIphone && { SettingsManager: { getConstants: () => ({ settings: {} }) } }),
+      DevSettings: {},
+      DevLoadingView: {},
+      HeadlessJsTaskSupport: quiet('notifyTaskFinished'),
     },
   };
 }

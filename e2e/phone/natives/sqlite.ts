@@ -27,9 +27,6 @@ export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
     async prepareAsync(statement: Statement, sql: string) {
       statement.prepared = this.opened.prepare(sql);
     }
-    async isInTransactionAsync() {
-      return false;
-    }
     async closeAsync() {
       open.delete(this.path);
     }
@@ -53,9 +50,6 @@ export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
       const first = this.next();
       return { lastInsertRowId: 0, changes: database.changes(), firstRowValues: first ?? [] };
     }
-    async stepAsync() {
-      return this.hasMore ? this.next() : null;
-    }
     async getAllAsync() {
       const rows: SqlValue[][] = [];
       while (this.hasMore) {
@@ -66,9 +60,6 @@ export function sqliteModules({ stores }: Phone, engine: Engine): Natives {
     }
     async getColumnNamesAsync() {
       return this.prepared?.getColumnNames();
-    }
-    async resetAsync() {
-      this.prepared?.reset();
     }
     async finalizeAsync() {
       this.prepared?.free();

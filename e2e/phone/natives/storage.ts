@@ -32,10 +32,6 @@ export function storageModules(phone: Phone, engine: Engine): Natives {
           for (const key of keys) entries.delete(key);
           later(tell);
         },
-        clear(tell: Tell) {
-          entries.clear();
-          later(tell);
-        },
         getAllKeys: (tell: Tell) => later(tell, [...entries.keys()]),
       },
     },
@@ -59,13 +55,8 @@ export function storageModules(phone: Phone, engine: Engine): Natives {
       FileSystem: {
         FileSystemFile: engine.shareClass(fileClass(files), 'expo.SharedObject'),
         FileSystemDirectory: engine.shareClass(directoryClass(files), 'expo.SharedObject'),
-        FileSystemDownloadTask: engine.shareClass(Unused, 'expo.SharedObject'),
-        FileSystemUploadTask: engine.shareClass(Unused, 'expo.SharedObject'),
-        FileSystemWatcher: engine.shareClass(Unused, 'expo.SharedObject'),
         documentDirectory: 'file:///documents/',
         cacheDirectory: 'file:///cache/',
-        bundleDirectory: 'file:///bundle/',
-        appleSharedContainers: {},
       },
     },
   };
@@ -108,9 +99,6 @@ const fileClass = (files: Map<string, Uint8Array>) =>
   class File extends Path {
     get exists() {
       return this.content !== undefined;
-    }
-    get size() {
-      return this.content?.length ?? 0;
     }
     async bytes() {
       if (!this.content) throw new Error(`There is no file ${this.uri}`);
