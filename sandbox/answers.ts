@@ -1,6 +1,8 @@
+import { once } from 'node:events';
 import { STATUS_CODES } from 'node:http';
+import { describeOperation } from './graphql';
 import type { LogEntry } from './log';
-import type { Reply } from './router';
+import { HttpError, type Reply, type Request, type Route } from './router';
 import type { World } from './world';
 
 /** Decides the next answers to an operation, in place of the service's own. */
@@ -28,8 +30,53 @@ export interface PlannedAnswer {
   drop: boolean;
 }
 
+/**
+ * Adds the request to the log, and answers it as planned or as the service does. Gives "lost" if the
+ * connection fails, and nothing if the service has written the answer itself.
+ */
+export async function respond(
+  route: Route,
+  request: Request,
+  world: World,
+): Promise<Reply | 'lost' | undefined> {
+  if (route.internal) return handle(route, request, world);
+  if (!world.device.online) return 'lost';
+
+  const { method, path, query, headers, body, response } = request;
+  const graphql = describeOperation(request);
+  const entry = world.log.record('request', {
+    method,
+    path,
+    ...(query.size > 0 && { query: Object.fromEntries(query) }),
+    ...(graphql
+      ? { operation: graphql.names[0], variables: graphql.variables }
+      : body.length > 0 && { body: readable(request) }),
+    headers,
+  });
+
+  const planned = takePlannedAnswer(world, path, graphql?.names ?? []);
+  if (planned) await waitAsPlanned(world, planned, entry, once(response, 'close'));
+  const reply = planned?.drop
+    ? 'lost'
+    : ((planned && plannedReply(planned)) ??
+      (await handle(route, { ...request, failing: planned?.failing }, world)));
+  const isHeard = reply !== 'lost' && !response.destroyed;
+  entry.status = isHeard ? (reply?.status ?? 200) : 'no answer';
+  return reply;
+}
+
+/** Lets the service answer, also if it refuses the request. */
+async function handle(route: Route, request: Request, world: World): Promise<Reply | undefined> {
+  try {
+    return (await route.handle(request, world)) ?? undefined;
+  } catch (failure) {
+    if (!(failure instanceof HttpError)) throw failure;
+    return { status: failure.status, body: failure.body };
+  }
+}
+
 /** Finds the planned answer for a request, if there is one, and counts its use. */
-export function takePlannedAnswer(
+function takePlannedAnswer(
   world: World,
   path: string,
   operations: readonly string[],
@@ -50,11 +97,11 @@ export function takePlannedAnswer(
 }
 
 /** Waits as long as planned, or until the app cancels the request. */
-export async function waitAsPlanned(
+async function waitAsPlanned(
   { holds }: World,
   { delay, hold }: PlannedAnswer,
   entry: LogEntry,
-  isGivenUp?: Promise<unknown>,
+  isGivenUp: Promise<unknown>,
 ): Promise<void> {
   if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
   if (hold === undefined) return;
@@ -63,7 +110,7 @@ export async function waitAsPlanned(
 }
 
 /** The planned reply. Undefined if only its time was planned and the service itself answers. */
-export function plannedReply(answer: PlannedAnswer): Reply | undefined {
+function plannedReply(answer: PlannedAnswer): Reply | undefined {
   const { status, errors, data } = answer;
   if (status === undefined && errors === undefined && data === undefined) return undefined;
   if (errors !== undefined) return { status, body: { errors, data: data ?? null } };
@@ -73,3 +120,15 @@ export function plannedReply(answer: PlannedAnswer): Reply | undefined {
 
 const matches = (pattern: string, path: string): boolean =>
   pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
+
+/** Prepares a request's body for the log: JSON and forms as records, other texts without changes. */
+function readable({ headers, body }: Request): unknown {
+  const type = headers['content-type'] ?? '';
+  const text = body.toString('utf8');
+  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
+  try {
+    return JSON.parse(text);
+  } catch {
+    return type.startsWith('text/') ? text : `${body.length} bytes`;
+  }
+}

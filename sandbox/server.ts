@@ -1,10 +1,8 @@
-import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { plannedReply, takePlannedAnswer, waitAsPlanned } from './answers';
-import { describeOperation } from './graphql';
+import { respond } from './answers';
 import { attachLivenessSocket } from './liveness';
-import { findRoute, HttpError, type Reply, type Request, type Route } from './router';
+import { findRoute, type Reply } from './router';
 import { routes } from './routes';
 import { createWorld, type World } from './world';
 
@@ -81,44 +79,10 @@ async function serve(
 
   const { route, params } = found;
   const body = await readBody(incoming);
-  await answer(route, world, { method, path, params, query, headers, body, response });
-}
-
-async function answer(route: Route, world: World, request: Request): Promise<void> {
-  const { response } = request;
-  if (route.internal) return reply(route, world, request);
-  if (!world.device.online) return dropConnection(response);
-
-  const graphql = describeOperation(request);
-  const entry = world.log.record('request', {
-    method: request.method,
-    path: request.path,
-    ...(request.query.size > 0 && { query: Object.fromEntries(request.query) }),
-    ...(graphql
-      ? { operation: graphql.names[0], variables: graphql.variables }
-      : request.body.length > 0 && { body: readable(request) }),
-    headers: request.headers,
-  });
-  response.once('close', () => {
-    entry.status = response.writableFinished ? response.statusCode : 'no answer';
-  });
-
-  const planned = takePlannedAnswer(world, request.path, graphql?.names ?? []);
-  if (planned) await waitAsPlanned(world, planned, entry, once(response, 'close'));
-  if (planned?.drop) return dropConnection(response);
-  const decided = planned && plannedReply(planned);
-  if (decided) return send(response, decided);
-  return reply(route, world, { ...request, failing: planned?.failing });
-}
-
-async function reply(route: Route, world: World, request: Request): Promise<void> {
-  try {
-    const answered = await route.handle(request, world);
-    if (answered) send(request.response, answered);
-  } catch (failure) {
-    if (!(failure instanceof HttpError)) throw failure;
-    send(request.response, { status: failure.status, body: failure.body });
-  }
+  const request = { method, path, params, query, headers, body, response };
+  const reply = await respond(route, request, world);
+  if (reply === 'lost') dropConnection(response);
+  else if (reply) send(response, reply);
 }
 
 function send(response: ServerResponse, { status = 200, headers, body }: Reply): void {
@@ -158,16 +122,4 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(Buffer.from(chunk));
   return Buffer.concat(chunks);
-}
-
-/** Prepares a request's body for the log: JSON and forms as records, other texts without changes. */
-function readable({ headers, body }: Request): unknown {
-  const type = headers['content-type'] ?? '';
-  const text = body.toString('utf8');
-  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
-  try {
-    return JSON.parse(text);
-  } catch {
-    return type.startsWith('text/') ? text : `${body.length} bytes`;
-  }
 }

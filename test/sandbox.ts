@@ -2,14 +2,9 @@ import { IncomingMessage, ServerResponse } from 'node:http';
 import { Socket } from 'node:net';
 import { waitFor } from '@testing-library/react-native';
 import { SandboxControl } from '../e2e/SandboxControl';
-import {
-  type PlannedAnswer,
-  plannedReply,
-  takePlannedAnswer,
-  waitAsPlanned,
-} from '../sandbox/answers';
+import { respond } from '../sandbox/answers';
 import { describeOperation } from '../sandbox/graphql';
-import { findRoute, HttpError, type Reply, type Request } from '../sandbox/router';
+import { findRoute, type Reply, type Request } from '../sandbox/router';
 import { routes } from '../sandbox/routes';
 import { createWorld, type World } from '../sandbox/world';
 import { turns } from './turns';
@@ -70,29 +65,9 @@ async function replyTo(request: Request, world: World): Promise<Reply> {
   const found = findRoute(routes, request.method, request.path);
   if (!found || found === 'wrong method') return { status: 404 };
   const { route, params } = found;
-  const planned = route.internal ? undefined : await takePlanned(request, world);
-  const decided = planned && plannedReply(planned);
-  if (decided) return decided;
-  try {
-    return (await route.handle({ ...request, params, failing: planned?.failing }, world)) ?? {};
-  } catch (failure) {
-    if (!(failure instanceof HttpError)) throw failure;
-    return { status: failure.status, body: failure.body };
-  }
-}
-
-/** Adds the request to the log. Gives the planned answer, or undefined if there is none. */
-async function takePlanned(request: Request, world: World): Promise<PlannedAnswer | undefined> {
-  const { method, path, headers, body } = request;
-  if (!world.device.online) throw new TypeError('Failed to fetch');
-  const { names = [], variables } = describeOperation(request) ?? {};
-  const what = names[0] ? { operation: names[0], variables } : { body: body.toString('utf8') };
-  const entry = world.log.record('request', { method, path, headers, ...what });
-
-  const planned = takePlannedAnswer(world, path, names);
-  if (planned) await waitAsPlanned(world, planned, entry);
-  if (planned?.drop) throw new TypeError('Failed to fetch');
-  return planned;
+  const reply = await respond(route, { ...request, params }, world);
+  if (reply === 'lost') throw new TypeError('Failed to fetch');
+  return reply ?? {};
 }
 
 const toResponse = ({ status = 200, body }: Reply) =>

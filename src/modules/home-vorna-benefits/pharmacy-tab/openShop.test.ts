@@ -31,7 +31,7 @@ const open = (beneficiary: Beneficiary, getCard = noCard) =>
 /** The customers that the pharmacy has registered. */
 const customers = () => sandbox.log('customer');
 const requests = async () =>
-  (await sandbox.requests('/dorvi/register')).map(({ body }) => JSON.parse(String(body)));
+  (await sandbox.requests('/dorvi/register')).map(({ body }) => Object(body));
 
 beforeEach(() => {
   answerAsSandbox();
