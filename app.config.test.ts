@@ -1,4 +1,5 @@
 import config from './app.config';
+import { sandboxEnvironment } from './sandbox/settings';
 import { buildSettings } from './src/settings/names';
 
 jest.mock('tsx/cjs', () => ({}));
@@ -8,7 +9,7 @@ const inEnvironment = Object.fromEntries(Object.keys(buildSettings).map((name) =
 const environment = process.env;
 
 beforeEach(() => {
-  process.env = { ...environment, SANDBOX_ORIGIN: undefined };
+  process.env = { NODE_ENV: 'test' };
 });
 afterAll(() => {
   process.env = environment;
@@ -31,4 +32,9 @@ test.each([{ NODE_ENV: 'production' }, { ...inEnvironment, ENCRYPTKEY: '' }])(
 test('no build has both the sandbox and settings of its own', () => {
   Object.assign(process.env, { SANDBOX_ORIGIN: 'http://sandbox.test', APP_BUILD_NUMBER: '7' });
   expect(settingsOf).toThrow(/SANDBOX_ORIGIN .*APP_BUILD_NUMBER/);
+});
+
+test("the project's own commands use the sandbox in every terminal", () => {
+  Object.assign(process.env, inEnvironment, sandboxEnvironment('http://sandbox.test'));
+  expect(settingsOf()?.deviceSimulatorUrl).toBe('http://sandbox.test/device');
 });

@@ -91,3 +91,12 @@ export const sandboxSettings = (origin: string): BuildSettings => ({
   ZENPO_DPO_EMAIL: 'privacidade@zenpo.example',
   FORCE_REMOTE_CONFIG: '',
 });
+
+/**
+ * The environment in which Expo uses the sandbox at the given origin. The empty settings hide those of
+ * the terminal and of .env files, with which the app's configuration would stop.
+ */
+export const sandboxEnvironment = (origin: string): Record<string, string> => ({
+  ...Object.fromEntries(Object.keys(sandboxSettings(origin)).map((name) => [name, ''])),
+  SANDBOX_ORIGIN: origin,
+});

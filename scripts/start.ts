@@ -1,6 +1,7 @@
 // Starts the app in the browser, and its services. The app updates when its code changes, and the services
 // start again when theirs does.
 
+import { sandboxEnvironment } from '../sandbox/settings';
 import { checkPort, portOptions } from './lib/ports';
 import { run } from './lib/processes';
 import { signInHelp } from './lib/signInHelp';
@@ -20,7 +21,7 @@ async function main(): Promise<void> {
   const address = `http://localhost:${ports.port}`;
   const browser = canOpenBrowser() ? ['--web'] : [];
   const app = run('expo', ['start', ...browser, '--port', String(ports.port)], {
-    env: { SANDBOX_ORIGIN: services, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...sandboxEnvironment(services), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     onOutput,
   });
   void app.ended.then((code) => process.exit(code));

@@ -4,6 +4,7 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { provideBrowser } from './lib/browser';
+import { expoEnvironment } from './lib/builds';
 import {
   type Check,
   collect,
@@ -45,7 +46,7 @@ const nativeProjects: Check = {
       symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
       const { code, output } = await collect('expo', ['prebuild', '--no-install'], {
         cwd: folder,
-        env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' },
+        env: { ...expoEnvironment, EXPO_NO_GIT_STATUS: '1' },
       });
       return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
     }),

@@ -9,6 +9,7 @@ import {
   statSync,
 } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { sandboxEnvironment } from '../../sandbox/settings';
 import { lock } from './lock.mjs';
 import { run } from './processes';
 
@@ -87,7 +88,6 @@ export async function exportApp(
     cwd: project,
     env: {
       ...expoEnvironment,
-      SANDBOX_ORIGIN: placeholderOrigin,
       NODE_ENV: flags.includes('--dev') ? 'development' : 'production',
     },
     onOutput: (text) => {
@@ -100,8 +100,9 @@ export async function exportApp(
   }
 }
 
-/** Keeps Expo from asking questions and from using the internet. */
+/** Lets the app use the sandbox. Keeps Expo from asking questions and from using the internet. */
 export const expoEnvironment = {
+  ...sandboxEnvironment(placeholderOrigin),
   CI: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',

@@ -1,6 +1,6 @@
 import { readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { expoEnvironment, exportApp, keptBuild, placeholderOrigin } from './builds';
+import { expoEnvironment, exportApp, keptBuild } from './builds';
 import { collect } from './checks';
 
 /** The Android phone gets a build for development, with React's warnings. The iPhone gets a release. */
@@ -45,7 +45,7 @@ const systems: Partial<Record<NodeJS.Platform, string>> = {
 /** Gives the app's configuration, with the values that it adds to the native projects. */
 async function readConfig(): Promise<string> {
   const { code, output } = await collect('expo', ['config', '--type', 'introspect', '--json'], {
-    env: { ...expoEnvironment, SANDBOX_ORIGIN: placeholderOrigin, NODE_ENV: 'production' },
+    env: { ...expoEnvironment, NODE_ENV: 'production' },
   });
   if (code !== 0) throw new Error(`Expo can't read the configuration:\n${output}`);
   return output.slice(output.indexOf('{'));
