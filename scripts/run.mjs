@@ -52,8 +52,9 @@ async function installPackages() {
     const progress = setInterval(tellProgress, 10_000);
     const code = await runNpm([...how, ...options]);
     clearInterval(progress);
-    // If npm fails, it restores the packages itself. If it was ended by force, there is no code.
-    if (code !== null) rmSync(unfinished);
+    // If `npm install` fails, it restores the packages. If it was ended by force, there is no code. If
+    // `npm ci` fails, half-unpacked packages may still be there.
+    if (code === 0 || (isWhole && code !== null)) rmSync(unfinished);
     if (code !== 0) stop('The packages could not be installed; npm says why above.');
   } finally {
     unlock();
@@ -65,14 +66,14 @@ async function installPackages() {
  * Otherwise they would go on unseen, and delete what the next installation unpacks.
  */
 async function runNpm(args) {
-  const npm = spawn('npm', args, { detached: true, stdio: ['ignore', 'inherit', 'inherit'] });
-  await once(npm, 'spawn');
-  const end = () => process.kill(-npm.pid, 'SIGKILL');
-  process.on('exit', end);
   // A signal can arrive twice, since the npm that started this command passes it on.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.on(signal, (_, number) => process.exit(128 + number));
   }
+  const npm = spawn('npm', args, { detached: true, stdio: ['ignore', 'inherit', 'inherit'] });
+  await once(npm, 'spawn');
+  const end = () => process.kill(-npm.pid, 'SIGKILL');
+  process.on('exit', end);
   const [code] = await once(npm, 'exit');
   process.off('exit', end);
   return code;

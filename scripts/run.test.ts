@@ -19,6 +19,7 @@ test('after Ctrl+C during the installation, the next command installs everything
   const unpack = `mkdir -p node_modules; echo '{"packages": {}}' > node_modules/.package-lock.json`;
   const pressTwice = 'kill -INT $PPID; kill -INT $PPID';
   expect(install(`${unpack}; ${pressTwice}; sleep 50; echo went on`)).toEqual(['npm ci']);
+  expect(install('exit 1')).toEqual(['npm ci']);
   expect(install(unpack)).toEqual(['npm ci']);
   expect(install(unpack)).toEqual([]);
 });
