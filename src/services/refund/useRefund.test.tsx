@@ -22,6 +22,8 @@ test('a refusal is shown once to a shortcut and to the list that it opens', asyn
       },
     },
   );
+  // On a busy machine more time could pass than the message stays.
+  jest.useFakeTimers();
   const variables = { cardNumber: '6371000002010100' };
   expect(await act(() => bind({ variables }))).toBe(false);
   expect(await act(() => bind({ variables }))).toBe(false);
