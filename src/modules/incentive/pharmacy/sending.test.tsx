@@ -73,10 +73,11 @@ test.each(['purchaseCode', 'incentiveStatus'])(
   },
 );
 
-/** Notes a request of long ago whose answer never came. Gives the note. */
+/** Notes a request of some minutes ago whose answer never came. Gives the note. */
 async function noteLostRequest(world: World, form: string, details: object) {
   const { id } = findAccount(world, '529.982.247-25')?.profiles[0]?.beneficiary ?? {};
-  const note = JSON.stringify({ [`${form} ${id}`]: { ...details, sentAt: 0 } });
+  const sentAt = Date.now() - 5 * 60_000;
+  const note = JSON.stringify({ [`${form} ${id}`]: { ...details, sentAt } });
   await setItem('incentive_open_request', note);
   return note;
 }

@@ -27,9 +27,9 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
   const requests = requestsOf<{ readonly codes: readonly (string | null)[] }>({
     form: 'purchases',
     beneficiaryId: beneficiary.id,
-    hasArrived: async ({ codes }, sentAt) => {
-      // If it stays unknown for a day, people can ask for other purchases all the same.
-      const sent = await loadSent(Date.now() - sentAt < DAY ? codes : []);
+    hasArrived: async ({ codes }) => {
+      // An incomplete entry may be the request. This is found out before one of its purchases is sent again.
+      const sent = await loadSent();
       return codes.every((code) => purchaseAlreadySent(code, sent));
     },
   });
@@ -61,8 +61,6 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     return isSent;
   });
 }
-
-const DAY = 24 * 60 * 60_000;
 
 const codesOf = (purchases: readonly Selected[]) =>
   purchases.map(({ detail }) => detail.purchase.purchaseCode);
