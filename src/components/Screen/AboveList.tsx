@@ -2,12 +2,12 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 /**
- * The part of a screen above its list. With enlarged letters it scrolls, so that the list keeps 60 % of the
- * height.
+ * The part of a screen above its list. With large letters it scrolls, so that the list keeps 60 % of the
+ * height. Slightly enlarged letters leave the list enough room without that.
  */
 export const AboveList = ({ children }: PropsWithChildren) => {
-  const isEnlarged = useWindowDimensions().fontScale > 1;
-  if (!isEnlarged) return children;
+  const areLettersLarge = useWindowDimensions().fontScale > 1.25;
+  if (!areLettersLarge) return children;
   return (
     <ScrollView bounces={false} style={styles.part}>
       {children}

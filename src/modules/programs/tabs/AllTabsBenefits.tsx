@@ -107,6 +107,8 @@ const TabLabel = ({ labelText, focused }: { labelText?: string; focused: boolean
   // The tab bar draws the bold label over the normal one, so the normal one needs room for bold letters.
   <VornaText
     centred
+    // Each name has a third of the width, and larger ones would cover each other.
+    maxFontSizeMultiplier={1.2}
     kind={focused ? 'strong' : 'body'}
     tone={focused ? 'link' : 'hint'}
     style={!focused && styles.label}
