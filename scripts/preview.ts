@@ -11,8 +11,10 @@ async function main(): Promise<void> {
   await checkPort(port, 'port');
   console.log('Building the app, if it has changed …');
   const site = staticSite(await buildWeb());
-  // Shared with the network, so that the browser of a phone can open the app, too.
-  const { origin } = await startSandbox({ port, isShared: true, site });
+  // Shared with the network, so that the browser of a phone can open the app, too. The services' answers
+  // contain links, which need an address that the phone knows.
+  const given = process.env.SANDBOX_ORIGIN || undefined;
+  const { origin } = await startSandbox({ port, isShared: true, origin: given, site });
   console.log(
     `${signInHelp()}\n\nThe app is ready at ${origin} (its components at ${origin}/gallery)`,
   );
