@@ -56,10 +56,8 @@ export async function respond(
 
   const planned = takePlannedAnswer(world, path, graphql?.names ?? []);
   if (planned) await waitAsPlanned(world, planned, entry, once(response, 'close'));
-  const reply = planned?.drop
-    ? 'lost'
-    : ((planned && plannedReply(planned)) ??
-      (await handle(route, { ...request, failing: planned?.failing }, world)));
+  const decided = planned && plannedReply(planned);
+  const reply = decided ?? (await handle(route, { ...request, failing: planned?.failing }, world));
   const isHeard = reply !== 'lost' && !response.destroyed;
   entry.status = isHeard ? (reply?.status ?? 200) : 'no answer';
   return reply;
@@ -110,8 +108,9 @@ async function waitAsPlanned(
 }
 
 /** The planned reply. Undefined if only its time was planned and the service itself answers. */
-function plannedReply(answer: PlannedAnswer): Reply | undefined {
-  const { status, errors, data } = answer;
+function plannedReply(answer: PlannedAnswer): Reply | 'lost' | undefined {
+  const { status, errors, data, drop } = answer;
+  if (drop) return 'lost';
   if (status === undefined && errors === undefined && data === undefined) return undefined;
   if (errors !== undefined) return { status, body: { errors, data: data ?? null } };
   if (data !== undefined) return { status, body: answer.operation ? { data } : data };
