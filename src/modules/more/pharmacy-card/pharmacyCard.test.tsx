@@ -21,6 +21,9 @@ const card: FamilyCard = {
   isHolder: true,
 };
 
+/** A number that never expires. */
+const lasting = { temporaryCardNumber: '6372', created_at: null, expire_at: null, name: null };
+
 type Steer = Parameters<typeof renderSignedIn>[2];
 
 /** With an expiry, the card can be updated while its first number is still being loaded. */
@@ -43,7 +46,7 @@ test('a late answer to an older request does not replace a newer number', async 
   const { sandbox } = await open(
     {
       before: async (services) => {
-        ({ letGo } = await services.hold({ operation: generate }));
+        ({ letGo } = await services.hold({ operation: generate, data: { [generate]: lasting } }));
       },
     },
     numbered,
@@ -99,7 +102,6 @@ test('a number whose expiry has failed stays visible, and gets its clock a minut
 });
 
 test('a number that never expires is not asked for again', async () => {
-  const lasting = { temporaryCardNumber: '6372', created_at: null, expire_at: null, name: null };
   const data = { [generate]: lasting };
   const { sandbox } = await open({
     before: (services) => services.control('answer', { operation: generate, data }),
