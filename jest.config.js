@@ -7,7 +7,7 @@ const app = {
   preset: 'jest-expo/ios',
   testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/setup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/test/patience.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/patience.ts', '<rootDir>/test/clock.ts'],
   testMatch: ['<rootDir>/{src,test}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^@/platform/map$': '<rootDir>/test/map.tsx',
