@@ -25,7 +25,8 @@ const Cover = ({ onPressBack, label, children }: Omit<OverlayProps, 'open'>) => 
   const { top, bottom } = useInsets();
   const [view, focus] = useAccessibilityFocus<View>();
   useBackKey(() => onPressBack?.());
-  // Runs before the effects of the content, which may move the focus on.
+  // VoiceOver says nothing about a new notice by itself. Runs before the effects of the content, which may
+  // move the focus on.
   useLayoutEffect(() => {
     if (Platform.OS === 'ios') focus();
   }, [focus]);

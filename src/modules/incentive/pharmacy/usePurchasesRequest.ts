@@ -28,7 +28,8 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     form: 'purchases',
     beneficiaryId: beneficiary.id,
     hasArrived: async ({ codes }) => {
-      // An incomplete entry may be the request. This is found out before one of its purchases is sent again.
+      // An incomplete entry may be the request, but doesn't count here. Before its purchases are sent again,
+      // `loadSent` gets their codes and fails.
       const sent = await loadSent();
       return codes.every((code) => purchaseAlreadySent(code, sent));
     },
