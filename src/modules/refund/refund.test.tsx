@@ -68,8 +68,7 @@ test('a half-filled request outlives a sign-in that brought no id, and is gone o
   await turns();
   await act(() => fillRefund(world, ana.id, ana));
   await press('pedir reembolso');
-  // Looks for the message at once, because it disappears after some seconds.
-  fireEvent.press(await screen.findByRole('button', { name: /^Ana Beatriz/ }));
+  await press(/^Ana Beatriz/);
   await screen.findByText('Não foi possível consultar seus dados. Tente novamente.');
   await start();
   await screen.findByText('Drogaria Vida Boa', { exact: false });
