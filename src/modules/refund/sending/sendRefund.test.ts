@@ -43,16 +43,17 @@ const late: Fate = (answer) => {
 };
 const fault = async () => new Response('{}', { status: 500 });
 const broken: Fate = fault;
-/** The gateway gives up, but the service behind it accepts the request. */
-const slow: Fate = async (answer) => {
+/** The service accepts the request, but the gateway answers with an error. */
+const accept = async (answer: Answer, error: object) => {
   await answer();
-  return Response.json({ data: null, errors: [{ message: 'Request Timeout', statusCode: 408 }] });
+  return Response.json({ data: null, errors: [error] });
 };
-/** The service accepts the request, but a field of its answer can't be read. */
-const unreadable: Fate = async (answer) => {
-  await answer();
+const slow: Fate = (answer) => accept(answer, { message: 'Request Timeout', statusCode: 408 });
+const unexpected: Fate = (answer) => accept(answer, { message: 'Unexpected error' });
+/** A field of the service's answer can't be read. */
+const unreadable: Fate = (answer) => {
   const path = ['Refund_requestRefund', 'beneficiary', 'id'];
-  return Response.json({ data: null, errors: [{ message: 'Not found', statusCode: 404, path }] });
+  return accept(answer, { message: 'Not found', statusCode: 404, path });
 };
 
 beforeEach(async () => {
@@ -101,6 +102,7 @@ test.each([
   ['Refund_requestRefund', lost, true],
   ['Refund_requestRefund', late, true],
   ['Refund_requestRefund', slow, true],
+  ['Refund_requestRefund', unexpected, true],
   ['Refund_requestRefund', unreadable, true],
   ['Refund_requestRefund', offline, false],
   ['Refund_requestRefund', broken, false],
@@ -187,6 +189,12 @@ test('requests that the phone cannot read count as unknown, not as none', async 
   expect(await settle()).toBe(1);
 });
 
+test('a request that the phone cannot note is not sent', async () => {
+  jest.spyOn(await loadSchemas(), 'write').mockRejectedValue(new Error('disk full'));
+  expect(await send()).toEqual({ isSent: false });
+  expect(asked.at(-1)).toBe('Refund_addDocument');
+});
+
 test('a refused request can be changed at once', async () => {
   await saveMotive({ id: 'unknown', status: 'DONE' });
   expect(await send()).toEqual({ isSent: false });
@@ -263,6 +271,17 @@ test('nothing more is looked up or told for whoever signs out', async () => {
   plans = { Refund_bindCurrentTokenToCard: [leave] };
   await expect(settle()).rejects.toThrow();
   expect(asked).toEqual(['Refund_bindCurrentTokenToCard']);
+});
+
+test('the search for a request ends with the session, and goes on in the next one', async () => {
+  const leaveSoon: Fate = (answer) => {
+    setTimeout(cancelRequests, 1_000);
+    return answer();
+  };
+  plans = { Refund_requestRefund: [late], Refund_refundRequests: [leaveSoon] };
+  expect(await send()).toEqual({ isSent: false });
+  expect(asked.filter((operation) => operation === 'Refund_refundRequests')).toHaveLength(1);
+  expect(await settle()).toBe(1);
 });
 
 test('in any order of failures, a receipt is claimed once by people who try until they are told', async () => {
