@@ -1,7 +1,8 @@
 import { pushMessaging } from '@/platform/push-messaging';
+import { storeToken } from '@/services/identity-provider';
 import { getItem } from '@/services/storage';
 import { wait } from '@/services/timing';
-import { claimMessagingToken, dropMessagingToken, loadMessagingToken } from './messagingToken';
+import { dropMessagingToken, loadMessagingToken } from './messagingToken';
 
 const settled = () => wait(0);
 const stored = () => getItem('fcm_token');
@@ -50,8 +51,8 @@ test('a token that a deletion takes on its way is asked for anew', async () => {
 test('the messages of the last person end when somebody else signs in', async () => {
   const phone = simulatePhone();
   const tokens: number[] = [];
-  for (const person of ['ana', 'ana', 'otavio']) {
-    await claimMessagingToken(person);
+  for (const sub of ['ana', 'ana', 'otavio']) {
+    await storeToken(`x.${btoa(JSON.stringify({ sub }))}.x`);
     await settled();
     tokens.push(phone.token);
   }

@@ -5,8 +5,10 @@ import { getClient } from '@/services/graphql';
 import { resetSession } from '@/services/session-reset';
 import { answerOperations } from '../../../test/gateway';
 import {
+  askExtractAhead,
   changeCardStatus,
   resetCardPin,
+  useCardDetails,
   useCardsByAccountHolder,
   useVornaBenefitsBalance,
   useVornaBenefitsExtract,
@@ -97,6 +99,19 @@ test("one balance's entries never stand below another, nor a month's below anoth
   expect(result.current.dataExtract).toEqual([{ merchantName: 'of fast' }]);
 });
 
+test('entries that were asked for ahead are only shown for the same balance and person', async () => {
+  answerOperations(({ variables }) => entries(`of ${variables.balanceId}`));
+  const { result } = renderHook(useVornaBenefitsExtract, { wrapper });
+  askExtractAhead(client, { balanceId: 'ahead' });
+  await act(() => result.current.getExtract({ balanceId: 'other' }));
+  expect(result.current.dataExtract).toEqual([{ merchantName: 'of other' }]);
+
+  act(resetSession);
+  answerOperations(() => entries('of the next person'));
+  await act(() => result.current.getExtract({ balanceId: 'ahead' }));
+  expect(result.current.dataExtract).toEqual([{ merchantName: 'of the next person' }]);
+});
+
 test('what came of an answer is shown although a field failed, but no amount that did not come', async () => {
   const errors = [{ message: 'Internal server error' }];
   const answerWith = async (data: object | null) => {
@@ -169,6 +184,19 @@ test('blocked cards wait for their activation', async () => {
     dataCardsToActivate: [blocked],
     hasCardToActivate: true,
   });
+});
+
+test("a card's details are not stored, nor shown for another card", async () => {
+  const card = { id: 'a' };
+  answerOperations(() => ({ data: { VornaWallet_cardDetails: card } }));
+  const { result } = renderHook(useCardDetails, { wrapper });
+  await act(() => result.current.getCardDetails('a'));
+  expect(result.current.dataCard).toEqual(card);
+  expect(localStorage).toHaveLength(0);
+
+  answerOperations(fail);
+  await act(() => result.current.getCardDetails('b'));
+  expect(result.current).toMatchObject({ errorCard: true, dataCard: undefined });
 });
 
 test('a change of a card whose id is missing never reaches the gateway', async () => {
