@@ -35,6 +35,10 @@ test('sets a new password after a refused and an accepted facial check', async (
   await app.fill('Campo para inserir sua senha novamente', 'Nova@Senha');
   await app.sees('Senhas não conferem');
   await app.fill('Campo para inserir sua senha novamente', 'Nova@Senha1');
+  const notSet = { updateUser: { status: null } };
+  await sandbox.control('answer', { operation: 'updateUserPassword', data: notSet });
+  await app.press('Botão alterar senha');
+  await app.sees('Ooops, algo deu errado! Tente novamente mais tarde.');
   await app.press('Botão alterar senha');
   await app.sees('Sua nova senha foi criada!');
   await app.press('Botão entrar no app');

@@ -110,7 +110,9 @@ test('balance and purchases that failed together say so once', async () => {
   await screen.findByText('Não foi possível carregar seu saldo.');
   world.answers = [];
   fireEvent.press(screen.getByText('Tentar novamente'));
-  expect(await screen.findByText('Total gasto no mês')).toBeTruthy();
+  await screen.findByText('Total gasto no mês');
+  // Ana's R$ 89,90 and Miguel's R$ 46,90.
+  expect(screen.getByText(/^R\$.136,80$/)).toBeTruthy();
 });
 
 test('the cards open after a check of who is asking, which is gone then', async () => {

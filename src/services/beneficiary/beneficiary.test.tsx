@@ -150,6 +150,17 @@ test('a refresh keeps the selected profile when one before it has ended', async 
   expect(await getItem('selected_profile')).toBe('{"index":0}');
 });
 
+test('no feature disappears after a refresh in which a field has failed', async () => {
+  answerProfiles(ana);
+  const app = start();
+  await act(() => app.current.actions.updateBeneficiary());
+  const data = { Beneficiary_profilesByIdentity: [{ ...ana, company: null }] };
+  const path = ['Beneficiary_profilesByIdentity', 0, 'company'];
+  answerOperations(() => ({ data, errors: [{ message: 'Internal server error', path }] }));
+  await act(() => app.current.actions.updateBeneficiary());
+  expect(app.current.actions.getFeatureFlag('PermiteDigitalizacaoApp')).toBeDefined();
+});
+
 test('a failed request keeps the data; only a lost connection is told', async () => {
   const app = start();
   answerOperations(() => ({ data: null, errors: [{ message: 'Sem acesso' }] }));

@@ -23,3 +23,11 @@ test.each([
   expect(screen.queryAllByText('Tentar novamente')).toHaveLength(count);
   expect(screen.queryAllByText('Erro ao inicializar a Farmácia')).toHaveLength(2 * count);
 });
+
+test('the shop gets the temporary card numbers that the family is using, not new ones', async () => {
+  const { sandbox } = await renderSignedIn('582.047.163-62', shop);
+  await sandbox.asked('/dorvi/register', 1);
+  const cards = await sandbox.requests('Beneficiary_generateTemporaryCard');
+  const renewals = cards.map((card) => Object(card.variables).input.refreshTemporaryCardNumber);
+  expect(new Set(renewals)).toEqual(new Set([false]));
+});

@@ -11,7 +11,7 @@ const credit = { amount: 300, balance: 150.5, validity: '2027-06-09' };
 
 test.each([
   ['nothing without a credit', null, '252', []],
-  ['the pharmacy alone', credit, '252', ['Saldo Farmácia']],
+  ['the pharmacy alone', credit, '252', ['Saldo Farmácia 150.5']],
   [
     'the special credits of a group that has them, in their order',
     {
@@ -19,22 +19,23 @@ test.each([
       specialCredit: [special('Anual:'), subsidy, null, special('Adicional - lista: B')],
     },
     '249',
-    ['Saldo Farmácia', 'Anual', 'B'],
+    ['Saldo Farmácia 150.5', 'Anual 40', 'B 40'],
   ],
   [
     'none of them for other companies',
     { ...credit, specialCredit: [special('Anual:')] },
     '41',
-    ['Saldo Farmácia'],
+    ['Saldo Farmácia 150.5'],
   ],
   [
     'the pregnancy programme alone, whatever the company',
     { ...credit, specialCredit: [special('Anual:'), programme] },
     '41',
-    ['Saldo Farmácia', 'Programa Especial de Gestante '],
+    ['Saldo Farmácia 150.5', 'Programa Especial de Gestante  40'],
   ],
-])('the home shows %s', (_, given, groupId, titles) => {
-  expect(balancesOf(given, groupId).map(({ title }) => title)).toEqual(titles);
+])('the home shows %s', (_, given, groupId, shown) => {
+  const balances = balancesOf(given, groupId);
+  expect(balances.map(({ title, balance }) => `${title} ${balance}`)).toEqual(shown);
 });
 
 const pharmacy: ShownBalance = { ...credit, title: 'Saldo Farmácia', model: 'PHARMACY' };
