@@ -1,4 +1,4 @@
-import { test } from './harness';
+import { browserTest, test } from './harness';
 import type { SandboxControl } from './SandboxControl';
 import { signedIn, signOut } from './signIn';
 
@@ -23,6 +23,14 @@ test('a message that comes while another app is used reaches the inbox', async (
   const message = { notification: { title: 'Olá' }, data: { cardNumber } };
   await sandbox.control('push', { when: 'background', message });
   await app.control('Você possui 6 notificações').waitFor();
+});
+
+browserTest('the inbox works in a second tab, too', 'phones have no tabs', async ({ app }) => {
+  const first = await app.tab.context().newPage();
+  await first.goto('/');
+  await first.locator('[data-database=idle]').waitFor({ timeout: 0 });
+  await signedIn(app, flavia);
+  await app.control('Você possui 5 notificações').waitFor();
 });
 
 for (const [slow, path] of [
