@@ -70,12 +70,14 @@ async function runNpm(args) {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.on(signal, (_, number) => process.exit(128 + number));
   }
-  const npm = spawn('npm', args, { detached: true, stdio: ['ignore', 'inherit', 'inherit'] });
-  await once(npm, 'spawn');
-  const end = () => process.kill(-npm.pid, 'SIGKILL');
-  process.on('exit', end);
+  // The shell waits in `read` until this command ends, even by `kill -9`, because this closes the pipe. Then
+  // it ends npm and itself.
+  const npm = spawn('sh', ['-c', '(read _ <&3; kill -KILL 0) & exec npm "$@"', 'sh', ...args], {
+    detached: true,
+    stdio: ['ignore', 'inherit', 'inherit', 'pipe'],
+  });
   const [code] = await once(npm, 'exit');
-  process.off('exit', end);
+  npm.stdio[3].destroy();
   return code;
 }
 

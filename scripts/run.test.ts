@@ -15,10 +15,12 @@ beforeAll(() => {
 
 afterAll(() => rmSync(project, { recursive: true }));
 
-test('after Ctrl+C during the installation, the next command installs everything anew', () => {
+test('after Ctrl+C or `kill -9` during the installation, the next command installs everything anew', () => {
   const unpack = `mkdir -p node_modules; echo '{"packages": {}}' > node_modules/.package-lock.json`;
   const pressTwice = 'kill -INT $PPID; kill -INT $PPID';
-  expect(install(`${unpack}; ${pressTwice}; sleep 50; echo went on`)).toEqual(['npm ci']);
+  for (const end of [pressTwice, 'kill -KILL $PPID']) {
+    expect(install(`${unpack}; ${end}; sleep 50; echo went on`)).toEqual(['npm ci']);
+  }
   expect(install('exit 1')).toEqual(['npm ci']);
   expect(install(unpack)).toEqual(['npm ci']);
   expect(install(unpack)).toEqual([]);
