@@ -303,6 +303,14 @@ describe('steering', () => {
     });
   });
 
+  test('a request at which the service itself fails has the status 500 in the log, too', async () => {
+    const complaint = jest.spyOn(console, 'error').mockImplementation();
+    await control('answer', { operation, failing: ['color'] });
+    expect((await version()).status).toBe(500);
+    expect(await log('request')).toMatchObject([{ status: 500 }]);
+    complaint.mockRestore();
+  });
+
   test('what it does not know is refused and named', async () => {
     const cases: [string, unknown, string][] = [
       ['answer', { operation, delai: 5 }, 'delai'],
