@@ -13,8 +13,10 @@ async function main(): Promise<void> {
   const site = staticSite(await buildWeb());
   // Shared with the network, so that the browser of a phone can open the app, too. The services' answers
   // contain links, which need an address that the phone knows.
-  const given = process.env.SANDBOX_ORIGIN || undefined;
-  const { origin } = await startSandbox({ port, isShared: true, origin: given, site });
+  const given = process.env.SANDBOX_ORIGIN;
+  // The address with another port is that of the services of `npm start`.
+  const own = given?.endsWith(`:${port}`) ? given : undefined;
+  const { origin } = await startSandbox({ port, isShared: true, origin: own, site });
   console.log(
     `${signInHelp()}\n\nThe app is ready at ${origin} (its components at ${origin}/gallery)`,
   );
