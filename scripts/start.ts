@@ -1,4 +1,4 @@
-// Starts the app in the browser, and its services. The app updates when its code changes, and the services
+// Starts the app for browsers, and its services. The app updates when its code changes, and the services
 // start again when theirs does.
 
 import { sandboxEnvironment } from '../sandbox/settings';
@@ -19,8 +19,7 @@ async function main(): Promise<void> {
   });
 
   const address = `http://localhost:${ports.port}`;
-  const browser = canOpenBrowser() ? ['--web'] : [];
-  const app = run('expo', ['start', ...browser, '--port', String(ports.port)], {
+  const app = run('expo', ['start', '--port', String(ports.port)], {
     env: { ...sandboxEnvironment(services), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     onOutput,
   });
@@ -38,9 +37,6 @@ What it did:    ${services}/control/log
 Ctrl+C ends all of it.
 `);
 }
-
-const canOpenBrowser = (): boolean =>
-  process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
 
 /** Waits until the app's page and script are ready, so that the browser can show them at once. */
 async function isServed(address: string): Promise<void> {
