@@ -162,7 +162,6 @@ test('a failed upload is kept for the next try, also after a restart, and is sen
 
   await openPrescriptions(app, sandbox, ana, 'prescription/index');
   await app.press('Continuar');
-  await app.press(/Ana/);
   const held = await sandbox.hold({ operation: 'Prescription_addPrescription' });
   await app.press('Enviar');
   await app.sees('Enviando sua receita');

@@ -23,10 +23,11 @@ const purchase = { authorization: 90012, sequence: 7 };
 const open = async (
   login: string,
   name: 'prescription/index' | 'prescription/send' = 'prescription/index',
+  sale: CurrentSale | null = saleData,
 ) => {
   const app = await renderSignedIn(login, {
     name: 'prescription',
-    params: { screen: name, params: { saleData } },
+    params: { screen: name, params: { saleData: sale } },
   });
   jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async (path) => {
     app.world.files.set(path, { type: 'application/pdf', content: Buffer.from('%PDF') });
@@ -101,6 +102,29 @@ test('the summary sends the pictures of its own purchase, even if another purcha
   await press('Enviar');
   await screen.findByText('Receita enviada com sucesso!');
   expect(hasPrescription(world, purchase)).toBe(true);
+});
+
+test('the user is only asked for the person if a picture does not tell it', async () => {
+  const keep = (cardNumber: string) => {
+    const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+    return new PrescriptionStore().saveNewPicture(picture, null, undefined, owner, cardNumber);
+  };
+  await keep(saleData.cardNumber);
+  const { sandbox } = await open('529.982.247-25', 'prescription/index', null);
+  await press('Continuar');
+  await press('Adicionar outra');
+  await press('Arquivo PDF');
+  await waitFor(async () =>
+    expect(
+      await sandbox.requests('PrescriptionProcessor_checkPrescriptionValidationAI'),
+    ).toMatchObject([{ variables: { input: { cardNumber: saleData.cardNumber } } }]),
+  );
+
+  cleanup();
+  await keep('replaced');
+  await open('529.982.247-25', 'prescription/index', null);
+  await press('Continuar');
+  await screen.findByText('Selecione o usuário');
 });
 
 test('a picture is checked before it is sent if the app was closed during its first check', async () => {

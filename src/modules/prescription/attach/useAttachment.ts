@@ -2,8 +2,10 @@ import { useState } from 'react';
 import type { SelectedUser } from '@/records/prescription';
 import type { CurrentSale } from '@/records/purchase';
 import { logEvent } from '@/services/analytics';
+import { selectedUser } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
-import { isPurchase, useIsOnItsWay } from '@/services/prescriptions';
+import { isPurchase, type PrescriptionRecord, useIsOnItsWay } from '@/services/prescriptions';
+import { useWaitingPictures } from '../send/useWaitingPictures';
 import { useFamily } from '../useFamily';
 import { useNewPicture } from './useNewPicture';
 
@@ -16,6 +18,7 @@ export function useAttachment(sale: CurrentSale | null) {
   const [asking, setAsking] = useState<'picture' | 'waiting'>();
   const person = chosen ?? self;
   const isOnItsWay = useIsOnItsWay(sale);
+  const { records = [], hasWaiting } = useWaitingPictures(sale);
 
   const goToSummary = (beneficiary: SelectedUser) =>
     navigate('prescription/send', { beneficiary, saleData: sale });
@@ -28,8 +31,15 @@ export function useAttachment(sale: CurrentSale | null) {
   // A purchase already belongs to a person. Other prescriptions can be for any member of the family.
   const mustAsk = !isPurchase(sale) && hasDependents;
 
+  /** The member of the family for whom a picture was taken. Older pictures don't tell it. */
+  const personOf = ({ cardNumber }: PrescriptionRecord) =>
+    [self, ...dependentsWithCard.map(selectedUser)].find(
+      (member) => member.cardNumber === cardNumber,
+    );
+
   return {
     ...picture,
+    hasWaiting,
     attach() {
       logEvent('onAttachmentPress');
       if (mustAsk) setAsking('picture');
@@ -37,8 +47,13 @@ export function useAttachment(sale: CurrentSale | null) {
     },
     sendWaiting() {
       // The person of pictures that are being sent is known already.
-      if (mustAsk && !isOnItsWay) setAsking('waiting');
-      else goToSummary(person);
+      const isKnown = isOnItsWay || records.every(personOf);
+      if (mustAsk && !isKnown) return setAsking('waiting');
+      // Their numbers don't tell the newest, because they begin anew after a sign-out.
+      const [newest] = [...records].sort(
+        (one, other) => Number(other.created_at) - Number(one.created_at),
+      );
+      goToSummary((newest && personOf(newest)) ?? person);
     },
     /** The properties of the sheet that asks for the person. Undefined while it is closed. */
     chooser: asking && {

@@ -8,7 +8,6 @@ import { allFirstLettersUpperCase } from '@/services/text';
 import { theme } from '@/theme';
 import { AttachmentLayers } from '../attach/AttachmentLayers';
 import { useAttachment } from '../attach/useAttachment';
-import { useWaitingPictures } from '../send/useWaitingPictures';
 import { useFamily } from '../useFamily';
 import { useSale } from '../useSale';
 import { CardAction } from './CardAction';
@@ -19,7 +18,6 @@ export function PrescriptionSelectVornaScreen() {
   const { self, dependentsWithCard } = useFamily();
   const sale = useSale();
   const attachment = useAttachment(sale);
-  const { hasWaiting } = useWaitingPictures(sale);
 
   const open = (cardNumber?: string | null, name?: string | null) =>
     navigate('prescription', {
@@ -44,7 +42,7 @@ export function PrescriptionSelectVornaScreen() {
         }
         contentStyle={styles.content}
       >
-        {hasWaiting && <CardAction onPress={attachment.sendWaiting} />}
+        {attachment.hasWaiting && <CardAction onPress={attachment.sendWaiting} />}
         <View style={styles.heading}>
           <VornaText
             kind="section"

@@ -8,7 +8,6 @@ import { AttachmentLayers } from '../attach/AttachmentLayers';
 import { ModalMessageAttachPrescription } from '../attach/ModalMessageAttachPrescription';
 import { useAttachment } from '../attach/useAttachment';
 import { PrescriptionTitle } from '../PrescriptionTitle';
-import { useWaitingPictures } from '../send/useWaitingPictures';
 import { useFamily } from '../useFamily';
 import { useSale } from '../useSale';
 import { ListApproved } from './ListApproved';
@@ -26,7 +25,6 @@ export function Prescriptions() {
   const sale = useSale();
   const ownCard = params?.previousScreen === 'Home' ? self.cardNumber : undefined;
   const sent = useSentPrescriptions(params?.saleData, params?.cardNumber ?? ownCard);
-  const { hasWaiting } = useWaitingPictures(sale);
   const attachment = useAttachment(sale);
   const [showsNotice, setShowsNotice] = useState(false);
 
@@ -55,7 +53,7 @@ export function Prescriptions() {
               {() => (
                 <ListApproved
                   sent={sent}
-                  hasWaiting={hasWaiting}
+                  hasWaiting={attachment.hasWaiting}
                   onSendWaiting={attachment.sendWaiting}
                 />
               )}
