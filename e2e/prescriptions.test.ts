@@ -83,6 +83,31 @@ test('a prescription that could not be added to its purchase is added later with
   assert.equal((await sandbox.requests('Prescription_bindPrescription')).length, 2);
 });
 
+test("a purchase's prescription that was sent without the purchase is added to it later", async ({
+  app,
+  sandbox,
+}) => {
+  await attachToPurchase(app, sandbox);
+  await sandbox.control('answer', { path: '/device/storage/*', status: 500 });
+  await app.press('Enviar');
+  await app.sees('Algumas receitas não foram enviadas');
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await app.press('Voltar');
+  await app.press('Receitas');
+  await app.press('Continuar');
+  await app.press('Enviar');
+  await app.press('Ir para receitas anexadas');
+  await app.seesNo('Continuar');
+
+  await openPurchase(app);
+  await app.press('Continuar');
+  await app.press('Enviar');
+  await app.press('Ir para receitas anexadas');
+  await app.sees(/^Receita 7\d+$/);
+  assert.equal((await registrations(sandbox)).length, 1);
+});
+
 test('a purchase learns of its prescription if its screens were left while it was sent', async ({
   app,
   sandbox,
@@ -272,13 +297,18 @@ async function openPrescriptions(
   await openByPush({ app, sandbox }, screen, person);
 }
 
-/** Attaches a picture to a purchase. Its summary is in front then. */
-async function attachToPurchase(app: AppPage, sandbox: SandboxControl): Promise<void> {
-  await sandbox.control('device', { picture: sheet() });
+/** Starts the app and opens the prescriptions of a purchase that has none yet. */
+async function openPurchase(app: AppPage): Promise<void> {
   await signedIn(app);
   await app.press('Ver benefícios.');
   await app.press(/Compra em .* no valor de R\$\s31,00/);
   await app.press('Enviar receita');
+}
+
+/** Attaches a picture to a purchase. Its summary is in front then. */
+async function attachToPurchase(app: AppPage, sandbox: SandboxControl): Promise<void> {
+  await sandbox.control('device', { picture: sheet() });
+  await openPurchase(app);
   await app.press('Anequiçar receita');
   await app.press('Entendi');
   await app.press('Imagem da Galeria');

@@ -15,6 +15,7 @@ import { type Sender, sendItem } from './sendItem';
 
 /** The data for a run, taken when the button is pressed, because the screen may change later. */
 export type Shipment = {
+  /** The pictures of the summary. Those that the check has refused are not sent. */
   readonly records: readonly PrescriptionRecord[];
   /** The purchase to which the prescriptions belong, if there is one. */
   readonly sale: CurrentSale | null | undefined;
@@ -24,7 +25,7 @@ export type Shipment = {
 };
 
 export type Outcome = {
-  /** The number of prescriptions that are completely sent. For a purchase, they are bound to it, too. */
+  /** The number of sent prescriptions. If they are sent for a purchase, they are bound to it, too. */
   readonly sent: number;
   readonly failed: number;
   /** The number of prescriptions that are uploaded but not bound to their purchase yet. */
@@ -56,8 +57,8 @@ export async function sendPrescriptions({
   for (const record of await stillWaiting(records)) {
     // The user may have removed the picture meanwhile.
     if (session.aborted || !record.isValid()) continue;
-    if (purchase && record.remoteId !== null) {
-      toBind.set(record.uuid, String(record.remoteId));
+    if (record.remoteId !== null) {
+      if (purchase) toBind.set(record.uuid, String(record.remoteId));
       continue;
     }
     logEvent('handleSendPrescriptionStart');
@@ -65,7 +66,7 @@ export async function sendPrescriptions({
     if (!registration) failed += 1;
     else if (purchase) toBind.set(record.uuid, registration.id);
     else sent += 1;
-    await note(record, registration, Boolean(purchase));
+    await note(record, registration);
   }
 
   if (!purchase || toBind.size === 0 || session.aborted) return { sent, failed, unbound: 0 };
@@ -126,25 +127,21 @@ async function register(
   return registration;
 }
 
-/** Saves the result. A picture for a purchase still has to be bound; any other picture is done. */
+/** Saves the result. A purchase's picture still has to be bound to it; any other picture is done. */
 async function note(
-  { uuid }: PrescriptionRecord,
+  { uuid, purchaseCode }: PrescriptionRecord,
   registration: Registration | undefined,
-  isForPurchase: boolean,
 ) {
   const { UPLOAD_SUCCESS, UPLOAD_ERROR } = PRESCRIPTION_STATUS;
-  const isThrough = registration && !isForPurchase;
   try {
     await new PrescriptionStore().save({
       uuid,
-      status: isThrough ? UPLOAD_SUCCESS : UPLOAD_ERROR,
+      status: registration && !purchaseCode ? UPLOAD_SUCCESS : UPLOAD_ERROR,
       uploadedAt: new Date(),
       ...(registration && {
         remoteId: Number.parseInt(registration.id, 10),
         source: registration.storage,
       }),
-      // Otherwise the purchase for which it was taken would seem to have its prescription.
-      ...(isThrough && { purchaseCode: null, sequenceCode: null, purchaseDate: null }),
     });
   } catch (failure) {
     logEvent('onUpload');

@@ -146,12 +146,12 @@ test.each([
     again: { asked: [], outcome: [0, 0, 0] },
   },
   {
-    name: "a purchase's picture that was sent without it is that purchase's no longer",
+    name: "a purchase's picture that was sent without it is bound later without another upload",
     of: null,
     pictures: [sale],
     first: { asked: [register], outcome: [1, 0, 0] },
-    kept: [sentFor(41, null)],
-    again: { asked: [], outcome: [0, 0, 0] },
+    kept: [waiting(41)],
+    again: { of: sale, asked: ['bind 41'], outcome: [1, 0, 0] },
   },
   {
     name: 'what a failed registration left is sent again',
@@ -184,18 +184,18 @@ test.each([
   for (const picture of pictures) await save(picture);
   if (refused) await save(sale, false);
   refuses = expected.refuses ?? refuses;
-  const outcomeOf = async () => {
-    const { sent, failed, unbound } = (await send(of)) ?? {};
+  const outcomeOf = async (shipped: CurrentSale | null) => {
+    const { sent, failed, unbound } = (await send(shipped)) ?? {};
     return [sent, failed, unbound];
   };
 
-  expect(await outcomeOf()).toEqual(first.outcome);
+  expect(await outcomeOf(of)).toEqual(first.outcome);
   expect(asked).toEqual(first.asked);
   expect(await kept()).toEqual(expect.arrayContaining(expected.kept));
 
   asked = [];
   refuses = () => false;
-  expect(await outcomeOf()).toEqual(again.outcome);
+  expect(await outcomeOf(again.of ?? of)).toEqual(again.outcome);
   expect(asked).toEqual(again.asked);
 });
 
@@ -238,15 +238,21 @@ test.each([
   expect(await send(null)).toMatchObject({ sent: 1 });
 });
 
-test('two presses send once, also when the second list is older than the end of the first run', async () => {
-  await save(sale);
-  const pressed = await shipment(sale);
-  const first = sending.start(pressed);
-  expect(sending.start(pressed)).toBeNull();
-  await first?.outcome;
-  expect(await sending.start(pressed)?.outcome).toMatchObject({ sent: 0 });
-  expect(asked).toHaveLength(2);
-});
+test.each([
+  { name: 'for a purchase', of: sale, requests: [register, 'bind 41'] },
+  { name: "without the picture's purchase", of: null, requests: [register] },
+])(
+  'two presses send once $name, also when the second list is older than the end of the first run',
+  async ({ of, requests }) => {
+    await save(sale);
+    const pressed = await shipment(of);
+    const first = sending.start(pressed);
+    expect(sending.start(pressed)).toBeNull();
+    await first?.outcome;
+    expect(await sending.start(pressed)?.outcome).toMatchObject({ sent: 0 });
+    expect(asked).toEqual(requests);
+  },
+);
 
 test('what was removed meanwhile is not sent', async () => {
   await save(sale);
