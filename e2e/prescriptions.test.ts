@@ -142,7 +142,7 @@ test("the success of a purchase's prescription is not told above another one tha
 
   await app.press('Receitas');
   await attach(app, /Ana/, 'Imagem da Galeria');
-  await app.sees('Enviando sua receita');
+  await app.sees('Enviando sua receita anterior');
   await held.letGo();
   await app.sees('Resumo de envio');
   await app.settle();

@@ -77,6 +77,33 @@ test("a purchase's prescription waits until it is bound, and is uploaded once", 
 });
 
 test.each([
+  ['Prescription_addPrescription', 'Algumas receitas anteriores não foram enviadas'],
+  ['Prescription_bindPrescription', 'Uma receita anterior não foi associada à compra'],
+])(
+  'the summary of the next prescription tells that %s has failed for the earlier one',
+  async (operation, message) => {
+    const { sandbox } = await open('529.982.247-25');
+    const attach = async () => {
+      await press('Anequiçar receita');
+      await press('Entendi');
+      await press('Arquivo PDF');
+    };
+    await attach();
+    await screen.findByText(/^Receita \d+$/);
+    const held = await sandbox.hold({ operation, status: 500 });
+    await press('Enviar');
+    await screen.findByText('Enviando sua receita');
+    await press('Voltar');
+    await attach();
+    await screen.findByText('Enviando sua receita anterior');
+    await held.letGo();
+    await screen.findByText(message);
+    await press('Enviar');
+    await screen.findByText('Receita enviada com sucesso!');
+  },
+);
+
+test.each([
   ['prescription/index', 'Nenhuma receita foi encontrada'],
   ['prescription/send', 'Nenhuma receita aguarda o envio.'],
   ['prescription/show', 'Receita'],

@@ -16,7 +16,7 @@ export {
   type PrescriptionRecord,
   PrescriptionStore,
 } from './PrescriptionStore';
-export { type Ending, sending } from './sending/sending';
+export { type Ending, type Sending, sending } from './sending/sending';
 export { useIsOnItsWay, useSending } from './sending/useSending';
 export { toTransaction } from './toTransaction';
 export { useHasPrescription } from './useHasPrescription';

@@ -2,6 +2,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { IconTile } from '@/components/icons';
+import { LoadingPage } from '@/components/Loading';
 import { EmptyBlock } from '@/components/Notice';
 import { OutcomePage } from '@/components/OutcomePage';
 import { Page } from '@/components/Page';
@@ -19,14 +20,17 @@ const { palette, space, border } = theme.v2;
 
 /** The summary of the pictures that can be sent. It sends them and shows the progress. */
 export function PrescriptionsSend() {
-  const { records, picture, nameOf, isSending, hasSent, ...actions } = useSendPrescriptions();
+  const { records, picture, nameOf, isSending, isEarlier, hasSent, ...actions } =
+    useSendPrescriptions();
   const { take, isCheckUsed, ...layers } = picture;
 
   if (isSending) {
+    // Until the pictures are read, nobody knows whether they are the ones that are being sent.
+    if (!records) return <LoadingPage />;
     return (
       <BusyPage
         icon={<RecipeUploadIcon color="brand-terciary-800" />}
-        title="Enviando sua receita"
+        title={isEarlier ? 'Enviando sua receita anterior' : 'Enviando sua receita'}
       />
     );
   }

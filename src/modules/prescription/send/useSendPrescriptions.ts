@@ -14,6 +14,7 @@ import {
   isSamePurchase,
   type PrescriptionRecord,
   PrescriptionStore,
+  type Sending,
   sending,
   usePictureOwner,
   useSending,
@@ -39,7 +40,7 @@ export function useSendPrescriptions() {
   const { self, familyCards } = useFamily();
   const owner = usePictureOwner();
   const { records } = useWaitingPictures(sale);
-  const { isSending, hasSent, end } = useProgress(sale);
+  const { isSending, isEarlier, hasSent, end } = useProgress(sale, records);
   const status = useStatus();
   const person = params?.beneficiary ?? self;
   const picture = useNewPicture({ cardNumber: person.cardNumber, sale });
@@ -61,19 +62,20 @@ export function useSendPrescriptions() {
     const session = sending.session();
     // Reads the pictures again, because the list on the screen may not be up to date yet.
     await endChecks.current(await findWaiting(owner, sale));
-    const waiting = filterPrescriptionsNotSent(await findWaiting(owner, sale));
-    if (waiting.length === 0) {
+    const waiting = await findWaiting(owner, sale);
+    if (filterPrescriptionsNotSent(waiting).length === 0) {
       if (await leaveIfExpired()) return;
       return status.addWarning({ message: 'Não há receita aprovada para enviar.' });
     }
     logEvent('handleSendPrescription');
     const cardNumber = (isPurchase(sale) && sale.cardNumber) || person.cardNumber;
     const sender = { ...owner, ownCard: self.cardNumber, cardNumber, familyCards };
-    const outcome = await sending.start({ records: waiting, sale, sender, session })?.outcome;
-    if (!outcome) return;
+    const shipment = sending.start({ records: waiting, sale, sender, session });
+    const outcome = await shipment?.outcome;
+    if (!shipment || !outcome) return;
     // If the session has ended, the pictures are kept and can be sent after a new sign-in.
     if (outcome.failed + outcome.unbound > 0 && (await leaveIfExpired())) return;
-    tell(outcome, sending.isSummaryShown(), status);
+    tell(outcome, shipment, status);
     end(outcome);
   });
 
@@ -97,6 +99,8 @@ export function useSendPrescriptions() {
     picture,
     nameOf,
     isSending,
+    /** Whether an earlier shipment is being sent, and not the pictures of this summary. */
+    isEarlier,
     /** Whether all pictures were sent. */
     hasSent,
 
@@ -110,35 +114,58 @@ export function useSendPrescriptions() {
   };
 }
 
-/** Tells the result. A success only gets a message if no summary is on the screen. */
-function tell({ sent, failed, unbound }: Ending, isSummaryShown: boolean, status: Status) {
-  if (failed > 0) status.addError({ message: 'Algumas receitas não foram enviadas' });
-  if (unbound > 0) status.addError({ message: 'Erro ao associar a imagem a receita' });
-  if (sent > 0 && failed + unbound === 0 && !isSummaryShown) {
+/**
+ * Tells the result. People who have left the summary of these pictures read that an earlier prescription
+ * is meant. Summaries show no message about a success: their own one has a page for it, and above another
+ * one it would seem to be about the pictures there.
+ */
+function tell({ sent, failed, unbound }: Ending, shipment: Sending, status: Status) {
+  const shown = sending.shown();
+  if (shown && isOwn(shipment, shown)) {
+    if (failed > 0) status.addError({ message: 'Algumas receitas não foram enviadas' });
+    if (unbound > 0) status.addError({ message: 'Erro ao associar a imagem a receita' });
+  } else if (failed > 0) {
+    status.addError({ message: 'Algumas receitas anteriores não foram enviadas' });
+  } else if (unbound > 0) {
+    status.addError({ message: 'Uma receita anterior não foi associada à compra' });
+  } else if (sent > 0 && !shown) {
     status.addSuccess({ message: SUCCESS, isVorna: true });
   }
 }
 
 /** The progress of sending. It is also known if the user left while sending and opens the screen again. */
-function useProgress(sale: CurrentSale | null) {
+function useProgress(sale: CurrentSale | null, records: readonly PrescriptionRecord[] = none) {
   const running = useSending();
-  const [isWaiting, setIsWaiting] = useState(false);
+  /** The shipment of this purchase, until its outcome is known. */
+  const [awaited, setAwaited] = useState<Sending>();
   const [hasSent, setHasSent] = useState(false);
   const end = useCallback(({ sent, failed, unbound, hasLeft }: Ending) => {
     if (sent > 0 && failed === 0 && unbound === 0 && !hasLeft) setHasSent(true);
   }, []);
   useEffect(() => {
     if (!running || !isSamePurchase(running.sale, sale)) return;
-    setIsWaiting(true);
+    setAwaited(running);
     running.outcome.then((outcome) => {
-      setIsWaiting(false);
+      setAwaited(undefined);
       if (outcome) end(outcome);
     });
   }, [running, sale, end]);
-  useFocusEffect(sending.show);
+  useFocusEffect(useCallback(() => sending.show(records), [records]));
   // The shipment ends a moment before its outcome is known. Meanwhile the empty summary would be said.
-  return { isSending: running !== null || isWaiting, hasSent, end };
+  const shipment = running ?? awaited;
+  return {
+    isSending: shipment !== undefined,
+    isEarlier: shipment !== undefined && !isOwn(shipment, records),
+    hasSent,
+    end,
+  };
 }
+
+const none: readonly PrescriptionRecord[] = [];
+
+/** Whether all pictures of a summary are in the shipment. Otherwise the shipment is an earlier one. */
+const isOwn = ({ records }: Sending, listed: readonly PrescriptionRecord[]) =>
+  listed.every(({ uuid }) => records.some((record) => record.uuid === uuid));
 
 /** When the screen closes, removes the refused pictures whose reasons it has shown. */
 function useDiscardRejected(shown: readonly PrescriptionRecord[] | undefined) {

@@ -1,8 +1,8 @@
-import type { CurrentSale } from '@/records/purchase';
 import { reportFailure } from '@/services/analytics';
 import { onSessionReset } from '@/services/session-reset';
 import { createSignal } from '@/services/signal';
 import { filterPrescriptionsNotSent, findWaiting } from '../lists';
+import type { PrescriptionRecord } from '../PrescriptionStore';
 import { type Outcome, type Shipment, sendPrescriptions } from './sendPrescriptions';
 
 export type Ending = Outcome & {
@@ -10,15 +10,14 @@ export type Ending = Outcome & {
   readonly hasLeft: boolean;
 };
 
-type Sending = {
-  readonly sale: CurrentSale | null | undefined;
+export type Sending = Pick<Shipment, 'sale' | 'records'> & {
   /** The result; undefined if the session ended before. */
   readonly outcome: Promise<Ending | undefined>;
 };
 
 let current: Sending | null = null;
-/** How many summaries are on the screen, whichever purchase they belong to. */
-let summaries = 0;
+/** The pictures on the summary that is on the screen. Undefined if none is. */
+let shown: readonly PrescriptionRecord[] | undefined;
 let session = new AbortController();
 const changed = createSignal();
 
@@ -34,24 +33,21 @@ export const sending = {
 
   subscribe: changed.subscribe,
 
-  /** Says that a summary is on the screen, until the returned function is called. */
-  show() {
-    summaries += 1;
+  /** Says that a summary with these pictures is on the screen, until the returned function is called. */
+  show(listed: readonly PrescriptionRecord[]) {
+    shown = listed;
     return () => {
-      summaries -= 1;
+      if (shown === listed) shown = undefined;
     };
   },
 
-  /**
-   * Whether a summary is on the screen. It shows the success of its own purchase itself. Above the pictures
-   * of another purchase, a message about the success would seem to be about them.
-   */
-  isSummaryShown: () => summaries > 0,
+  shown: () => shown,
 
   /** Starts to send. Gives null if another shipment runs or if the shipment's session has ended. */
   start(shipment: Shipment): Sending | null {
     if (current || shipment.session.aborted) return null;
-    const started = { sale: shipment.sale, outcome: run(shipment) };
+    const { sale, records } = shipment;
+    const started = { sale, records, outcome: run(shipment) };
     change(started);
     return started;
   },
