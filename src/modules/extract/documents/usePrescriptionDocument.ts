@@ -9,7 +9,6 @@ import {
   PRESCRIPTION_STATUS,
   PrescriptionStore,
   useHasPrescription,
-  useIsOnItsWay,
   usePictureOwner,
   usePictures,
 } from '@/services/prescriptions';
@@ -38,14 +37,13 @@ export function usePrescriptionDocument({
   const { navigate, push } = useNavigation();
   const { addError } = useStatus();
   const [isPicking, setIsPicking] = useState(false);
-  const { wasSentHere, markAsSent } = useSentHere(purchase);
+  const { wasSentHere, hasWaiting, markAsSent } = useSentHere(purchase);
   /** True after the user has chosen a prescription that was sent before. */
   const [isBound, setIsBound] = useState(false);
   const countsAsSent = purchase.prescriptionSent || isBound;
   const deadline = deadlineOf(purchase.purchaseDate, getPrescriptionLimitDays(company));
   const saleData = useMemo(() => saleOf(purchase), [purchase]);
   const owner = usePictureOwner();
-  const isOnItsWay = useIsOnItsWay(saleData);
   // Asks the service, because the statement shows a removal only after it was loaded again.
   const isHeld = useHasPrescription(countsAsSent ? saleData : null);
   const isSent = wasSentHere || (isHeld ?? countsAsSent);
@@ -56,8 +54,7 @@ export function usePrescriptionDocument({
   };
 
   const send = () => {
-    // While a prescription of the purchase is being sent, the summary shows the progress.
-    if (isFromSbe) return isOnItsWay ? openSummary() : setIsPicking(true);
+    if (isFromSbe) return hasWaiting ? openSummary() : setIsPicking(true);
     onBtnSendPrescriptionPress({
       screen: 'ExtractDetail',
       component: 'PrescriptionSubmissionAlert',
@@ -115,7 +112,10 @@ export function usePrescriptionDocument({
   return { status, picker: { isOpen: isPicking, onPicture: handleUploadImage, chooseSent } };
 }
 
-/** Whether a prescription was sent from this phone. The statement knows it only after a new load. */
+/**
+ * Whether a prescription was sent from this phone, which the statement knows only after a new load, and
+ * whether a picture still waits to be sent.
+ */
 function useSentHere(purchase: PurchaseFacts) {
   const owner = usePictureOwner();
   const [wasSentHere, setSentHere] = useState(false);
@@ -131,7 +131,8 @@ function useSentHere(purchase: PurchaseFacts) {
     if (pictures) setSentHere(pictures.some(({ status }) => status === UPLOAD_SUCCESS));
   }, [pictures]);
 
-  return { wasSentHere, markAsSent };
+  const hasWaiting = pictures?.some(({ status }) => status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS);
+  return { wasSentHere, hasWaiting, markAsSent };
 }
 
 const saleOf = ({

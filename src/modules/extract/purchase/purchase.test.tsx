@@ -177,6 +177,9 @@ test('for the incentive programme the prescription is taken on the spot', async 
   await press('Enviar receita');
   await press('Arquivo PDF');
   await sees('Receita 1');
+  goBack();
+  await press('Enviar receita');
+  await sees('Receita 1');
   await press('Enviar');
   await press('Ir para receitas anexadas');
   await sees('Receita enviada');
