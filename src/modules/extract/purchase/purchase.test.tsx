@@ -15,11 +15,15 @@ const ana = '52998224725';
 const bought = purchasesOf(createWorld('http://sandbox.test')).find(
   ({ authorization }) => authorization.id === '20101101',
 );
-if (!bought) throw new Error('The sandbox has other purchases now');
+const detail = bought && formatUserExtractItem(bought);
+if (!detail) throw new Error('The sandbox has other purchases now');
 
-async function open(changes: Partial<PurchaseDetailParams> = {}) {
-  const detail = bought && formatUserExtractItem(bought);
-  if (!detail) throw new Error('The purchase has no items');
+/** The same purchase, as if it had been made at another time or with another card. */
+const changed = (changes: Partial<PurchaseDetailParams['detail']['purchase']>) => ({
+  detail: { ...detail, purchase: { ...detail.purchase, ...changes } },
+});
+
+const open = async (changes: Partial<PurchaseDetailParams> = {}) => {
   const params = {
     detail,
     isAllowedSendInvoice: true,
@@ -33,7 +37,7 @@ async function open(changes: Partial<PurchaseDetailParams> = {}) {
     { name: 'extract', params: { screen: 'extract/extract-detail', params } },
     { before: (services) => services.control('person', { cpf: ana, parameters }) },
   );
-}
+};
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const sees = (text: string | RegExp) => screen.findByText(text);
@@ -74,6 +78,12 @@ test.each<[string, Partial<PurchaseDetailParams>, string[], string[]]>([
   [
     'too late',
     { sendInvoiceLimitDays: 0, isAllowedSendReceita: false },
+    ['Nota fical pendente', 'Receita médica pendente'],
+    ['Enviar receita', 'Enviar nota fiscal'],
+  ],
+  [
+    'after the last day',
+    changed({ purchaseDate: '2020-01-02T12:00:00.000Z' }),
     ['Nota fical pendente', 'Receita médica pendente'],
     ['Enviar receita', 'Enviar nota fiscal'],
   ],
@@ -165,7 +175,23 @@ test('a prescription that is chosen for the purchase closes no other screen', as
   expect(place().name).toBe('extract/extract-detail');
 });
 
-test('for the incentive programme the prescription is taken on the spot', async () => {
+test.each([
+  ['of the dependent who made it', '6371000002010201', '6371000002010201'],
+  [
+    'of the signed-in person if its card was replaced since',
+    '6371000002010299',
+    '6371000002010100',
+  ],
+])('the sent prescriptions for a purchase are those %s', async (_, cardNumber, listed) => {
+  const { sandbox } = await open({ isFromSbe: true, ...changed({ cardNumber }) });
+  await press('Enviar receita');
+  await press('Receitas enviadas no Vezizuder Avovarav');
+  await screen.findAllByText('Avançar');
+  const lists = await sandbox.requests('Prescription_prescriptionsByCard');
+  expect(lists).toMatchObject([{ variables: { cardNumber: listed } }]);
+});
+
+test('for the incentive programme the prescription is taken on the spot, and waits until it is sent', async () => {
   const { world, place } = await open({ isFromSbe: true });
   jest.spyOn(cloudStorage, 'uploadFile').mockImplementation(async (path) => {
     world.files.set(path, { type: 'application/pdf', content: Buffer.from('%PDF') });

@@ -35,7 +35,11 @@ export const IncentivePrescriptions = () => {
   const { requestPrescriptionsApi, prescriptionListApi, loading } = usePrescriptionEffects();
   usePausedRecording();
 
-  const cardNumber = beneficiary.activeCard?.number;
+  // The service may refuse a card that was replaced after the purchase.
+  const dependentsCard = beneficiary.dependents?.find(
+    (dependent) => dependent?.activeCard?.number === currentSale?.cardNumber,
+  )?.activeCard;
+  const cardNumber = (dependentsCard ?? beneficiary.activeCard)?.number;
   useFocusEffect(
     useCallback(() => {
       if (cardNumber) void requestPrescriptionsApi({ cardNumber });
