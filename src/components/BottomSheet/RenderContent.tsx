@@ -101,6 +101,7 @@ const Body = ({
           style={styles.scroll}
           contentContainerStyle={{ alignItems: align }}
           bounces={false}
+          showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         >
           {children}

@@ -21,7 +21,7 @@ export function ListApproved({ sent, hasWaiting, onSendWaiting }: ListApprovedPr
   const [{ beneficiary }] = useBeneficiaryService();
   const { prescriptions, hasFailed, reload, askToRemove } = sent;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       {hasWaiting && <CardAction onPress={onSendWaiting} />}
       {prescriptions.length > 0 ? (
         prescriptions.map((prescription, position) => (
