@@ -18,10 +18,13 @@ test('a stored prescription is copied under its name, and asked for without the 
   expect(ask.mock.calls).toEqual([[url, { signal: expect.anything() }]]);
 });
 
-test('half a prescription is none', async () => {
-  globalThis.fetch = async () => new Response('%PD', { headers: { 'content-length': '4' } });
+test.each([
+  ['half a prescription', { headers: { 'content-length': '4' } }, 'came in part'],
+  ['an error page', { status: 403 }, 'answered 403'],
+])('%s is none', async (_, answer, reason) => {
+  globalThis.fetch = async () => new Response('%PD', answer);
   const url = 'https://files.example/receita-api/a.pdf?key';
-  await expect(getNewUrlForPrescription(url, ana)).rejects.toThrow('came in part');
+  await expect(getNewUrlForPrescription(url, ana)).rejects.toThrow(reason);
 });
 
 test.each([

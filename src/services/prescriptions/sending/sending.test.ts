@@ -220,6 +220,12 @@ test.each([
   expect(asked).toEqual([register, 'bind 41']);
 });
 
+test('a prescription without an id in the answer is not sent', async () => {
+  await save(null);
+  answerOperations(() => ({ data: { Prescription_addPrescription: { id: null, storage: null } } }));
+  expect(await send(null)).toMatchObject({ sent: 0, failed: 1 });
+});
+
 const DAY = 24 * 60 * 60_000;
 
 test.each([
