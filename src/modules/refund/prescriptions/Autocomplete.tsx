@@ -6,7 +6,7 @@ import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { TheText } from '@/components/TheText';
 import { theme } from '@/theme';
 import { fieldLook } from '../components/fieldLook';
-import { filterOptions } from './filterOptions';
+import { filterOptions, type Named } from './filterOptions';
 
 interface AutocompleteProps<Item> {
   label: string;
@@ -22,7 +22,7 @@ interface AutocompleteProps<Item> {
 }
 
 /** A text field with suggestions. Their list covers what is below the field. */
-export const Autocomplete = <Item extends { readonly name: string | null }>({
+export const Autocomplete = <Item extends Named>({
   label,
   placeholder,
   value,

@@ -2,20 +2,22 @@ import { withoutAccents } from '@/services/text';
 
 const MOST = 3;
 
-type Named = { readonly name: string | null };
+export type Named = { readonly name: string | null; readonly abbrev?: string | null };
 
 /**
- * Finds a few names that contain the text. Ignores capitals and accents. Names that begin with exactly
- * the typed text come first.
+ * Finds a few names that contain the text. Ignores capitals and accents. The name with this abbreviation
+ * comes first, then those that begin with exactly the typed text.
  */
 export function filterOptions<Item extends Named>(text: string, items: readonly Item[]): Item[] {
   const wanted = normalizeValue(text);
-  const begins = ({ name }: Named) => Number(Boolean(text) && name?.startsWith(text));
-  const found = items.filter(({ name }) => normalizeValue(name ?? '').includes(wanted));
+  const isMeant = ({ abbrev }: Named) => abbrev?.toLowerCase() === wanted;
+  const fitOf = (item: Named) => (isMeant(item) ? 2 : item.name?.startsWith(text) ? 1 : 0);
+  const found = items.filter(
+    (item) => isMeant(item) || normalizeValue(item.name ?? '').includes(wanted),
+  );
   if (text) {
     found.sort(
-      (one, other) =>
-        begins(other) - begins(one) || (one.name ?? '').localeCompare(other.name ?? ''),
+      (one, other) => fitOf(other) - fitOf(one) || (one.name ?? '').localeCompare(other.name ?? ''),
     );
   }
   return found.slice(0, MOST);

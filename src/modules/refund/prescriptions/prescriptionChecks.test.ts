@@ -54,12 +54,15 @@ test.each([
   ['Ma', ['Mato Grosso do Sul', 'Amapá']],
   // No name begins with the text in lower case, so the order of the names stays.
   ['ma', ['Amapá', 'Mato Grosso do Sul']],
+  ['SP', ['São Paulo', 'Espírito Santo']],
+  ['pa', ['Pará', 'Amapá', 'Paraíba']],
   ['x', []],
   ['', ['Rio Grande do Sul', 'São Paulo', 'Paraná']],
 ])('"%s" offers %j', (text, offered) => {
   const states = [
-    ...['Rio Grande do Sul', 'São Paulo', 'Paraná', 'Pará', 'Rio de Janeiro', 'Paraíba'],
-    ...['Rio Grande do Norte', 'Mato Grosso do Sul', 'Amapá'],
-  ].map((name) => ({ name }));
+    ...['Rio Grande do Sul RS', 'São Paulo SP', 'Paraná PR', 'Pará PA', 'Rio de Janeiro RJ'],
+    ...['Paraíba PB', 'Rio Grande do Norte RN', 'Mato Grosso do Sul MS', 'Amapá AP'],
+    'Espírito Santo ES',
+  ].map((state) => ({ name: state.slice(0, -3), abbrev: state.slice(-2) }));
   expect(filterOptions(text, states).map(({ name }) => name)).toEqual(offered);
 });
