@@ -39,7 +39,7 @@ export async function readReceipt(app: AppPage, sandbox: SandboxControl): Promis
   // Takes the receipt away from the camera, which would otherwise read it again when it opens next time.
   await sandbox.control('device', { code: '' });
   await app.fill('Data da Compra', dayBefore(2));
-  await app.fill('Número do Cupom', '0012');
+  await app.fill('Número do Cupom', '000.000.012');
   await app.press('Continuar');
   await app.sees('Drogaria Vida Boa');
   await app.press('Continuar');

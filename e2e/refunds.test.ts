@@ -29,6 +29,8 @@ test('a holder asks for a refund by QR code, gives a bank account, and finds the
   await app.press('Pedir Reembolso');
   // The stored bank account has no check digit.
   await app.sees('Digito da conta é um campo obrigatório');
+  await app.fill('CPF*', ' 529.982.247-25');
+  await app.fill('Conta', '118.230.456');
   await app.fill('Dígito', '7');
   await app.press(/^Banco/);
   await app.press('104 - Caixa Popular');
@@ -47,7 +49,7 @@ test('a holder asks for a refund by QR code, gives a bank account, and finds the
       name: 'Ana Beatriz Moreira',
       bankCode: '104',
       agency: { code: '0429', digit: '3' },
-      account: { code: '118230', digit: '7', type: 'CHECKING_ACCOUNT' },
+      account: { code: '118230456', digit: '7', type: 'CHECKING_ACCOUNT' },
     },
     beneficiary: '201011',
     establishment: {
@@ -79,7 +81,7 @@ test("asks for a dependent's refund with an unknown pharmacy and several product
 
   await app.press('Dados da farmácia e produtos');
   await app.press('Preencher manualmente');
-  await app.fill('CNPJ', '58193046000154');
+  await app.fill('CNPJ', ' 58.193.046/0001-54');
   await app.fill('Data da Compra', dayBefore(9));
   await app.fill('Número do Cupom', '77');
   await app.press('Continuar');

@@ -130,11 +130,12 @@ test('a bank account is given once for a request, and is in the next one', async
   });
   fireEvent.press(await screen.findByText('Preencher Dados Bancários'));
   await screen.findByDisplayValue('118230');
+  fireEvent.changeText(screen.getByLabelText('Nome do favorecido'), ' Ana Moreira ');
   fireEvent.changeText(screen.getByLabelText('Dígito'), '7');
   await press('Continuar');
   await screen.findByText('Pedir Reembolso');
   const [update] = await sandbox.requests('Refund_updatePaymentAccount');
-  expect(update?.variables).toMatchObject({ bankAccount: { id: '8801' } });
+  expect(update?.variables).toMatchObject({ bankAccount: { id: '8801', name: 'Ana Moreira' } });
 
   // The gateway doesn't give the account for the next request.
   await sandbox.control('answer', { operation: 'Refund_paymentAccount', status: 500, times: 9 });
@@ -167,6 +168,18 @@ test('a sign-out deletes what was filled in', async () => {
   await waitFor(async () =>
     expect(formatCurrentRefund(await getCurrentRefund()).motive).toEqual({}),
   );
+});
+
+test('a suspended prescriber is refused, and blanks around a number do not count', async () => {
+  const { place } = await openSteps();
+  await press(/^Anexado, Fotos receita/);
+  await press('Editar imagem');
+  fireEvent.changeText(screen.getByLabelText('Número do conselho'), '12300');
+  await press('Continuar');
+  expect(place().name).toBe('refund/prescription-information');
+  fireEvent.changeText(screen.getByLabelText('Número do conselho'), ' 12345 ');
+  await press('Continuar');
+  await screen.findByText('Receitas prontas para enviar');
 });
 
 test('a form is closed while it is looked up, so that nothing typed meanwhile is lost', async () => {

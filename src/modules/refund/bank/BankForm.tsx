@@ -10,13 +10,13 @@ import { useIsAllowedUseThirdPartyPaymentAccount } from '@/services/beneficiary'
 import { cpfFormat, isCPFValid, maskCpf } from '@/services/brazil';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { ContinueButton } from '../components/ContinueButton';
 import { formFieldLook } from '../components/fieldLook';
 import { NumberField } from '../components/NumberField';
 import { PickerRow } from '../components/PickerRow';
 import { StepPage } from '../components/StepPage';
 import { validateBankInformation } from '../models/bankAccount';
-import { digitsOnly } from '../purchase/purchaseFields';
 
 interface BankFormProps {
   /** The account with which the form is filled at first. */
@@ -34,7 +34,7 @@ export const BankForm = ({ bankInformation, isBusy, onSubmitSuccess }: BankFormP
     if (error) return addWarning({ message: messages[0] });
     const { name, document, bank, agency, account: number } = account;
     onSubmitSuccess({
-      name,
+      name: name?.trim(),
       document,
       agency,
       agencyDigit: agencyDigit || null,
@@ -89,7 +89,6 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
         testID="formRefundBankForm-input-document"
         label="CPF*"
         mask={maskCpf}
-        maxLength={14}
       />
       <PickerRow
         name="bank"
@@ -104,12 +103,12 @@ const Fields = ({ bankInformation }: Pick<BankFormProps, 'bankInformation'>) => 
         }
       />
       <View style={styles.row}>
-        <AccountField name="agency" label="Agência" placeholder="00000" maxLength={5} />
-        <AccountField name="agencyDigit" label="Digito" placeholder="00000" maxLength={1} />
+        <AccountField name="agency" label="Agência" placeholder="00000" digits={5} />
+        <AccountField name="agencyDigit" label="Digito" placeholder="00000" digits={1} />
       </View>
       <View style={styles.row}>
-        <AccountField name="account" label="Conta" placeholder="00000" maxLength={10} />
-        <AccountField name="accountDigit" label="Dígito" maxLength={1} />
+        <AccountField name="account" label="Conta" placeholder="00000" digits={10} />
+        <AccountField name="accountDigit" label="Dígito" digits={1} />
       </View>
       {!isForAnybody && (
         <MessageBox
@@ -126,16 +125,16 @@ interface AccountFieldProps {
   name: keyof BankValues;
   label: string;
   placeholder?: string;
-  maxLength: number;
+  digits: number;
 }
 
-const AccountField = ({ name, maxLength, ...field }: AccountFieldProps) => (
-  <View style={maxLength > 1 ? styles.number : styles.digit}>
+const AccountField = ({ name, digits, ...field }: AccountFieldProps) => (
+  <View style={digits > 1 ? styles.number : styles.digit}>
     <NumberField
       {...field}
       name={name}
       testID={`formRefundBankForm-input-${name}`}
-      maxLength={maxLength}
+      digits={digits}
     />
   </View>
 );
@@ -175,7 +174,7 @@ const schema = object({
   name: string().trim().required('Nome do favorecido é um campo obrigatório'),
   document: string()
     .required('CPF é um campo obrigatório')
-    .test('cpf', 'CPF é invalida', (cpf) => isCPFValid(digitsOnly(cpf))),
+    .test('cpf', 'CPF é invalida', (cpf) => isCPFValid(digitsOf(cpf))),
   bank: mixed<RefundBank>().required('Banco é um campo obrigatório'),
   agency: string().required('Agência é um campo obrigatório'),
   agencyDigit: string().required('Digito da agência é um campo obrigatório'),

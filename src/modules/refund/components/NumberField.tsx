@@ -1,8 +1,24 @@
+import { useForm } from 'react-final-form';
 import { FormField, type FormFieldProps } from '@/components/FormField';
-import { digitsOnly } from '../purchase/purchaseFields';
+import { asText } from '@/components/field';
+import { maskNumber } from '../purchase/purchaseFields';
 import { formFieldLook } from './fieldLook';
 
-/** A field of a request's form that takes only digits, perhaps with a mask such as that of a date. */
-export const NumberField = (field: FormFieldProps) => (
-  <FormField {...formFieldLook} mask={digitsOnly} keyboardType="number-pad" {...field} />
-);
+interface NumberFieldProps extends Omit<FormFieldProps, 'maxLength'> {
+  /** The most digits of a number. A mask, such as that of a date, has its own limit. */
+  digits?: number;
+}
+
+/** A field of a request's form that takes a number, or digits with a mask. */
+export const NumberField = ({ digits, ...field }: NumberFieldProps) => {
+  const { getFieldState } = useForm();
+  const last = () => asText(getFieldState(field.name)?.value);
+  return (
+    <FormField
+      {...formFieldLook}
+      mask={(typed) => maskNumber(typed, last(), digits)}
+      keyboardType="number-pad"
+      {...field}
+    />
+  );
+};

@@ -24,13 +24,7 @@ export const EstablishmentForm = () => {
 
   return (
     <View style={styles.fields}>
-      <NumberField
-        name="cnpj"
-        testID="EstablishmentForm-cnpj-input"
-        label="CNPJ"
-        mask={maskCnpj}
-        maxLength={18}
-      />
+      <NumberField name="cnpj" testID="EstablishmentForm-cnpj-input" label="CNPJ" mask={maskCnpj} />
       <FormField
         {...formFieldLook}
         name="name"
@@ -67,13 +61,11 @@ export const EstablishmentForm = () => {
         testID="EstablishmentForm-couponDate-input"
         label="Data da Compra"
         mask={maskDay}
-        maxLength={10}
       />
       <NumberField
         name="couponNumber"
         testID="EstablishmentForm-couponNumber-input"
         label="Número do Cupom"
-        maxLength={10}
       />
     </View>
   );

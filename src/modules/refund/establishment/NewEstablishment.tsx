@@ -8,13 +8,14 @@ import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { getCurrentRefund, saveInvoiceData } from '@/services/refund';
 import { useStatus } from '@/services/status';
+import { digitsOf } from '@/services/text';
 import { ContinueButton } from '../components/ContinueButton';
 import { StepPage } from '../components/StepPage';
 import {
   type PurchaseValues,
   parseNewEstablishmentToRecord,
 } from '../models/parseNewEstablishmentToRecord';
-import { digitsOnly, maskCnpj, purchaseRules } from '../purchase/purchaseFields';
+import { maskCnpj, purchaseRules } from '../purchase/purchaseFields';
 import { EstablishmentForm } from './EstablishmentForm';
 
 /** Asks for a pharmacy that the gateway doesn't know, and for the purchase. */
@@ -95,7 +96,7 @@ function useStoredName(cnpj = '') {
   useEffect(() => {
     getCurrentRefund().then((refund) => {
       const { establishment } = refund?.invoiceData ?? {};
-      if (cnpj && digitsOnly(establishment?.cnpj ?? '') === digitsOnly(cnpj)) {
+      if (cnpj && digitsOf(establishment?.cnpj ?? '') === digitsOf(cnpj)) {
         setName(establishment?.name ?? '');
       }
     });

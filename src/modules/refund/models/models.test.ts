@@ -218,6 +218,11 @@ test('a purchase is made of what was typed, and of the pharmacy that was found',
   });
   const read = parseNewEstablishmentToRecord({ ...typed, couponDate: '', couponNumber: '' }, found);
   expect(read.info).toMatchObject({ purchaseDate: '', couponNumber: '' });
+  const unknown = { ...typed, name: ' Botica da Ilha ', neighborhood: 'Pontal ' };
+  expect(parseNewEstablishmentToRecord(unknown).establishment).toMatchObject({
+    name: 'Botica da Ilha',
+    neighborhood: 'Pontal',
+  });
 });
 
 const summary = (id: string, requestTimestamp: string, validation: string) => ({

@@ -37,8 +37,8 @@ export function parseNewEstablishmentToRecord(
     establishment: {
       id: found?.id ?? null,
       cnpj,
-      name: name || found?.name,
-      neighborhood: neighborhood || found?.neighborhood,
+      name: name?.trim() || found?.name,
+      neighborhood: neighborhood?.trim() || found?.neighborhood,
       phone: '',
       state: {
         id: uf?.id || state?.id,

@@ -68,7 +68,6 @@ export const PrescriptionForm = ({ prescription, onSubmitSuccess }: Prescription
           placeholder="Data da receita"
           keyboardType="number-pad"
           autoCapitalize="none"
-          maxLength={10}
           disabled={disabled}
           value={form.prescriptionDate}
           onChange={(text) => form.setPrescriptionDate(maskDay(text))}

@@ -57,10 +57,11 @@ export function usePrescriptionForm(
 
   const [submit, isSubmitting] = useExclusive(async () => {
     if (!isFocused()) return;
+    const enrollment = medicalAdviceNumber.trim();
     const problem = findProblem(
       {
         prescriptionDate,
-        medicalAdviceNumber,
+        medicalAdviceNumber: enrollment,
         uf,
         hasProducts: productList.some((product) => isCoveredBy(product, uuid)),
       },
@@ -71,7 +72,7 @@ export function usePrescriptionForm(
     );
     if (problem) return addWarning({ message: problem });
 
-    const outcome = await ask({ enrollment: medicalAdviceNumber, uf: uf.name ?? '', council });
+    const outcome = await ask({ enrollment, uf: uf.name ?? '', council });
     if (!outcome || !isFocused()) return;
     if (outcome.kind === 'unanswered') return addError({ message: CONNECTION_ERROR });
     if (outcome.kind === 'refused') {
@@ -83,7 +84,7 @@ export function usePrescriptionForm(
     await onSubmitSuccess({
       isCRM: council === 'CRM',
       isCRN: council === 'CRN',
-      medicalAdviceNumber,
+      medicalAdviceNumber: enrollment,
       prescriptionDate: readDay(prescriptionDate) ?? '',
       name: found.name,
       uf,

@@ -15,7 +15,6 @@ export const PurchaseData = ({ disabled }: PurchaseDataProps) => (
       testID="PurchaseData-cnpj-input"
       placeholder="CNPJ"
       mask={maskCnpj}
-      maxLength={18}
       autoFocus
       disabled={disabled}
     />
@@ -24,14 +23,12 @@ export const PurchaseData = ({ disabled }: PurchaseDataProps) => (
       testID="PurchaseData-couponDate-input"
       placeholder="Data da Compra"
       mask={maskDay}
-      maxLength={10}
       disabled={disabled}
     />
     <NumberField
       name="couponNumber"
       testID="PurchaseData-couponNumber-input"
       placeholder="Número do Cupom"
-      maxLength={10}
       disabled={disabled}
     />
   </View>

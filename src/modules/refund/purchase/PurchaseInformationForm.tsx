@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TextFieldCleanComponent } from '@/components/TextFieldCleanComponent';
 import { fieldLook } from '../components/fieldLook';
-import { digitsOnly, maskDay } from './purchaseFields';
+import { maskDay, maskNumber } from './purchaseFields';
 
 export type CouponValues = {
   /** "DD/MM/YYYY". */
@@ -25,24 +25,22 @@ export const PurchaseInformationForm = ({
 }: PurchaseInformationFormProps) => (
   <View style={styles.fields}>
     <TextFieldCleanComponent
-      {...common}
       {...fieldLook(couponDate !== '' && !onCouponDateValidation(couponDate))}
       testID="PurchaseInformationForm-couponDate-input"
+      keyboardType="number-pad"
       label="Data da Compra"
       value={couponDate}
       onChange={(text) => onChangeFormValue('couponDate', maskDay(text))}
     />
     <TextFieldCleanComponent
-      {...common}
       {...fieldLook(couponNumber !== '' && !onCouponNumberValidation(couponNumber))}
       testID="PurchaseInformationForm-couponNumber-input"
+      keyboardType="number-pad"
       label="Número do Cupom"
       value={couponNumber}
-      onChange={(text) => onChangeFormValue('couponNumber', digitsOnly(text))}
+      onChange={(text) => onChangeFormValue('couponNumber', maskNumber(text, couponNumber))}
     />
   </View>
 );
-
-const common = { maxLength: 10, keyboardType: 'number-pad' } as const;
 
 const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,6 +1,6 @@
 import { formatDate } from '@/services/dates';
+import { digitsOf } from '@/services/text';
 import { useCurrentRefund } from '../useCurrentRefund';
-import { digitsOnly } from './purchaseFields';
 import type { Purchase } from './TypedPurchase';
 
 export const NO_PURCHASE: Purchase = { cnpj: '', couponDate: '', couponNumber: '' };
@@ -19,4 +19,4 @@ export function useStoredPurchase(cnpj?: string | null): Purchase {
   };
 }
 
-export const isSameCnpj = (one: string, other: string) => digitsOnly(one) === digitsOnly(other);
+export const isSameCnpj = (one: string, other: string) => digitsOf(one) === digitsOf(other);
