@@ -110,10 +110,18 @@ androidTest(
     await app.sees('Drogaria Vida Boa');
     await back();
     await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
+    await app.fill('Número do Cupom', '34');
     await app.press('Continuar');
     await app.press('Editar Dados');
+    // The receipt is still in front of the camera.
+    await app.press('Ok, vamos lá');
+    await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
+    assert.equal(await app.field('Número do Cupom').inputValue(), '34');
+    await app.fill('Número do Cupom', '56');
+    await back();
     await app.press('Preencher manualmente');
     assert.equal(await app.field('CNPJ').inputValue(), '65.162.565/0001-10');
+    assert.equal(await app.field('Número do Cupom').inputValue(), '56');
     await app.fill('CNPJ', '86388315000173');
     await app.press('Continuar');
     await app.sees('86.388.315/0001-73');

@@ -36,8 +36,6 @@ export async function readReceipt(app: AppPage, sandbox: SandboxControl): Promis
   await app.press('Dados da farmácia e produtos');
   await app.press('Ok, vamos lá');
   await app.sees('Agora preciso que você me diga a data e o número do seu cupom');
-  // Takes the receipt away from the camera, which would otherwise read it again when it opens next time.
-  await sandbox.control('device', { code: '' });
   await app.fill('Data da Compra', dayBefore(2));
   await app.fill('Número do Cupom', '000.000.012');
   await app.press('Continuar');

@@ -38,6 +38,8 @@ type Bank = {
   readonly name?: string | null;
 };
 
+type FilledPurchase = { cnpj?: string; couponDate?: string; couponNumber?: string };
+
 export type RefundParams = ParamsOf<
   typeof REFUND_SCREEN,
   {
@@ -53,6 +55,8 @@ export type RefundParams = ParamsOf<
       | {
           /** Whether the screen opens the form for typing, not the camera. */
           openManualy?: boolean;
+          /** The purchase data that a later screen hands back. */
+          filled?: FilledPurchase;
         }
       | undefined;
     /** Without parameters, the screen keeps the data that it already shows. */
@@ -70,8 +74,6 @@ export type RefundParams = ParamsOf<
     /** `ufName` is the abbreviation of the state. `cityId` is the chosen city. */
     'refund/cities': { ufName?: string | null; cityId?: string | null };
     'refund/banks': { onChangeBank: (bank: Bank) => void; bankCode?: string | null };
-    'refund/new-establishment': {
-      filled: { cnpj?: string; couponDate?: string; couponNumber?: string };
-    };
+    'refund/new-establishment': { filled: FilledPurchase };
   }
 >;

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { signOut } from '@/flows/sign-out';
+import { CameraView } from '@/platform/camera';
+import { formatDate } from '@/services/dates';
 import { leaveSession } from '@/services/leave-session';
 import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
 import { fillRefund } from '../../../test/fillRefund';
@@ -150,16 +152,24 @@ test('a bank account is given once for a request, and is in the next one', async
 test.each([
   ['the same pharmacy', '65162565000110', '12'],
   ['another pharmacy', '86388315000173', ''],
-])('a receipt of %s with the CNPJ %s starts with the number "%s"', async (_, cnpj, number) => {
-  const params = { screen: 'refund/confirm-cupom', params: { info: { cnpj } } } as const;
+])('a receipt of %s (%s) has the number "%s", then the typed one', async (_, cnpj, number) => {
+  const params = { screen: 'refund/purchase-information' } as const;
   await renderSignedIn(
     '529.982.247-25',
     { name: 'refund', params },
     { before: () => fillRefund({ files: new Map(), origin: '' }, ana.id, ana) },
   );
-  await screen.findByLabelText('Número do Cupom');
-  await turns();
-  expect(screen.getByLabelText('Número do Cupom')).toHaveDisplayValue(number);
+  const read = async () => {
+    await press('Ok, vamos lá');
+    act(() => screen.UNSAFE_getByType(CameraView).props.onCode({ value: `352612${cnpj}` }));
+    return screen.findByLabelText('Número do Cupom');
+  };
+  expect(await read()).toHaveDisplayValue(number);
+  fireEvent.changeText(screen.getByLabelText('Data da Compra'), formatDate(new Date()));
+  fireEvent.changeText(screen.getByLabelText('Número do Cupom'), '000.012.340');
+  await press('Continuar');
+  await press('Editar Dados');
+  expect(await read()).toHaveDisplayValue('12340');
 });
 
 test('a sign-out deletes what was filled in', async () => {

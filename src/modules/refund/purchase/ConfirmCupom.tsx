@@ -7,15 +7,15 @@ import { StepPage } from '../components/StepPage';
 import { couponDateValidation, couponNumberValidation } from '../models/couponChecks';
 import { type CouponValues, PurchaseInformationForm } from './PurchaseInformationForm';
 import { useKeptPurchase } from './useKeptPurchase';
-import { useStoredPurchase } from './useStoredPurchase';
+import { purchaseOf } from './useStoredPurchase';
 
 /** Asks for the data that the QR code of a receipt doesn't have. */
 export const ConfirmCupom = () => {
   const { navigate } = useNavigation();
   const purchase = useKeptPurchase();
   const [typed, setTyped] = useState<Partial<CouponValues>>({});
-  const values = { ...useStoredPurchase(purchase.info?.cnpj), ...typed };
-  const back = () => navigate('refund/purchase-information');
+  const values = { ...purchaseOf(purchase.info), ...typed };
+  const back = () => navigate('refund/purchase-information', { filled: values });
   useBackKey(back);
 
   const proceed = () =>

@@ -8,6 +8,7 @@ import { StepPage } from '../components/StepPage';
 import { useSave } from '../useSave';
 import { PreviewPurchaseInformation } from './PreviewPurchaseInformation';
 import { useKeptPurchase } from './useKeptPurchase';
+import { purchaseOf } from './useStoredPurchase';
 
 /** Shows the purchase, so that the user can compare it with the receipt before adding products. */
 export const ConfirmPurchaseInformation = () => {
@@ -38,7 +39,7 @@ export const ConfirmPurchaseInformation = () => {
             variant="text"
             color="primary"
             accessibilityLabel="Editar Dados"
-            onPress={() => navigate('refund/purchase-information')}
+            onPress={() => navigate('refund/purchase-information', { filled: purchaseOf(info) })}
           >
             Editar Dados
           </TheButton>

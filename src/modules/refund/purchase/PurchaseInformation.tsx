@@ -1,29 +1,36 @@
 import { useEffect, useState } from 'react';
 import { useBackKey } from '@/components/Header';
 import { holdTaps } from '@/components/LayerHost';
+import { useExclusive } from '@/services/exclusive';
 import { useNavigation, useRoute } from '@/services/navigation';
 import { PurchaseCamera } from './PurchaseCamera';
 import { PurchaseIntroduction } from './PurchaseIntroduction';
 import { type Purchase, TypedPurchase } from './TypedPurchase';
 import { useRefundEstablishment } from './useRefundEstablishment';
-import { isSameCnpj, NO_PURCHASE, useStoredPurchase } from './useStoredPurchase';
+import { isSameCnpj, useStoredPurchase } from './useStoredPurchase';
 
 type View = 'introduction' | 'camera' | 'typed';
 
 /** Asks for the data that identify the purchase: from the receipt's QR code, or typed. */
 export const PurchaseInformation = () => {
   const { navigate } = useNavigation();
-  const { openManualy } = useRoute<'refund/purchase-information'>().params ?? {};
+  const { openManualy, filled } = useRoute<'refund/purchase-information'>().params ?? {};
   const [view, show] = useState<View>(openManualy ? 'typed' : 'introduction');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view has other buttons in the same places
   useEffect(holdTaps, [view]);
   const [given, setGiven] = useState<Partial<Purchase>>();
-  const purchase = { ...useStoredPurchase(given?.cnpj), ...given };
+  useEffect(() => {
+    if (filled) setGiven(filled);
+  }, [filled]);
+  const storedFor = useStoredPurchase();
+  const purchase = { ...storedFor(given?.cnpj), ...given };
   const leave = () => navigate('refund/steps-refund');
   useBackKey(leave);
-  const [find, isLoading] = useRefundEstablishment({
-    isRead: view === 'camera',
-    onUnanswered: () => show((last) => (last === 'camera' ? 'introduction' : last)),
+  const search = useRefundEstablishment();
+  const [find, isLoading] = useExclusive(async (wanted: Purchase) => {
+    await search(wanted, view === 'camera');
+    // The phone is still above the receipt. At a return to this screen, the camera would read it again.
+    show((last) => (last === 'camera' ? 'introduction' : last));
   });
 
   if (view === 'typed') {
@@ -50,7 +57,7 @@ export const PurchaseInformation = () => {
         // Date and number of another pharmacy's receipt don't belong to this one.
         const isSame = !purchase.cnpj || isSameCnpj(purchase.cnpj, cnpj);
         setGiven({ ...(isSame && given), cnpj });
-        void find({ ...(isSame ? purchase : NO_PURCHASE), cnpj });
+        void find({ ...(isSame ? purchase : storedFor(cnpj)), cnpj });
       }}
       close={() => show('introduction')}
       type={type}

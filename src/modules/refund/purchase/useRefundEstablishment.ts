@@ -1,6 +1,5 @@
 import { useRouteContext } from '@/services/app-state';
 import { CONNECTION_ERROR } from '@/services/connectivity';
-import { useExclusive } from '@/services/exclusive';
 import { withoutGaps } from '@/services/graphql';
 import { useNavigation } from '@/services/navigation';
 import { useStatus } from '@/services/status';
@@ -11,28 +10,22 @@ import {
 } from '../models/parseNewEstablishmentToRecord';
 import { useLookup } from '../useLookup';
 
-type Options = {
-  /** Whether the camera has read the CNPJ. Otherwise it was typed. */
-  isRead: boolean;
-  onUnanswered: () => void;
-};
-
-/** Searches for the pharmacy and opens the screen that asks for the missing data. */
-export function useRefundEstablishment({ isRead, onUnanswered }: Options) {
+/**
+ * Searches for the pharmacy and opens the screen that asks for the missing data. `isRead` says whether the
+ * camera has read the CNPJ. Otherwise it was typed.
+ */
+export function useRefundEstablishment() {
   const { navigate, isFocused } = useNavigation();
   const { addError, addWarning } = useStatus();
   const { routeContext, saveRouteContext } = useRouteContext();
   const ask = useLookup(QUERY_GET_ESTABLISHMENT);
 
-  return useExclusive(async (purchase: PurchaseValues) => {
+  return async (purchase: PurchaseValues, isRead: boolean) => {
     const { cnpj, couponDate, couponNumber } = purchase;
     if (!isFocused()) return;
     const outcome = await ask({ cnpj });
     if (!outcome || !isFocused()) return;
-    if (outcome.kind === 'unanswered') {
-      addError({ message: CONNECTION_ERROR });
-      return onUnanswered();
-    }
+    if (outcome.kind === 'unanswered') return addError({ message: CONNECTION_ERROR });
     const [found] =
       outcome.kind === 'found' ? withoutGaps(outcome.data.Refund_establishmentsByDocument) : [];
     // The data of an unknown pharmacy have to be typed, even if its CNPJ was read from the code.
@@ -45,5 +38,5 @@ export function useRefundEstablishment({ isRead, onUnanswered }: Options) {
       isRead ? 'refund/confirm-cupom' : 'refund/confirm-purchase-information',
       parseNewEstablishmentToRecord(purchase, found),
     );
-  });
+  };
 }
