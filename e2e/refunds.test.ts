@@ -222,7 +222,7 @@ test('a request whose answer is lost counts as sent, also if the app was ended',
   await signedIn(app, beatriz);
   await openRefunds(app);
   await held.letGo();
-  await app.sees('Pedido enviado com sucesso!');
+  await app.sees('Seu pedido anterior foi enviado com sucesso!');
   await sandbox.asked('Refund_registerUrls', 2);
   await startRefund(app, /Beatriz/);
   await app.sees('Motivos');

@@ -1,13 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Button } from 'react-native';
 import { signOut } from '@/flows/sign-out';
 import { CameraView } from '@/platform/camera';
+import { RefundStateProvider, useRefundState } from '@/services/app-state';
+import { RefundSchema, write } from '@/services/database';
 import { formatDate } from '@/services/dates';
 import { leaveSession } from '@/services/leave-session';
 import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
 import { fillRefund } from '../../../test/fillRefund';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { turns } from '../../../test/turns';
+import { useNewRefund } from './requests/useNewRefund';
+
+// Each test has new services, which give the same ids again.
+afterEach(() => write((writer) => writer.remove(RefundSchema, {})));
 
 const ana = { name: 'ANA', id: '201011', cardNumber: '6371000002010100' };
 
@@ -147,6 +153,60 @@ test('a bank account is given once for a request, and is in the next one', async
   fireEvent.press(await screen.findByText('Pedir reembolso'));
   expect(await screen.findByDisplayValue('7')).toBeEnabled();
   expect(await sandbox.requests(operation)).toHaveLength(2);
+});
+
+test('no new request begins before it is known whether the last one has arrived', async () => {
+  const parameters = { ReembolsoExigeConta: 'false' };
+  const { sandbox, world, place } = await openSteps({
+    before: (services) => services.control('person', { cpf: '52998224725', parameters }),
+  });
+  // The gateway accepts the request, but its answer has no id.
+  const operation = 'Refund_requestRefund';
+  await sandbox.control('answer', { operation, failing: [`${operation}.id`] });
+  await sandbox.control('answer', { operation: 'Refund_refundRequests', status: 500, times: 99 });
+  await press('Pedir Reembolso');
+  await press(/fazer depois/i);
+  await press('Sair');
+  await press('pedir reembolso');
+  await press(/^Ana Beatriz/);
+  await screen.findByText(/^Não foi possível consultar seu último pedido/);
+
+  world.answers = [];
+  await press('pedir reembolso');
+  await press(/^Ana Beatriz/);
+  await screen.findByText('Seu pedido anterior foi enviado com sucesso!');
+  expect(place().name).toBe('refund/my-refunds');
+});
+
+const Beginning = () => {
+  const [{ state, city }, { setState, setCity }] = useRefundState();
+  const [begin] = useNewRefund({ getAccount: () => null, onArrived: jest.fn() });
+  const choose = () => {
+    setState({ name: 'BA' });
+    setCity({ name: 'Ilhéus' });
+  };
+  return (
+    <>
+      <Button title={`UF: ${state?.name}, cidade: ${city?.name}`} onPress={choose} />
+      <Button title="Ana" onPress={() => begin(ana)} />
+      <Button title="Miguel" onPress={() => begin({ ...ana, id: '201021' })} />
+    </>
+  );
+};
+const Refund = () => (
+  <RefundStateProvider>
+    <Beginning />
+  </RefundStateProvider>
+);
+
+test('only a request that is gone on with keeps the state and city of its pharmacy', async () => {
+  await renderSignedIn('529.982.247-25', { name: 'refund' }, { screen: Refund });
+  await press('Ana');
+  await press(/^UF/);
+  await press('Ana');
+  expect(screen.getByText('UF: BA, cidade: Ilhéus')).toBeOnTheScreen();
+  await press('Miguel');
+  expect(screen.getByText('UF: undefined, cidade: undefined')).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,14 +1,19 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import type { PaymentAccount, RefundBeneficiary } from '@/records/refund';
+import { useRefundState } from '@/services/app-state';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
-import { getUnsettledRefunds, REFUND_FAILURE, startRefund } from '@/services/refund';
+import {
+  getCurrentRefund,
+  getUnsettledRefunds,
+  REFUND_FAILURE,
+  startRefund,
+} from '@/services/refund';
 import { watchRequests } from '@/services/session-reset';
 import { useStatus } from '@/services/status';
 import { settleRefunds } from '../sending/sendRefund';
-import { SENT } from '../sending/useRefundSending';
 
 interface NewRefundOptions {
   getAccount: () => PaymentAccount | null | undefined;
@@ -26,13 +31,14 @@ export function useNewRefund({ getAccount, onArrived }: NewRefundOptions) {
   const { navigate, isFocused } = useNavigation();
   const { addError, addSuccess } = useStatus();
   const [{ beneficiary }, { updateBeneficiary }] = useBeneficiaryService();
+  const [, { setState, setCity }] = useRefundState();
   const owner = beneficiary.profile?.id ?? '';
 
   const settle = async () => {
     let hasArrived = false;
     await settleRefunds(client, beneficiary, () => {
       hasArrived = true;
-      addSuccess({ message: SENT });
+      addSuccess({ message: ARRIVED });
       onArrived();
     });
     return hasArrived;
@@ -52,9 +58,16 @@ export function useNewRefund({ getAccount, onArrived }: NewRefundOptions) {
       if (hasArrived === undefined) return addError({ message: NOT_SETTLED });
       const { name, id, cardNumber } = person;
       const paymentAccount = getAccount();
-      if (await startRefund({ owner, beneficiary: { name, id, cardNumber }, paymentAccount })) {
-        if (isFocused()) navigate('refund/instructions-refund');
-      } else addError({ message: REFUND_FAILURE });
+      const last = await getCurrentRefund();
+      if (!(await startRefund({ owner, beneficiary: { name, id, cardNumber }, paymentAccount }))) {
+        return addError({ message: REFUND_FAILURE });
+      }
+      if ((await getCurrentRefund())?.uuid !== last?.uuid) {
+        // The last request's pharmacy may be in another state and city.
+        setState(undefined);
+        setCity(undefined);
+      }
+      if (isFocused()) navigate('refund/instructions-refund');
     },
     { lock: 'refund' },
   );
@@ -72,6 +85,7 @@ export function useNewRefund({ getAccount, onArrived }: NewRefundOptions) {
   return [start, isStarting] as const;
 }
 
+const ARRIVED = 'Seu pedido anterior foi enviado com sucesso!';
 const NOT_KNOWN = 'Não foi possível consultar seus dados. Tente novamente.';
 const NOT_SETTLED =
   'Não foi possível consultar seu último pedido. Verifique sua conexão e tente novamente.';
