@@ -10,6 +10,7 @@ import { formatCurrentRefund, getCurrentRefund } from '@/services/refund';
 import { fillRefund } from '../../../test/fillRefund';
 import { renderSignedIn } from '../../../test/renderSignedIn';
 import { turns } from '../../../test/turns';
+import { givenAccount } from './bank/givenAccount';
 import { useNewRefund } from './requests/useNewRefund';
 
 // Each test has new services, which give the same ids again.
@@ -153,6 +154,9 @@ test('a bank account is given once for a request, and is in the next one', async
   fireEvent.press(await screen.findByText('Pedir reembolso'));
   expect(await screen.findByDisplayValue('7')).toBeEnabled();
   expect(await sandbox.requests(operation)).toHaveLength(2);
+
+  await act(() => signOut('welcome'));
+  expect(givenAccount.get()).toBeUndefined();
 });
 
 test('no new request begins before it is known whether the last one has arrived', async () => {

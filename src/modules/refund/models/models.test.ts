@@ -277,7 +277,7 @@ test('a request shows its products by name, with the reasons of all in one list'
     subsidized: null,
   });
   const prescription = { id: 'p', issuedAt: null, prescriber: null };
-  const complete = formatCompleteRefund({
+  const request = {
     ...summary('1', '2026-12-01T12:00:00.000Z', 'DISAPPROVED'),
     beneficiary: null,
     establishment: null,
@@ -295,7 +295,10 @@ test('a request shows its products by name, with the reasons of all in one list'
     processingDeadline: null,
     requestMotive: null,
     requestMotiveCancel: null,
-  });
+  };
+  const complete = formatCompleteRefund(request);
+  expect(complete.isCanceled).toBe(false);
+  expect(formatCompleteRefund({ ...request, status: 'CANCELED' }).isCanceled).toBe(true);
   expect(complete.rejectReasons).toHaveLength(2);
   expect([complete.refundValue, complete.expectedPaymentDate]).toEqual([0, '']);
   const node = {
