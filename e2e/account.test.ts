@@ -26,7 +26,7 @@ test('name and phone are changed, and what was refused can be sent again', async
   await edit('last');
   await app.fill('Telefone', '1198701999');
   await app.sees('O número informado não é válido');
-  await app.fill('Telefone', '11987019999');
+  await app.fill('Telefone', '5511987019999');
   await app.press('Alterar telefone');
   await app.sees('Tudo certo, telefone atualizado!');
   await app.sees('(11) 98701-9999');

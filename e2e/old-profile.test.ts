@@ -29,7 +29,7 @@ test('name, phone and e-mail can be changed, and refusals are shown', async (too
   await app.press('Editar Telefone');
   await app.fill('Telefone', '1188887777');
   await app.sees('O número informado não é válido');
-  await app.fill('Telefone', '11988887777');
+  await app.fill('Telefone', '5511988887777');
   await app.press('TROCAR TELEFONE');
   await app.sees('(11) 98888-7777');
   const phones = (await sandbox.requests('updateProfile')).map(({ variables }) => variables);

@@ -5,7 +5,9 @@ import {
   formatForAccessibility,
   isCPFValid,
   isEmpty,
+  isMobileNumber,
   isValidPhone,
+  maskPhone,
   phoneFormat,
   setAndDelete,
   stringOnlyNumbers,
@@ -85,6 +87,24 @@ it.each([
   ['', ''],
 ])('the phone %p shows as %p', (value, expected) => {
   expect(phoneFormat(value)).toBe(expected);
+});
+
+it.each([
+  ['11987651234', '(11) 98765-1234', true],
+  ['011987651234', '(11) 98765-1234', true],
+  ['5511987651234', '(11) 98765-1234', true],
+  ['+55 11 98765-1234', '(11) 98765-1234', true],
+  // A number whose area code is the same as the country's code, also with a digit too many.
+  ['55987651234', '(55) 98765-1234', true],
+  ['(55) 98765-12340', '(55) 98765-12340', false],
+  ['(55) 11987-651234', '(11) 98765-1234', true],
+  ['(11) 98765-12340', '(11) 98765-1234', true],
+  ['+55 (011) 98765-1234', '(55) 01198-7651', false],
+  ['(11) 3456-7890', '(11) 3456-7890', false],
+  ['0', '', false],
+])('a phone field shows %p as %p, a complete mobile number: %p', (typed, masked, isComplete) => {
+  expect(maskPhone(typed)).toBe(masked);
+  expect(isMobileNumber(masked)).toBe(isComplete);
 });
 
 it('writes and reads amounts in reais', () => {

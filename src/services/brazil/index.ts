@@ -8,5 +8,5 @@ export { cnpjFormat, isCNPJValid } from './cnpj';
 export { cpfFormat, cpfValidationSchema, isCPFValid, maskCpf } from './cpf';
 export { formatCurrency, formatForAccessibility, unMaskCurrency } from './currency';
 export { stringOnlyNumbers } from './digits';
-export { isValidPhone, phoneFormat } from './phone';
+export { isMobileNumber, isValidPhone, maskPhone, phoneFormat } from './phone';
 export { isEmpty, setAndDelete } from './records';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { phoneFormat } from '@/services/brazil';
+import { isMobileNumber, maskPhone, phoneFormat } from '@/services/brazil';
 import { digitsOf } from '@/services/text';
 import { EditPage } from './EditPage';
 
@@ -37,7 +37,7 @@ export const EditPhone = ({
         customLabel="Telefone"
         placeholder="(00) 0000-00000"
         keyboardType="email-address"
-        mask={phoneFormat}
+        mask={maskPhone}
         maxLength={256}
         validate={mobileNumber}
       />
@@ -46,4 +46,4 @@ export const EditPhone = ({
 };
 
 const mobileNumber = (phone: string) =>
-  /\(\d{2}\)\s\d{5}-\d{4}/.test(phone) ? undefined : 'O número informado não é válido';
+  isMobileNumber(phone) ? undefined : 'O número informado não é válido';

@@ -4,8 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
 import { FieldText } from '@/components/FieldText';
-import { maskCpf } from '@/services/brazil';
-import { maskPhone } from './maskPhone';
+import { maskCpf, maskPhone } from '@/services/brazil';
 import { TermsAcceptance } from './TermsAcceptance';
 import { registerAccountFormValidationSchema } from './validation';
 

@@ -1,6 +1,6 @@
 import { useProfileEffects } from '@/flows/account-edits';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { phoneFormat } from '@/services/brazil';
+import { isMobileNumber, maskPhone, phoneFormat } from '@/services/brazil';
 import { EditData } from './EditData';
 
 export const ChangePhone = () => {
@@ -14,7 +14,7 @@ export const ChangePhone = () => {
       keyboardType="phone-pad"
       autocomplete="tel"
       value={phoneFormat(beneficiary.person?.phones?.[0]?.phone) ?? ''}
-      mask={phoneFormat}
+      mask={maskPhone}
       validate={validatePhone}
       buttonText="TELEFONE"
       onSubmit={(phone) => void changePhone({ phone })}
@@ -25,5 +25,5 @@ export const ChangePhone = () => {
 
 function validatePhone(phone: string) {
   if (!phone) return 'Campo obrigatório';
-  return /\(\d{2}\) \d{5}-\d{4}/.test(phone) ? undefined : 'O número informado não é válido';
+  return isMobileNumber(phone) ? undefined : 'O número informado não é válido';
 }
