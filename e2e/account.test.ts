@@ -35,7 +35,8 @@ test('name and phone are changed, and what was refused can be sent again', async
 
 test('a new e-mail address waits for its confirmation', async ({ app, sandbox }) => {
   await openByPush({ app, sandbox }, 'more/my-data-change-email');
-  await app.fill('E-mail', 'ana@example.com');
+  // Keyboards and copied texts add blanks.
+  await app.fill('E-mail', 'ana@example.com ');
   await app.fill('Senha do aplicativo', 'outra');
   await app.press('Alterar e-mail');
   await app.sees('Senha incorreta');

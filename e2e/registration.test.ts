@@ -15,7 +15,8 @@ const helena = {
 
 test('registers, confirms the e-mail and signs in', async ({ app, sandbox }) => {
   await begin(app, igor);
-  await app.fill('Campo E-mail. É Obrigatório.', igor.email);
+  // Keyboards and copied texts add blanks.
+  await app.fill('Campo E-mail. É Obrigatório.', `${igor.email} `);
   await app.pressTwice('continuar');
   await app.sees('Enviamos um email para você.');
   await expectCreations(sandbox, 1);

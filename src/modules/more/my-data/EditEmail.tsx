@@ -1,6 +1,6 @@
 import { FieldPassword, FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { isValidEmail } from '@/services/text';
+import { clearWhiteSpaces, isValidEmail } from '@/services/text';
 import { EditPage } from './EditPage';
 import { required } from './required';
 
@@ -30,6 +30,7 @@ export const EditEmail = ({
       <FieldText
         name="newEmail"
         customLabel="E-mail"
+        mask={clearWhiteSpaces}
         maxLength={256}
         keyboardType="email-address"
         validate={emailAddress}

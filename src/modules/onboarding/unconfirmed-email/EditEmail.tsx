@@ -6,7 +6,7 @@ import { FormField } from '@/components/FormField';
 import { usePasswordEye } from '@/components/PasswordToggle';
 import { SafeAreaBottom } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { isValidEmail } from '@/services/text';
+import { clearWhiteSpaces, isValidEmail } from '@/services/text';
 import { theme } from '@/theme';
 
 type EmailValues = { newEmail: string; password: string };
@@ -47,6 +47,7 @@ export const EditEmail = ({
             <FormField
               name="newEmail"
               label="Endereço de e-mail novo"
+              mask={clearWhiteSpaces}
               keyboardType="email-address"
               autocomplete="email"
               autoCapitalize="none"
