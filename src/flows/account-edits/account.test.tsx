@@ -174,20 +174,22 @@ test.each([
   {
     edit: 'phone',
     change: () => screen.account?.changePhone({ phone: '+5511' }),
+    sends: { newMobileNumber: '+5511' },
     stored: { email: 'ana@x.com', name: 'Ana', mobileNumber: '+5511' },
     shown: { name: 'Ana', phones: [{ phone: '+5511' }, { phone: '1' }] },
     says: 'Tudo certo, telefone atualizado!',
   },
   {
     edit: 'name',
-    change: () => screen.account?.changeName({ name: 'Ana Maria' }),
+    change: () => screen.account?.changeName({ name: 'Ana Maria ' }),
+    sends: { newName: 'Ana Maria' },
     stored: { email: 'ana@x.com', name: 'Ana Maria' },
     shown: { name: 'Ana Maria', phones: [{ phone: '1' }] },
     says: 'Tudo certo, nome atualizado!',
   },
-])('a new $edit is shown at once and is stored', async ({ change, stored, shown, says }) => {
+])('a new $edit is shown at once and is stored', async ({ change, sends, stored, shown, says }) => {
   // The name was changed, but it is missing in the answer.
-  answerOperations(() => ({
+  const sent = answerOperations(() => ({
     data: { updateProfile: { name: null, mobileNumber: '+5511' } },
     errors: [{ message: 'Timeout', path: ['updateProfile', 'name'] }],
   }));
@@ -195,6 +197,7 @@ test.each([
   const person = { name: 'Ana', phones: [{ phone: '1' }] };
   act(() => screen.beneficiary?.[1].saveBeneficiaryData({ person }));
   await act(async () => change());
+  expect(sent.map(({ variables }) => variables)).toEqual([sends]);
   expect(said).toEqual([says]);
   expect(screen.route?.name).toBe('profile/personal-info');
   expect(JSON.parse((await getItem('sso_profile_data')) ?? '')).toMatchObject(stored);

@@ -39,12 +39,14 @@ export const usePersonalEdits = (progress: EditProgress, isVorna: boolean) => {
     return {
       changeName: (values: { name: string }) =>
         run(async () => {
+          // Keyboards add a blank after a word. The blank would count as the last name.
+          const newName = values.name.trim();
           const { data } = await getClient('sso').mutate({
             mutation: MUTATION_CHANGE_NAME,
-            variables: { newName: values.name },
+            variables: { newName },
           });
           if (!data?.updateProfile) throw new Error('No profile came back');
-          const name = data.updateProfile.name ?? values.name;
+          const name = data.updateProfile.name ?? newName;
           await changeStoredProfile({ name });
           await show({ name }, 'Tudo certo, nome atualizado!');
         }),
