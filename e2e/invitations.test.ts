@@ -20,7 +20,8 @@ test('a dependent is invited after wrong data have been corrected, and the form 
   await app.sees('O e-mail digitado não é válido');
   await app.fill('CPF', REGINA);
   await app.sees('O CPF não pode ser o mesmo que o do titular');
-  await app.fill('CPF', '73619482519');
+  // Copied numbers may begin with a blank.
+  await app.fill('CPF', ' 736.194.825-19');
   await app.fill('Telefone', '11987010099');
   await app.fill('E-mail', 'elisa@example.com');
   await app.press('Continuar');
@@ -77,7 +78,7 @@ test('the old home opens the invitation for all dependents, and going back works
   await app.press('Convidar');
   for (const name of ['Caio', 'Elisa']) {
     await app.press(`${name} Azevedo`);
-    if (name === 'Elisa') await app.fill('Digite o CPF do(a) dependente', '73619482519');
+    if (name === 'Elisa') await app.fill('Digite o CPF do(a) dependente', ' 736.194.825-19');
     await app.press('PRÓXIMO');
     await app.fill('Digite o telefone do(a) dependente', '11987010099');
     await app.press('PRÓXIMO');

@@ -37,7 +37,6 @@ export const Forms = () => {
               label="CPF"
               mask={maskCpf}
               keyboardType="number-pad"
-              maxLength={14}
               helperText={`O servidor já conhece ${cpfFormat(TAKEN)}`}
               onSubmitEditing={() => handleSubmit()}
             />

@@ -88,7 +88,6 @@ export const TextFields = () => {
           accessibilityLabel="CPF"
           placeholder="000.000.000-00"
           keyboardType="number-pad"
-          maxLength={14}
           formatter={maskCpf}
           input={{ name: 'cpf', value: cpf, onChange: (text) => setCpf(String(text)) }}
         />

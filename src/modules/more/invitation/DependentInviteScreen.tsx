@@ -80,7 +80,6 @@ const InvitationForm = ({ dependent }: { dependent: FamilyMember }) => {
         label="CPF"
         placeholder="000.000.000-00"
         keyboardType="number-pad"
-        maxLength={14}
       />
       <InvitationField
         {...field('phone', phoneFormat)}

@@ -113,10 +113,7 @@ export const InviteBottomSheet = ({
   );
 };
 
-type Step = Pick<
-  TextFieldBlankProps,
-  'placeholder' | 'keyboardType' | 'maxLength' | 'formatter'
-> & {
+type Step = Pick<TextFieldBlankProps, 'placeholder' | 'keyboardType' | 'formatter'> & {
   /** The field's name within its label. */
   word: string;
   previous?: InvitedField;
@@ -128,7 +125,6 @@ const steps: Record<InvitedField, Step> = {
     word: 'CPF',
     placeholder: '000.000.000-00',
     keyboardType: 'number-pad',
-    maxLength: 14,
     formatter: maskCpf,
     next: 'phone',
   },

@@ -23,7 +23,6 @@ export const RecoverPasswordFormCpf = ({
       label="CPF"
       accessibilityLabel="CPF"
       keyboardType="numeric"
-      maxLength={14}
       autocomplete="off"
       autoCorrect={false}
       value={formValues.cpf}
