@@ -25,6 +25,7 @@ test.each<[boolean, { enrollment?: string; email: string }, object | undefined]>
   [false, { email: '' }, { email: 'Email é um campo obrigatório' }],
   [false, { email: 'igor@exemplo' }, { email: 'Email inválido' }],
   [false, { email: 'igor@exemplo.com ' }, { email: 'Email inválido' }],
+  [false, { email: 'joão@exemplo.com' }, { email: 'Email inválido' }],
   [true, { enrollment: 'cs2024A', email: 'a@b.com' }, undefined],
   [
     true,

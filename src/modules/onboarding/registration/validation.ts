@@ -17,7 +17,9 @@ export const registerAccountStepTwoFormValidationSchema = (enableEnrollment: boo
     ...(enableEnrollment && { enrollment }),
     email: string()
       .required('Email é um campo obrigatório')
-      .test('email', 'Email inválido', (email) => isValidEmail(email)),
+      .test('email', 'Email inválido', (email) => isValidEmail(email))
+      // Mail doesn't arrive at addresses with accents, and the sign-in takes none.
+      .matches(/^[!-~]*$/, 'Email inválido'),
   });
 
 const enrollment = string()
