@@ -69,6 +69,8 @@ export function useSignIn() {
   useOutcome(data.unconfirmedUser, ({ email }) => {
     finishRequest();
     auth.resetUnconfirmedUser();
+    // The password was right.
+    auth.setLoginErrorCode(null);
     navigate('onboarding/email-unconfirmed', { email });
   });
 

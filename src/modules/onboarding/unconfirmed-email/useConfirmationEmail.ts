@@ -19,7 +19,7 @@ const CHANGE_FAILED =
 /** For accounts whose e-mail address was never confirmed: sends the e-mail again, or changes the address. */
 export const useConfirmationEmail = () => {
   const [isErrorInChangeUnconfirmedEmail, setIsError] = useState(false);
-  const { navigate, isFocused } = useNavigation();
+  const { navigate, update, isFocused } = useNavigation();
   const { addError, addApiError, addSuccess } = useStatus();
 
   /** Opens the next screen. A person who has gone back meanwhile only gets a message. */
@@ -56,7 +56,10 @@ export const useConfirmationEmail = () => {
       if (error && !changed) throw error;
       // Without a pending address no e-mail is sent, unless only this field has failed.
       const email = changed?.pendingEmail || (error && newEmail);
-      if (email) tellSent({ email });
+      if (!email) return;
+      // The screen below the form shows the address, too.
+      if (isFocused()) update('onboarding/email-unconfirmed', { email });
+      tellSent({ email });
     } catch {
       setIsError(true);
       logMessage(CHANGE_FAILED);
