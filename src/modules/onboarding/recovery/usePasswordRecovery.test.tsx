@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { simulatedDevice } from '@/platform/simulated-device';
 import { answerOperations } from '../../../../test/gateway';
 import { openHook } from '../../../../test/openHook';
 import { usePasswordRecovery } from './usePasswordRecovery';
@@ -18,6 +19,15 @@ test.each([
   const next =
     'onboarding/recover-password-confirm {"user":{"identifier":"7","email":"a@example.com"}}';
   expect(screen.queryByText(next) !== null).toBe(!recoverError);
+});
+
+test('the log says what the service has answered to the request for an e-mail', async () => {
+  const data = { sendPasswordRecoveryInstructions: null };
+  answerOperations(() => ({ data }));
+  const effects = openHook(usePasswordRecovery, 'onboarding/recover-password-confirm');
+  await act(() => effects().handlePasswordRecovery({ user: '7', email: 'a@example.com' }));
+  const last = simulatedDevice.reports.findLast(({ line }) => line);
+  expect(JSON.parse(String(last?.line)).message).toContain(JSON.stringify(data));
 });
 
 test('each search for the same CPF ends, and an unknown CPF is an error', async () => {

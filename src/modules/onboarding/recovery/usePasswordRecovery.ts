@@ -62,7 +62,7 @@ export const usePasswordRecovery = () => {
           variables,
           context: { headers: { 'Content-type': 'application/json' } },
         });
-        const text = JSON.stringify(withoutSecrets(data ?? {}));
+        const text = JSON.stringify(data ?? {});
         latestLogs.current.logInfo(`Sucesso ao enviar email recovery password - ${text}`, FLOW);
         tellSent();
         return { data };
