@@ -71,6 +71,7 @@ test('a code by SMS leads to a new password, and a wrong code to an error', asyn
   const { sandbox, place } = await renderSignedIn('52998224725', {
     name: 'onboarding',
     params: {
+      initial: false,
       screen: 'onboarding/recover-password-confirm-sms',
       params: { mobileNumber: '+5511987010001', userId: 1 },
     },
@@ -99,6 +100,11 @@ test('a code by SMS leads to a new password, and a wrong code to an error', asyn
   await screen.findByText('Erro ao enviar. Tente novamente mais tarde');
   await press('ALTERAR SENHA');
   await waitFor(() => expect(place().name).toBe('onboarding/login'));
+
+  // The way back leads to the welcome screen below, not to a second one above the old screens.
+  fireEvent.press(await screen.findByHintText('Voltar para a tela anterior'));
+  await waitFor(() => expect(place().name).toBe('onboarding/welcome'));
+  expect(screen.getAllByText('Criar conta', { includeHiddenElements: true })).toHaveLength(1);
 });
 
 test('accepting the terms and a check of the face unblock an account', async () => {

@@ -26,11 +26,11 @@ export const Login = () => {
   const { handleSignIn, isBusy, formGeneration, isWarningVisible, hideWarning } = useSignIn();
   const hasBiometrics = useBiometricLoginOffer();
   const [isRenewing, setIsRenewing] = useState(false);
-  const { replace, isFocused } = useNavigation();
+  const { returnTo, isFocused } = useNavigation();
 
   useEffect(loginViewed, []);
 
-  const leave = () => replace('onboarding/welcome');
+  const leave = () => returnTo('onboarding/welcome');
   useBackButton(() => {
     if (!isFocused()) return false;
     leave();
