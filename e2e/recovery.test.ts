@@ -52,6 +52,8 @@ test('sends instructions by e-mail, and sends them again after failed captchas',
   sandbox,
 }) => {
   await openSignIn(app);
+  await signIn(app, ana, 'errada');
+  await app.sees('Senha ou usuário incorreto');
   await searchAccount(app, ana);
   await app.press('Recuperar por e-mail');
   await sandbox.control('device', { captcha: 'expired' });
@@ -80,9 +82,10 @@ test('sends instructions by e-mail, and sends them again after failed captchas',
   await held.letGo();
   await app.sees('Em até 5 minutos você receberá por e-mail as instruções para recuperar a senha.');
   await app.sees('Encontramos sua conta!');
-  await app.press('Voltar');
-  await app.press('Voltar');
+  await app.press('Enviar');
+  await app.press('Ok, entendi');
   await app.sees('Acessar conta');
+  await app.seesNo('Senha ou usuário incorreto');
 });
 
 test('shows why an account cannot be recovered', async ({ app, sandbox }) => {

@@ -11,12 +11,14 @@ import { hideEmail } from './hideEmail';
 import { TextLink } from './TextLink';
 import { usePasswordRecovery } from './usePasswordRecovery';
 import { useRecaptcha } from './useRecaptcha';
+import { useRecoveryEnd } from './useRecoveryEnd';
 
 /** Tells that the e-mail was sent, and can send it again. */
 export const RecoverPasswordConfirm = () => {
   const { goBack, navigate } = useNavigation();
   const { user } = useRoute<'onboarding/recover-password-confirm'>().params ?? {};
   const { handlePasswordRecovery, loading } = usePasswordRecovery();
+  const end = useRecoveryEnd();
   const email = user?.email ?? '';
   const captcha = useRecaptcha(
     () => void handlePasswordRecovery({ user: user?.identifier ?? '', email }),
@@ -33,7 +35,7 @@ export const RecoverPasswordConfirm = () => {
           fullWidth
           uppercase={false}
           disabled={isBusy}
-          onPress={() => navigate('onboarding/login')}
+          onPress={() => end(() => navigate('onboarding/login'))}
         >
           Ok, entendi
         </TheButton>

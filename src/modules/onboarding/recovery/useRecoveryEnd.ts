@@ -3,7 +3,7 @@ import { useNavigation } from '@/services/navigation';
 import { useAuthService } from '@/services/session';
 import { useStatus } from '@/services/status';
 
-/** Gives a function that ends a recovery after the new password was set. `openNext` opens the next screen. */
+/** Gives a function that ends the recovery of a password. `openNext` opens the next screen. */
 export function useRecoveryEnd() {
   const { isFocused } = useNavigation();
   const { addSuccess } = useStatus();
