@@ -5,7 +5,7 @@ import { inSession } from '@/services/session-reset';
 import { MUTATION_SEND_INCENTIVE_PHARMACY_DATA } from '../documents';
 import { requestsOf } from '../request/requestsOf';
 import { useSending } from '../request/useSending';
-import { useDocumentRequests } from '../standalone/useDocumentsRequest';
+import { useReceiptRequests } from '../standalone/useDocumentsRequest';
 import { purchaseAlreadySent, requestOf, type SentIncentives } from './purchases';
 import { readPrescriptions } from './readPrescriptions';
 import type { Selected } from './useSelection';
@@ -22,7 +22,7 @@ type Options = {
 export function usePurchasesRequest({ selection, load, loadSent }: Options) {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
-  const receipts = useDocumentRequests();
+  const receipts = useReceiptRequests();
 
   const requests = requestsOf<{ readonly codes: readonly (string | null)[] }>({
     form: 'purchases',

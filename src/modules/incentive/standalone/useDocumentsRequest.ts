@@ -10,7 +10,7 @@ import { type Documents, documentRequests, type SentDocuments } from './document
  * to say whether the request before it was for the same purchase. Call `endEarlier` after the answer.
  */
 export function useDocumentsRequest(documents: Documents) {
-  const requests = useDocumentRequests();
+  const requests = useReceiptRequests();
   const [earlier, setEarlier] = useState<SentDocuments>();
   /** The last receipt that has arrived. The form stays open if the user looks at another screen. */
   const sentReceipt = useRef('');
@@ -35,7 +35,7 @@ export function useDocumentsRequest(documents: Documents) {
 }
 
 /** The signed-in person's requests with documents. */
-export function useDocumentRequests() {
+export function useReceiptRequests() {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();
   const { dataBalance } = useVornaBenefitsBalance();
