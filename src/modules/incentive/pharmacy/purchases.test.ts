@@ -1,5 +1,6 @@
 import type { CardStatement, CycleEdge } from '@/records/statement';
-import { isLessThanSixtyDays, purchasesToAskFor, requestOf } from './purchases';
+import { formatUserExtractItem } from '@/services/statement/purchaseDetail';
+import { isDocumented, isLessThanSixtyDays, purchasesToAskFor, requestOf } from './purchases';
 
 const purchase = (id: string, timestamp = '2026-12-20T12:00:00Z') => ({
   node: {
@@ -80,4 +81,12 @@ test('the request tells whose purchase it is, even of a member without a name', 
     items: [{ isSpecialProgram: true }],
   });
   expect(requestOf(detail, null, []).dependent).toBeNull();
+});
+
+test('only a purchase whose prescription and invoice were sent can be chosen', () => {
+  const choices = [{}, { prescriptionSent: false }, { danfeKeySended: false }].map((missing) => {
+    const detail = formatUserExtractItem({ ...purchase('a').node, ...missing });
+    return detail && isDocumented(detail);
+  });
+  expect(choices).toEqual([true, false, false]);
 });

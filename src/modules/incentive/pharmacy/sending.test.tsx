@@ -53,7 +53,7 @@ test('of the prescriptions only a missing address stops the request', async () =
   await screen.findByText('Documentos enviados');
 });
 
-test.each(['purchaseCode', 'incentiveStatus'])(
+test.each(['purchaseCode', 'incentiveStatus', 'whole list'])(
   'nothing is sent or told as sent while the %s of earlier requests is missing',
   async (field) => {
     const { sandbox, world } = await choosePurchase();
@@ -64,7 +64,8 @@ test.each(['purchaseCode', 'incentiveStatus'])(
       [field]: null,
     }));
     const errors = [{ message: 'Internal server error' }];
-    await sandbox.control('answer', { operation, data: { [operation]: refused }, errors });
+    const list = field === 'whole list' ? null : refused;
+    await sandbox.control('answer', { operation, data: { [operation]: list }, errors });
     await send();
     await screen.findByText(failed);
     expect(await sandbox.requests('SendIncentivePharmacyData')).toEqual([]);
@@ -73,14 +74,30 @@ test.each(['purchaseCode', 'incentiveStatus'])(
   },
 );
 
-/** Notes a request of some minutes ago whose answer never came. Gives the note. */
-async function noteLostRequest(world: World, form: string, details: object) {
+/** Notes a request whose answer never came, by default one of some minutes ago. Gives the note. */
+async function noteLostRequest(world: World, form: string, details: object, minutesAgo = 5) {
   const { id } = findAccount(world, '529.982.247-25')?.profiles[0]?.beneficiary ?? {};
-  const sentAt = Date.now() - 5 * 60_000;
+  const sentAt = Date.now() - minutesAgo * 60_000;
   const note = JSON.stringify({ [`${form} ${id}`]: { ...details, sentAt } });
   await setItem('incentive_open_request', note);
   return note;
 }
+
+test('a lost request that the list only has at the second look is not sent again', async () => {
+  const { sandbox, world } = await choosePurchase();
+  const codes = purchasesOf(world).map(({ authorization }) => authorization.id);
+  await noteLostRequest(world, 'purchases', { codes }, 0);
+  const operation = 'VornaWallet_pharmacyBenefitIncentivesAlreadySent';
+  const arrived = codes.map((purchaseCode) => ({ purchaseCode, incentiveStatus: 'requested' }));
+  await sandbox.control('answer', { operation, data: { [operation]: [] } });
+  await sandbox.control('answer', { operation, data: { [operation]: arrived }, times: 9 });
+  jest.useFakeTimers();
+  await send();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  jest.useRealTimers();
+  await screen.findByText('Documentos enviados');
+  expect(await sandbox.requests('SendIncentivePharmacyData')).toEqual([]);
+});
 
 test('an earlier request that can never be read stops no other purchase', async () => {
   const { sandbox, world } = await choosePurchase();
