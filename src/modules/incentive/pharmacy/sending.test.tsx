@@ -10,6 +10,8 @@ import { renderSignedIn } from '../../../../test/renderSignedIn';
 
 const purchase = /^Selecionar Compra em DROGARIA SANTA MARGARIDA/;
 const failed = 'Ocorreu um erro, por favor tente novamente.';
+const request = 'solicitação de incentivo para Drogaria Santa Margarida 24 Horas';
+const sent = `Sua ${request} foi enviada para análise.`;
 
 /** Opens the list and chooses the only purchase that has both documents. */
 async function choosePurchase() {
@@ -134,15 +136,21 @@ test('a purchase that has lost its prescription leaves the choice', async () => 
   expect(screen.queryByLabelText(purchase)).toBeNull();
 });
 
-test('the end is told to people who look at another purchase, and they stay there', async () => {
+test.each([
+  [sent, {}],
+  [
+    `Não foi possível enviar sua ${request}. Tente novamente.`,
+    { data: null, errors: [{ message: 'Bad request', statusCode: 400 }] },
+  ],
+])('people who look at another purchase stay there and read: %s', async (message, answer) => {
   const { sandbox, place } = await choosePurchase();
-  const held = await sandbox.hold({ operation: 'SendIncentivePharmacyData' });
+  const held = await sandbox.hold({ operation: 'SendIncentivePharmacyData', ...answer });
   await send();
   await held.asked();
   fireEvent.press(await screen.findByLabelText(/^Ver detalhes\. Compra em FARMÁCIA DO PARQUE/));
   await waitFor(() => expect(place().name).toBe('extract/extract-detail'));
   await held.letGo();
-  await screen.findByText('Seus documentos foram enviados para análise.');
+  await screen.findByText(message);
   expect(place().name).toBe('extract/extract-detail');
 });
 
@@ -154,7 +162,7 @@ test('the end is told although the session has ended meanwhile', async () => {
   await setItem('token', `a.${btoa(JSON.stringify({ exp: 1 }))}.c`);
   await held.letGo();
   await screen.findByText('Sua sessão expirou');
-  await screen.findByText('Seus documentos foram enviados para análise.');
+  await screen.findByText(sent);
 });
 
 test('no request is sent if the person signs out while the prescriptions are copied', async () => {

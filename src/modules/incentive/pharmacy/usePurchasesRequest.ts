@@ -35,7 +35,8 @@ export function usePurchasesRequest({ selection, load, loadSent }: Options) {
     },
   });
 
-  return useSending(async () => {
+  const shops = selection.map(({ detail }) => detail.store.nameEstablishment);
+  return useSending(shops, async () => {
     // A purchase may have lost its documents since the list was loaded. It leaves the choice then.
     load();
     // A receipt that has not arrived would later be taken for one of these purchases.

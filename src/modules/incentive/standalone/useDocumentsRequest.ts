@@ -16,7 +16,7 @@ export function useDocumentsRequest(documents: Documents) {
   const sentReceipt = useRef('');
   const { receiptUrl } = documents;
 
-  const [send, isSending] = useSending(async () => {
+  const [send, isSending] = useSending([documents.merchantName], async () => {
     if (sentReceipt.current === receiptUrl) return true;
     const outcome = await requests.send(documents);
     if (typeof outcome === 'object') {
