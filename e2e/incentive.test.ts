@@ -87,7 +87,15 @@ test('a purchase without the benefit is sent with two documents', async ({ app, 
   await app.press(/arquivo da receita médica/);
   await app.press('Galeria');
   await app.sees('Receita anexada');
+
+  // The request arrives while the person looks at a document.
+  const held = await sandbox.hold({ operation: 'VornaWallet_requestIncentive' });
   await app.press('Enviar');
+  await held.asked();
+  await app.press('Ver nota fiscal');
+  await held.letGo();
+  await app.sees('Sua solicitação de incentivo para Farmácia da Esquina foi enviada para análise.');
+  await app.press('Voltar');
   await app.sees('Documentos enviados');
 
   const [request, ...others] = await sandbox.requests('VornaWallet_requestIncentive');

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useBeneficiaryService } from '@/services/beneficiary';
+import { useFocusEffect, useNavigation } from '@/services/navigation';
 import { useVornaBenefitsBalance } from '@/services/wallet';
 import { useSending } from '../request/useSending';
 import { type Documents, documentRequests, type SentDocuments } from './documentRequests';
@@ -10,20 +11,27 @@ import { type Documents, documentRequests, type SentDocuments } from './document
  * to say whether the request before it was for the same purchase. Call `endEarlier` after the answer.
  */
 export function useDocumentsRequest(documents: Documents) {
+  const { navigate } = useNavigation();
   const requests = useReceiptRequests();
   const [earlier, setEarlier] = useState<SentDocuments>();
-  /** The last receipt that has arrived. The form stays open if the user looks at another screen. */
-  const sentReceipt = useRef('');
-  const { receiptUrl } = documents;
+  /** Whether the form's request has arrived. Then the form can't send another one. */
+  const isSent = useRef(false);
+
+  // The request may have arrived while the user looked at a document.
+  useFocusEffect(
+    useCallback(() => {
+      if (isSent.current) navigate('incentive/documentsSentConfirm');
+    }, [navigate]),
+  );
 
   const [send, isSending] = useSending([documents.merchantName], async () => {
-    if (sentReceipt.current === receiptUrl) return true;
+    if (isSent.current) return true;
     const outcome = await requests.send(documents);
     if (typeof outcome === 'object') {
       setEarlier(outcome);
       return undefined;
     }
-    if (outcome) sentReceipt.current = receiptUrl;
+    isSent.current = outcome;
     return outcome;
   });
 
