@@ -93,13 +93,18 @@ it.each([
   ['11987651234', '(11) 98765-1234', true],
   ['011987651234', '(11) 98765-1234', true],
   ['5511987651234', '(11) 98765-1234', true],
+  ['0055 11 98765-1234', '(11) 98765-1234', true],
   ['+55 11 98765-1234', '(11) 98765-1234', true],
   // A number whose area code is the same as the country's code, also with a digit too many.
   ['55987651234', '(55) 98765-1234', true],
   ['(55) 98765-12340', '(55) 98765-12340', false],
   ['(55) 11987-651234', '(11) 98765-1234', true],
   ['(11) 98765-12340', '(11) 98765-1234', true],
-  ['+55 (011) 98765-1234', '(55) 01198-7651', false],
+  // Numbers with other codes, or pasted behind an area code. Their first digits may be a stranger's number.
+  ['021 99 98765-1234', '(21) 99987-651234', false],
+  ['+55 (011) 98765-1234', '(55) 01198-7651234', false],
+  ['(91) 91987651234', '(91) 91987-651234', false],
+  ['+1 212 555 1234', '(12) 12555-1234', false],
   ['(11) 3456-7890', '(11) 3456-7890', false],
   ['0', '', false],
 ])('a phone field shows %p as %p, a complete mobile number: %p', (typed, masked, isComplete) => {

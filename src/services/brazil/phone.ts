@@ -22,13 +22,17 @@ export function phoneFormat(value?: string | number | null) {
 }
 
 /**
- * Formats a mobile number, and removes a zero or the country's code in front of it. The code is 55, as one
+ * Formats a mobile number, and removes zeros and the country's code in front of it. The code is 55, as one
  * of the area codes is, so only the thirteenth digit tells the two apart. Until then all digits are shown.
+ * All other numbers with more than twelve digits stay whole, too, so that forms refuse them: they were
+ * pasted with another code in front, and their first eleven digits may be a stranger's number.
  */
 export function maskPhone(typed: string): string {
-  const digits = digitsOf(typed).replace(/^0/, '');
-  if (/^55\d{10}$/.test(digits)) return phoneFormat(digits) + digits.slice(11);
-  return phoneFormat(digits.replace(/^55(?=\d{11}$)/, ''));
+  const digits = digitsOf(typed)
+    .replace(/^0+/, '')
+    .replace(/^55(?=\d{11}$)/, '');
+  const staysWhole = digits.length > 12 || /^55\d{10}$/.test(digits);
+  return phoneFormat(digits) + (staysWhole ? digits.slice(11) : '');
 }
 
 /** Whether the text of a field with `maskPhone` is a complete mobile number. */
