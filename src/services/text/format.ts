@@ -1,3 +1,5 @@
+import { isValidEmail } from './checks';
+
 /** Writes a number with at least two digits: 7 becomes "07". */
 export const numberWithZeroLeft = (value?: number | string | null) => {
   if (!value) return '0';
@@ -27,6 +29,12 @@ export const extensionOf = (path: string) =>
   path.match(/\.(pdf|png)(\?|$)/i)?.[1]?.toLowerCase() ?? 'jpeg';
 
 export const clearWhiteSpaces = (text?: string | null) => (text ?? '').replace(/\s+/g, ' ').trim();
+
+/**
+ * Removes the blanks around a complete e-mail address. Other texts keep them, because people who type
+ * "ana silva@example.com" would otherwise get the address of somebody else, "anasilva@example.com".
+ */
+export const trimEmail = (text: string) => (isValidEmail(text.trim()) ? text.trim() : text);
 
 /** No screen uses this yet. */
 export const getAlphanumericOnly = (text?: string | null) =>

@@ -15,6 +15,7 @@ export {
   maskCard,
   maskDigits,
   numberWithZeroLeft,
+  trimEmail,
 } from './format';
 export { uuid } from './identifiers';
 export { convertArrayToObject } from './lists';

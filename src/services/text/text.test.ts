@@ -19,6 +19,7 @@ import {
   passwordContainsOnlySpecialChars,
   passwordHasMinimumLength,
   shortName,
+  trimEmail,
   uuid,
 } from '.';
 
@@ -69,6 +70,10 @@ it.each([
   ['', false],
 ])('the e-mail %p is valid: %p', (text, expected) => {
   expect(isValidEmail(text)).toBe(expected);
+});
+
+it('removes blanks around a complete e-mail address, but not while one is typed', () => {
+  expect([' ana@x.com\n', 'ana '].map(trimEmail)).toEqual(['ana@x.com', 'ana ']);
 });
 
 it('knows addresses and empty values', () => {

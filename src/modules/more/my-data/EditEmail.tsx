@@ -1,6 +1,6 @@
 import { FieldPassword, FieldText } from '@/components/FieldText';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { clearWhiteSpaces, isValidEmail } from '@/services/text';
+import { isValidEmail, trimEmail } from '@/services/text';
 import { EditPage } from './EditPage';
 import { required } from './required';
 
@@ -30,7 +30,7 @@ export const EditEmail = ({
       <FieldText
         name="newEmail"
         customLabel="E-mail"
-        mask={clearWhiteSpaces}
+        mask={trimEmail}
         maxLength={256}
         keyboardType="email-address"
         validate={emailAddress}

@@ -5,7 +5,7 @@ import { validationErrors } from '@/components/AsyncForm';
 import { Button } from '@/components/Button';
 import { FieldText } from '@/components/FieldText';
 import type { RegisterData } from '@/routes';
-import { clearWhiteSpaces } from '@/services/text';
+import { trimEmail } from '@/services/text';
 import type { NewAccount } from './useAccountCreation';
 import { registerAccountStepTwoFormValidationSchema } from './validation';
 
@@ -76,7 +76,7 @@ export const RegisterAccountStepTwoForm = ({
               customLabel="E-mail"
               placeholder="Digite seu e-mail"
               accessibilityLabel="Campo E-mail. É Obrigatório."
-              mask={clearWhiteSpaces}
+              mask={trimEmail}
               autocomplete="email"
               autoCapitalize="none"
               keyboardType="email-address"

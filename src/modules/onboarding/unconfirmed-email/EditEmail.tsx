@@ -6,7 +6,7 @@ import { FormField } from '@/components/FormField';
 import { usePasswordEye } from '@/components/PasswordToggle';
 import { SafeAreaBottom } from '@/components/Screen';
 import { useBeneficiaryService } from '@/services/beneficiary';
-import { clearWhiteSpaces, isValidEmail } from '@/services/text';
+import { isValidEmail, trimEmail } from '@/services/text';
 import { theme } from '@/theme';
 
 type EmailValues = { newEmail: string; password: string };
@@ -47,7 +47,7 @@ export const EditEmail = ({
             <FormField
               name="newEmail"
               label="Endereço de e-mail novo"
-              mask={clearWhiteSpaces}
+              mask={trimEmail}
               keyboardType="email-address"
               autocomplete="email"
               autoCapitalize="none"
