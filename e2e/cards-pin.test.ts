@@ -63,7 +63,7 @@ test('a new card is activated by its number', async ({ app, sandbox }) => {
   await app.fill('Número do cartão', '5067220000007013');
   await app.press('Próximo');
   await app.sees('Este cartão já foi ativado.');
-  await app.fill('Número do cartão', '5067220000004013');
+  await app.fill('Número do cartão', '5067 2200 0000 4013');
   await app.press('Próximo');
 
   await choosePin(app, '9173');

@@ -5,6 +5,7 @@ import { FieldText } from '@/components/FieldText';
 import type { HeaderProps } from '@/components/Header';
 import { Page } from '@/components/Page';
 import { VornaText } from '@/components/VornaText';
+import { digitsOf } from '@/services/text';
 import { theme } from '@/theme';
 import { CardBack } from './CardBack';
 
@@ -60,7 +61,7 @@ export const ValidateCardNumber = ({
           fieldTestID="componentUITextFieldNative"
           accessibilityLabel="Número do cartão"
           keyboardType="numeric"
-          maxLength={DIGITS}
+          mask={onlyDigits}
           autocomplete="off"
           contextMenuHidden
         />
@@ -68,6 +69,9 @@ export const ValidateCardNumber = ({
     )}
   />
 );
+
+/** The number is printed with blanks, and some people also type them. */
+const onlyDigits = (typed: string) => digitsOf(typed).slice(0, DIGITS);
 
 const styles = StyleSheet.create({
   content: { gap: space.lg },
