@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { goBack } from './goBack';
 import { test } from './harness';
 import { signedIn, signIn, signOut } from './signIn';
 
@@ -43,6 +44,14 @@ test('if the shop does not answer or refuses, the user can go back or try again'
   await app.press('Tentar novamente');
   await app.seesInPage('Olá, Ana');
   await app.seesNo(failure);
+});
+
+test('the way back from the shop leads to the tab where the user was', async ({ app, sandbox }) => {
+  await signedIn(app);
+  await app.press('Ver benefícios.');
+  await app.press('Compre aqui');
+  await goBack({ app, sandbox });
+  await app.press('Trocar Benefício');
 });
 
 test('the health card is explained, and the subscription opens in another app', async ({

@@ -19,6 +19,7 @@ export const HomeVornaBenefitsNavigator = () => {
     <>
       <Tab.Navigator
         tabBar={(bar) => <HomeTabBar {...bar} />}
+        backBehavior="history"
         screenListeners={tabListeners}
         screenOptions={{ headerShown: false }}
         screenLayout={({ children, route }) => (
