@@ -1,5 +1,6 @@
 import { NotFoundFavoriteProducts } from '@/components/illustrations';
 import { LoadFailure } from '@/components/LoadFailure';
+import { LOAD_FAILED } from './useFavourites';
 
 interface FavoriteNotFoundErrorProps {
   isLoading: boolean;
@@ -8,9 +9,5 @@ interface FavoriteNotFoundErrorProps {
 
 /** Shown in place of the favourites if they could not be loaded. */
 export const FavoriteNotFoundError = (props: FavoriteNotFoundErrorProps) => (
-  <LoadFailure
-    {...props}
-    illustration={NotFoundFavoriteProducts}
-    text="Não foi possível carregar suas farmácias favoritas"
-  />
+  <LoadFailure {...props} illustration={NotFoundFavoriteProducts} text={LOAD_FAILED} />
 );

@@ -12,7 +12,7 @@ import { useFavourites } from './useFavourites';
 /** The favourites of the active card, in the old interface. */
 export const Favorites = () => {
   const { returnTo } = useNavigation();
-  const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites();
+  const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites('old');
   return (
     <Screen fullScreen bgcolor={theme.palette.background.greyLight}>
       <Box px={2}>

@@ -7,19 +7,19 @@ import { Page } from '@/components/Page';
 import { useNavigation } from '@/services/navigation';
 import { theme } from '@/theme';
 import { EstablishmentListVorna } from '../lists/EstablishmentListVorna';
-import { useFavourites } from './useFavourites';
+import { LOAD_FAILED, useFavourites } from './useFavourites';
 
 /** The favourites of the active card, in the new interface. */
 export const FavoritesVornaScreen = () => {
   const { returnTo } = useNavigation();
-  const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites();
+  const { establishments, cardNumber, isLoading, hasFailed, load } = useFavourites('vorna');
   const leave = () => returnTo('authorized-network/map-vorna');
 
   if (hasFailed && establishments.length === 0) {
     return (
       <OutcomePage
         illustration={NotFoundFavoriteProducts}
-        title="Não foi possível carregar suas farmácias favoritas"
+        title={LOAD_FAILED}
         buttonLabel="Tentar novamente"
         isBusy={isLoading}
         onPress={load}

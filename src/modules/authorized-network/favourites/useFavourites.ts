@@ -2,16 +2,25 @@ import { useCallback, useEffect, useState } from 'react';
 import type { Establishment } from '@/records/establishment';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useFindEstablishments } from '@/services/establishments';
+import { useStatus } from '@/services/status';
+import { useLatest } from '@/services/timing';
 import { useFavouriteChanges } from './changes';
 
+export const LOAD_FAILED = 'Não foi possível carregar suas farmácias favoritas';
+
 /** Loads the favourites of the active card. An establishment that loses its heart leaves the list. */
-export function useFavourites() {
+export function useFavourites(look: 'old' | 'vorna') {
   const [{ beneficiary }] = useBeneficiaryService();
   const cardNumber = beneficiary.activeCard?.number;
   const find = useFindEstablishments();
   const [establishments, setEstablishments] = useState<readonly Establishment[]>([]);
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
+  const { addError } = useStatus();
+  // Without a list, the screens say it in its place.
+  const tellFailure = useLatest(() => {
+    if (establishments.length > 0) addError({ message: LOAD_FAILED, isVorna: look === 'vorna' });
+  });
 
   const load = useCallback(async () => {
     if (!cardNumber) return setIsLoading(false);
@@ -21,7 +30,8 @@ export function useFavourites() {
     setIsLoading(false);
     setHasFailed(!found.establishments);
     if (found.establishments) setEstablishments(found.establishments);
-  }, [find, cardNumber]);
+    else tellFailure.current();
+  }, [find, cardNumber, tellFailure]);
 
   useEffect(() => void load(), [load]);
 
