@@ -135,6 +135,23 @@ test('a favourite is marked on the map, in the list and among the favourites', a
   await app.sees('Carregar nessa área');
 });
 
+test('a typed name is searched for when the details are closed', async ({ app, sandbox }) => {
+  await openMap(app);
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor();
+  await app.fill('Buscar', 'panvel');
+  await app.pressPin('Drogarias Pacheco');
+  await app.sees('Traçar rota');
+  await app.page.clock.runFor(5000);
+  await app.sees('Traçar rota');
+  assert.equal((await searches(sandbox)).length, 1);
+
+  await app.press('fechar detalhes do estabelecimento');
+  await app.page.getByLabel('Drogal', { exact: true }).first().waitFor({ state: 'detached' });
+  const [, { name, latitude }] = await searches(sandbox);
+  assert.equal(name, 'panvel');
+  assert.match(latitude, /^-23.561/);
+});
+
 const notSaved =
   'Ocorreu um erro na hora de favoritar o estabelecimento. Tente novamente mais tarde.';
 

@@ -86,7 +86,7 @@ export const MapScreen = () => {
           <Search
             filter={network.filter}
             showFilter={showFilter}
-            searchTerm={network.searchHere}
+            searchTerm={network.searchName}
             coordinates={network.region}
           />
         </View>
