@@ -115,6 +115,21 @@ test('balance and purchases that failed together say so once', async () => {
   expect(screen.getByText(/^R\$.136,80$/)).toBeTruthy();
 });
 
+test('another try for the purchases also loads the balance above them', async () => {
+  const operation = 'VornaWallet_accountStatements';
+  const { sandbox, world } = await openTab(
+    ana,
+    { benefitType: 'balance-1-2' },
+    { before: (services) => services.control('answer', { operation, status: 500, times: 9 }) },
+  );
+  const retry = await screen.findByText('Tentar novamente');
+  world.answers = [];
+  await sandbox.control('person', { cpf: ana, balances: { FUEL: 12.5 } });
+  fireEvent.press(retry);
+  expect(await screen.findByText('Posto Estrada Nova')).toBeTruthy();
+  expect(await screen.findByLabelText(/^Saldo disponível .+ é R\$.12,50$/)).toBeTruthy();
+});
+
 test('the cards open after a check of who is asking, which is gone then', async () => {
   const { place } = await openTab(ana);
   await shown();

@@ -65,7 +65,7 @@ export const WalletBenefit = ({ benefits, balance }: Props) => {
           userVornaExtract={isIncentive && !areTermsAccepted ? [] : entries.dataExtract}
           hasFailed={entries.errorExtract}
           selectedBenefit={model}
-          onRetry={load}
+          onRetry={refresh}
         />
       }
     >
