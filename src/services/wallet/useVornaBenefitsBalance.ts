@@ -26,11 +26,17 @@ export function expectBalances() {
 const question = createQuestion(QUERY, {
   read: (data) => withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList),
   readIncomplete: (data, last = []) => {
-    const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList);
+    const accounts = withoutGaps(data.VornaWallet_balanceAccountGroups?.balanceAccountList).map(
+      ({ benefitType, ...account }) => {
+        // If only the type has failed, the account keeps the one that it had.
+        const before = last.find(({ id }) => id === account.id);
+        return { ...account, benefitType: benefitType ?? before?.benefitType ?? null };
+      },
+    );
     // Without its type, the incentive's balance would look like any other one. So an account without a type is
     // only shown if another one is the incentive's, or if all types have failed: people have to see their money.
     const hasIncentive = accounts.some(({ benefitType }) => benefitType === 'HEALTH');
-    const hasTypes = [...accounts, ...last].some(({ benefitType }) => benefitType);
+    const hasTypes = accounts.some(({ benefitType }) => benefitType);
     // A missing balance would read "R$ 0,00", and one without an id would open the pharmacy benefit.
     const known = accounts.filter(
       ({ id, balance, benefitType }) =>

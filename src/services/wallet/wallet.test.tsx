@@ -158,6 +158,11 @@ test('what came of an answer is shown although a field failed, but no amount tha
   const all = [account, { ...untyped, id: '3' }, { ...account, id: '4', benefitType: 'HEALTH' }];
   await answerWith(accounts(...all));
   expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: all });
+  for (const { id } of all) {
+    const oneUntyped = all.map((one) => (one.id === id ? { ...one, benefitType: null } : one));
+    await answerWith(accounts(...oneUntyped));
+    expect(wallet.current).toMatchObject({ errorBalance: false, dataBalance: all });
+  }
 });
 
 test('the statement is asked for as the gateway expects it', async () => {
