@@ -3,8 +3,8 @@ import { useNavigation } from '@/services/navigation';
 import { readSession, reportExpiry } from '@/services/session';
 
 /**
- * Call it after a refused request. If the session has ended, it opens the sign-in and gives true, because
- * trying again would not help.
+ * Call it after a refused request, or before several that would all be refused. If the session has ended,
+ * it opens the sign-in and gives true, because trying again would not help.
  */
 export function useLeaveIfExpired() {
   const { navigate } = useNavigation();

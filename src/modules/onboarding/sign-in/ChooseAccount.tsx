@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { PageTitle } from '@/components/PageTitle';
 import { Screen, useInsets } from '@/components/Screen';
+import { useLeaveIfExpired } from '@/flows/route-guard';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { useExclusive } from '@/services/exclusive';
 import { useFocusEffect, useNavigation } from '@/services/navigation';
@@ -13,6 +14,7 @@ import { AccountList } from './AccountList';
 export const ChooseAccount = () => {
   const [{ data }, { saveSelectedBeneficiaryProfile }] = useBeneficiaryService();
   const { navigate } = useNavigation();
+  const leaveIfExpired = useLeaveIfExpired();
   const [isBusy, setIsBusy] = useState(false);
   const { top } = useInsets();
 
@@ -20,6 +22,7 @@ export const ChooseAccount = () => {
   useFocusEffect(useCallback(() => setIsBusy(false), []));
 
   const [choose] = useExclusive(async (position: number) => {
+    if (await leaveIfExpired()) return;
     setIsBusy(true);
     await saveSelectedBeneficiaryProfile(position);
     navigate('initializing');

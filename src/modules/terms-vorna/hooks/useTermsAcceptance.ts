@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { postConsentReceipt } from '@/flows/consent';
 import { takeOpeningTarget } from '@/flows/push-target';
+import { useLeaveIfExpired } from '@/flows/route-guard';
 import { signOut } from '@/flows/sign-out';
 import { useBeneficiaryService } from '@/services/beneficiary';
 import { INTERNAL_ERROR } from '@/services/connectivity';
@@ -22,6 +23,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   const [{ beneficiary }] = useBeneficiaryService();
   const navigation = useNavigation();
   const { addError } = useStatus();
+  const leaveIfExpired = useLeaveIfExpired();
   const hasLeft = useRef(false);
 
   useEffect(() => {
@@ -41,6 +43,7 @@ export function useTermsAcceptance({ purposeId, needsReceipt }: Options) {
   };
 
   const [accept, isAccepting] = useExclusive(async () => {
+    if (await leaveIfExpired()) return;
     const isRecorded = await recordAcceptance().then(
       () => true,
       () => false,
