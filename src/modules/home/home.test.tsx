@@ -121,6 +121,15 @@ test.each([
   await waitFor(() => expect(place().name).toContain(opened));
 });
 
+test('the way back from the reminders leads to the home', async () => {
+  const { place } = await openTab('home/main', (services) =>
+    services.control('config', { shortcuts: { active: true }, reminder: { active: true } }),
+  );
+  fireEvent.press(await screen.findByText('Lembretes'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Voltar' }));
+  await waitFor(() => expect(place().name).toBe('home/main'));
+});
+
 test.each([
   ['the new home', null, 'home-vorna-benefits/main', 'true'],
   ['the old one again, while the new one is the chosen one', 'true', 'home/main', null],

@@ -106,7 +106,7 @@ export function useShortcuts({ family, beneficiary, isRefundLoading }: Options):
       title: 'Lembretes',
       Icon: BellRing,
       iconSize: 28,
-      target: ['profile', { screen: 'profile/reminder', initial: false }],
+      target: ['profile', { screen: 'profile/reminder' }],
       isShown: reminder.active === true,
     },
     {
