@@ -92,6 +92,11 @@ test('a card whose unlocking went through shows so, also if nobody heard of it',
   fireEvent.changeText(await screen.findByLabelText('Senha'), 'Senha123');
   await confirm();
   expect(await isLocked(false)).toBeTruthy();
+
+  // The next message doesn't wait until these have been read.
+  fireEvent.press(screen.getByText('Ativar cartão'));
+  await screen.findByText('Você não possui cartões para ativar.');
+  expect(screen.getAllByTestId('componentUISnackBar')).toHaveLength(1);
 });
 
 test.each([

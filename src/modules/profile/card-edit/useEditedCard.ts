@@ -12,7 +12,7 @@ import { useCardsByAccountHolder } from '@/services/wallet';
 export function useEditedCard(type: CardEdit) {
   const { dataCards, isLoadingCards, errorCards, getCardsByHolder } = useCardsByAccountHolder();
   const { goBack } = useNavigation();
-  const { addError } = useStatus();
+  const { addError, removeErrors } = useStatus();
   const [chosen, select] = useState<WalletCard>();
 
   useEffect(() => {
@@ -35,9 +35,10 @@ export function useEditedCard(type: CardEdit) {
     candidates.length === 0;
   useEffect(() => {
     if (!hasNothingToActivate) return;
+    removeErrors();
     addError({ message: 'Você não possui cartões para ativar.' });
     goBack();
-  }, [hasNothingToActivate, addError, goBack]);
+  }, [hasNothingToActivate, addError, removeErrors, goBack]);
 
   return {
     candidates,
