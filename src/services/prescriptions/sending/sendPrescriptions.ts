@@ -43,7 +43,10 @@ export async function sendPrescriptions({
 }: Shipment): Promise<Outcome> {
   const client = getClient('upload');
   const purchase = isPurchase(sale) ? sale : null;
-  const toBind = new Map<string, string>();
+  /** The ids of the new prescriptions, by the pictures' `uuid`. One request binds them all. */
+  const added = new Map<string, string>();
+  /** What each request binds. An earlier prescription has its own, which fails if it was removed since. */
+  const bindings = [added];
   let sent = 0;
   let failed = 0;
 
@@ -58,34 +61,39 @@ export async function sendPrescriptions({
     // The user may have removed the picture meanwhile.
     if (session.aborted || !record.isValid()) continue;
     if (record.remoteId !== null) {
-      if (purchase) toBind.set(record.uuid, String(record.remoteId));
+      bindings.push(new Map([[record.uuid, String(record.remoteId)]]));
       continue;
     }
     logEvent('handleSendPrescriptionStart');
     const registration = await register(record, sender, client, session);
     if (!registration) failed += 1;
-    else if (purchase) toBind.set(record.uuid, registration.id);
+    else if (purchase) added.set(record.uuid, registration.id);
     else sent += 1;
     await note(record, registration);
   }
 
-  if (!purchase || toBind.size === 0 || session.aborted) return { sent, failed, unbound: 0 };
-  try {
-    const transaction = toTransaction(purchase);
-    const variables = { prescriptionsIDs: [...toBind.values()], transaction };
-    await client.mutate({ mutation: MUTATION_BIND_PRESCRIPTION, variables });
-  } catch (failure) {
-    logEvent('bindPrescription onError');
-    logEvent('erro bindUploadedPrescriptions');
-    reportFailure(failure);
-    return { sent, failed, unbound: toBind.size };
+  let unbound = 0;
+  for (const toBind of bindings) {
+    if (!purchase || toBind.size === 0 || session.aborted) continue;
+    try {
+      const transaction = toTransaction(purchase);
+      const variables = { prescriptionsIDs: [...toBind.values()], transaction };
+      await client.mutate({ mutation: MUTATION_BIND_PRESCRIPTION, variables });
+    } catch (failure) {
+      logEvent('bindPrescription onError');
+      logEvent('erro bindUploadedPrescriptions');
+      reportFailure(failure);
+      unbound += toBind.size;
+      continue;
+    }
+    sent += toBind.size;
+    const status = PRESCRIPTION_STATUS.UPLOAD_SUCCESS;
+    for (const uuid of toBind.keys()) {
+      // If saving fails, the next run binds the prescription again, which does no harm.
+      await new PrescriptionStore().save({ uuid, status }).catch(reportFailure);
+    }
   }
-  const status = PRESCRIPTION_STATUS.UPLOAD_SUCCESS;
-  for (const uuid of toBind.keys()) {
-    // If saving fails, the next run binds the prescription again, which does no harm.
-    await new PrescriptionStore().save({ uuid, status }).catch(reportFailure);
-  }
-  return { sent: toBind.size, failed, unbound: 0 };
+  return { sent, failed, unbound };
 }
 
 /** Reads the records again, because the given list may be older than the last run. */

@@ -167,7 +167,7 @@ test.each([
     refuses: (request: string) => request.startsWith('bind'),
     first: { asked: [register, register, 'bind 41,42'], outcome: [0, 0, 2] },
     kept: [waiting(42), waiting(41)],
-    again: { asked: ['bind 41,42'], outcome: [2, 0, 0] },
+    again: { asked: ['bind 41', 'bind 42'], outcome: [2, 0, 0] },
   },
   {
     name: 'refused pictures are not sent, nor those of another purchase',
@@ -218,6 +218,14 @@ test.each([
   failing = {};
   expect(await send(sale, next)).toMatchObject({ sent: 1 });
   expect(asked).toEqual([register, 'bind 41']);
+});
+
+test('a prescription that was removed on another phone keeps no other one from the purchase', async () => {
+  await save(sale);
+  await send(null);
+  await save(sale);
+  refuses = (request) => /^bind.*41/.test(request);
+  expect(await send(sale)).toMatchObject({ sent: 1, unbound: 1 });
 });
 
 test('a prescription without an id in the answer is not sent', async () => {
