@@ -136,7 +136,9 @@ test('the user is only asked for the person if a picture does not tell it', asyn
     const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
     return new PrescriptionStore().saveNewPicture(picture, null, undefined, owner, cardNumber);
   };
-  await keep(saleData.cardNumber);
+  // The older pictures of the other tests are for the other dependent.
+  const cardNumber = '6371000002010302';
+  await keep(cardNumber);
   const { sandbox } = await open('529.982.247-25', 'prescription/index', null);
   await press('Continuar');
   await press('Adicionar outra');
@@ -144,7 +146,7 @@ test('the user is only asked for the person if a picture does not tell it', asyn
   await waitFor(async () =>
     expect(
       await sandbox.requests('PrescriptionProcessor_checkPrescriptionValidationAI'),
-    ).toMatchObject([{ variables: { input: { cardNumber: saleData.cardNumber } } }]),
+    ).toMatchObject([{ variables: { input: { cardNumber } } }]),
   );
 
   cleanup();
