@@ -5,10 +5,11 @@ const MOST = 3;
 export type Named = { readonly name: string | null; readonly abbrev?: string | null };
 
 /**
- * Finds a few names that contain the text. Ignores capitals and accents. The name with this abbreviation
- * comes first, then those that begin with exactly the typed text.
+ * Finds a few names that contain the text. Ignores capitals, accents and blanks at the ends. The name with
+ * this abbreviation comes first, then those that begin with exactly the typed text.
  */
-export function filterOptions<Item extends Named>(text: string, items: readonly Item[]): Item[] {
+export function filterOptions<Item extends Named>(typed: string, items: readonly Item[]): Item[] {
+  const text = typed.trim();
   const wanted = normalizeValue(text);
   const isMeant = ({ abbrev }: Named) => abbrev?.toLowerCase() === wanted;
   const fitOf = (item: Named) => (isMeant(item) ? 2 : item.name?.startsWith(text) ? 1 : 0);

@@ -54,7 +54,8 @@ test.each([
   ['Ma', ['Mato Grosso do Sul', 'Amapá']],
   // No name begins with the text in lower case, so the order of the names stays.
   ['ma', ['Amapá', 'Mato Grosso do Sul']],
-  ['SP', ['São Paulo', 'Espírito Santo']],
+  // Phone keyboards add a blank after a suggestion.
+  ['SP ', ['São Paulo', 'Espírito Santo']],
   ['pa', ['Pará', 'Amapá', 'Paraíba']],
   ['x', []],
   ['', ['Rio Grande do Sul', 'São Paulo', 'Paraná']],
