@@ -17,8 +17,11 @@ test.each([
   ['1', '12', '12'],
   ['118230', '1189230', '1189230'],
   ['1189230', '118230', '118230'],
-  ['118230', '118-230', '118230'],
   ['1182304567', '11892304567', '1182304567'],
+  // A paste in place of the same digits.
+  ['1182307', '118230-7', '118230'],
+  // A stored account that nobody has changed yet.
+  ['118230456789', '118230456789', '118230456789'],
 ])('"%s" becomes "%s": %s', (last, typed, number) => {
   expect(maskNumber(typed, last)).toBe(number);
 });
