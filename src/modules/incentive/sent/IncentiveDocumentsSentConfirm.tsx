@@ -13,14 +13,14 @@ import { requestHeader } from '../request/header';
 
 /** Confirms a request. It can only be left to the home, because the form that was sent is below. */
 export const IncentiveDocumentsSentConfirm = () => {
-  const { navigate } = useNavigation();
+  const { returnTo } = useNavigation();
   const { handleRefreshExtract } = useStatement();
 
   const close = useCallback(() => {
     handleRefreshExtract(true);
-    navigate('home-vorna-benefits');
+    returnTo('home-vorna-benefits');
     return true;
-  }, [handleRefreshExtract, navigate]);
+  }, [handleRefreshExtract, returnTo]);
   useBackButton(close);
 
   return (
