@@ -150,6 +150,17 @@ test('a typed name is searched for when the details are closed', async ({ app, s
   const [, { name, latitude }] = await searches(sandbox);
   assert.equal(name, 'panvel');
   assert.match(latitude, /^-23.561/);
+
+  await app.fill('Buscar', 'drogaria');
+  await app.page.keyboard.press('Enter');
+  await app.sees('Avenida Paulista, 1499, Bela Vista');
+  await app.fill('Buscar', 'panvel');
+  await app.press(/Endereço AVENIDA PAULISTA, 1499/);
+  await app.sees('Traçar rota');
+  await app.page.clock.runFor(5000);
+  await app.sees('Traçar rota');
+  await app.press('fechar detalhes do estabelecimento');
+  await app.sees('Alameda Jau, 1177, Jardim Paulista');
 });
 
 const notSaved =

@@ -50,6 +50,19 @@ export function useFreeFront(isWanted: boolean): boolean {
   return isWanted && isFree;
 }
 
+/** Calls `run` as soon as nothing is open above the screens. Gives a function that cancels this. */
+export function whenFree(run: () => void): () => void {
+  if (open.size === 0) {
+    run();
+    return () => undefined;
+  }
+  const cancel = freed.subscribe(() => {
+    cancel();
+    run();
+  });
+  return cancel;
+}
+
 function enter() {
   const entry = {};
   open.add(entry);

@@ -1,4 +1,4 @@
-export { useFreeFront, useInFront } from './front';
+export { useFreeFront, useInFront, whenFree } from './front';
 export { Layer } from './Layer';
 export { LayerHost } from './LayerHost';
 export { ScreenModal } from './ScreenModal';

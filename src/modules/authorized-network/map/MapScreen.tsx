@@ -86,7 +86,7 @@ export const MapScreen = () => {
           <Search
             filter={network.filter}
             showFilter={showFilter}
-            searchTerm={network.searchName}
+            searchTerm={network.searchHere}
             coordinates={network.region}
           />
         </View>

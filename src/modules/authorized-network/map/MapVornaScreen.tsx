@@ -42,7 +42,7 @@ export const MapVornaScreen = () => {
       <SearchVorna
         filter={network.filter}
         showFilter={showFilter}
-        searchTerm={network.searchName}
+        searchTerm={network.searchHere}
         coordinates={network.region}
       />
       <View style={styles.map}>

@@ -94,10 +94,7 @@ export function useNetworkMap(openList: (results: Results) => void) {
     if (isFirstSearchDue && !isAwaited && region) search(region);
   }, [isFirstSearchDue, isAwaited, region, search]);
 
-  /** The typed name that is searched for when the details are closed. */
-  const waitingName = useRef<string>(undefined);
   function searchHere(name?: string) {
-    waitingName.current = undefined;
     removeErrors();
     select(undefined);
     search(wantedRegion(), name);
@@ -124,10 +121,10 @@ export function useNetworkMap(openList: (results: Results) => void) {
   }, [selectedId, detailsHeight, uncoverPin]);
 
   function closeDetails() {
-    // First, because it needs the place that the map has left to make room for the details.
-    if (waitingName.current !== undefined) searchHere(waitingName.current);
     select(undefined);
     setDetailsHeight(0);
+    // The map needs a moment to move back, but a search for a typed name may begin at once.
+    if (region) setRegion(wantedRegion());
     moveBack();
   }
 
@@ -160,14 +157,8 @@ export function useNetworkMap(openList: (results: Results) => void) {
     measureDetails: ({ nativeEvent }: LayoutChangeEvent) =>
       setDetailsHeight(nativeEvent.layout.height),
     closeDetails,
-    /**
-     * Searches for a name around the place that the map shows. The search would close open details, which
-     * the user may be reading, so it waits until they are closed.
-     */
-    searchName(name: string) {
-      if (selected) waitingName.current = name;
-      else searchHere(name);
-    },
+    /** Searches for a name around the place that the map shows. */
+    searchHere,
     /** Searches the area that the user has chosen. The user's position no longer matters then. */
     searchArea() {
       waitsAt.current = undefined;
