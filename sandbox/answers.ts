@@ -57,7 +57,7 @@ export async function respond(
   const planned = takePlannedAnswer(world, path, graphql?.names ?? []);
   if (planned) await waitAsPlanned(world, planned, entry, once(response, 'close'));
   const decided = planned && plannedReply(planned);
-  // Stays if the service itself fails.
+  // The log keeps this status if the service itself fails.
   entry.status = 500;
   const reply = decided ?? (await handle(route, { ...request, failing: planned?.failing }, world));
   const isHeard = reply !== 'lost' && !response.destroyed;

@@ -14,7 +14,7 @@ async function main(): Promise<void> {
   // Shared with the network, so that the browser of a phone can open the app, too. The services' answers
   // contain links, which need an address that the phone knows.
   const given = process.env.SANDBOX_ORIGIN;
-  // The address with another port is that of the services of `npm start`.
+  // An address with another port is meant for `npm start`.
   const own = given?.endsWith(`:${port}`) ? given : undefined;
   const { origin } = await startSandbox({ port, isShared: true, origin: own, site });
   console.log(

@@ -17,7 +17,7 @@ export function useFavourites(look: 'old' | 'vorna') {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const { addError } = useStatus();
-  // Without a list, the screens say it in its place.
+  // If there is no list, the screens show this text in its place.
   const tellFailure = useLatest(() => {
     if (establishments.length > 0) addError({ message: LOAD_FAILED, isVorna: look === 'vorna' });
   });

@@ -7,6 +7,7 @@ import { useExclusive } from '@/services/exclusive';
 import { useNavigation } from '@/services/navigation';
 import {
   PRESCRIPTION_STATUS,
+  type PrescriptionRecord,
   PrescriptionStore,
   useHasPrescription,
   usePictureOwner,
@@ -127,13 +128,15 @@ function useSentHere(purchase: PurchaseFacts) {
   }, [purchase, owner]);
   const pictures = usePictures(find);
   useEffect(() => {
-    const { UPLOAD_SUCCESS } = PRESCRIPTION_STATUS;
-    if (pictures) setSentHere(pictures.some(({ status }) => status === UPLOAD_SUCCESS));
+    if (pictures) setSentHere(pictures.some(isUploaded));
   }, [pictures]);
 
-  const hasWaiting = pictures?.some(({ status }) => status !== PRESCRIPTION_STATUS.UPLOAD_SUCCESS);
+  const hasWaiting = pictures?.some((picture) => !isUploaded(picture));
   return { wasSentHere, hasWaiting, markAsSent };
 }
+
+const isUploaded = ({ status }: PrescriptionRecord) =>
+  status === PRESCRIPTION_STATUS.UPLOAD_SUCCESS;
 
 const saleOf = ({
   cardNumber,

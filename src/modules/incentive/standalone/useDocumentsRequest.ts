@@ -42,7 +42,7 @@ export function useDocumentsRequest(documents: Documents) {
   return { send, isSending, earlier, endEarlier };
 }
 
-/** The signed-in person's requests with documents. */
+/** The signed-in person's requests with receipts. */
 export function useReceiptRequests() {
   const client = useApolloClient();
   const [{ beneficiary }] = useBeneficiaryService();

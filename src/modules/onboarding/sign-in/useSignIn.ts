@@ -69,7 +69,7 @@ export function useSignIn() {
   useOutcome(data.unconfirmedUser, ({ email }) => {
     finishRequest();
     auth.resetUnconfirmedUser();
-    // The password was right.
+    // The password was right, so the login no longer calls an earlier one wrong.
     auth.setLoginErrorCode(null);
     navigate('onboarding/email-unconfirmed', { email });
   });

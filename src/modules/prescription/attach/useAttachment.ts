@@ -49,7 +49,7 @@ export function useAttachment(sale: CurrentSale | null) {
       // The person of pictures that are being sent is known already.
       const isKnown = isOnItsWay || records.every(personOf);
       if (mustAsk && !isKnown) return setAsking('waiting');
-      // Their numbers don't tell the newest, because they begin anew after a sign-out.
+      // The pictures' numbers don't tell the newest one, because they begin anew after a sign-out.
       const [newest] = [...records].sort(
         (one, other) => Number(other.created_at) - Number(one.created_at),
       );

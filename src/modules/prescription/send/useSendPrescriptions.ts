@@ -116,8 +116,8 @@ export function useSendPrescriptions() {
 
 /**
  * Tells the result. People who have left the summary of these pictures read that an earlier prescription
- * is meant. Summaries show no message about a success: their own one has a page for it, and above another
- * one it would seem to be about the pictures there.
+ * is meant. They only read of a success if no other summary is open, because there it would seem to be
+ * about the next pictures. The summary of these pictures has a page for the success.
  */
 function tell({ sent, failed, unbound }: Ending, shipment: Sending, status: Status) {
   const shown = sending.shown();

@@ -12,7 +12,7 @@ test.each([
   ['', '12.345.678.901', '1234567890'],
   ['', 'X', ''],
   ['118230', '11824-0', '11824'],
-  // Digit by digit, and in the middle.
+  // Digits that are typed at the end, in the middle, and into a full field.
   ['', '1', '1'],
   ['1', '12', '12'],
   ['118230', '1189230', '1189230'],

@@ -45,7 +45,7 @@ export async function sendPrescriptions({
   const purchase = isPurchase(sale) ? sale : null;
   /** The ids of the new prescriptions, by the pictures' `uuid`. One request binds them all. */
   const added = new Map<string, string>();
-  /** What each request binds. An earlier prescription has its own, which fails if it was removed since. */
+  /** The prescriptions of each request. An earlier one has its own, which fails if it was removed since. */
   const bindings = [added];
   let sent = 0;
   let failed = 0;
