@@ -156,6 +156,28 @@ test('the user is only asked for the person if a picture does not tell it', asyn
   await screen.findByText('Selecione o usuário');
 });
 
+test('a picture stays for the chosen person if its summary is opened again while it is sent', async () => {
+  for (const record of await new PrescriptionStore().find()) {
+    await new PrescriptionStore().removeData(record);
+  }
+  const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
+  await new PrescriptionStore().saveNewPicture(picture, null, undefined, owner, 'replaced');
+  const { sandbox } = await open('529.982.247-25', 'prescription/index', null);
+  const operation = 'Prescription_addPrescription';
+  const held = await sandbox.hold({ operation, status: 500 });
+  await press('Continuar');
+  fireEvent.press(await screen.findByText('Miguel Moreira Prado'));
+  await press('Enviar');
+  await held.asked();
+  await press('Voltar');
+  await press('Continuar');
+  await held.letGo();
+  await press('Enviar');
+  await screen.findByText('Receita enviada com sucesso!');
+  const sent = { variables: { uploadInfo: { cardNumber: saleData.cardNumber } } };
+  expect(await sandbox.requests(operation)).toMatchObject([sent, sent]);
+});
+
 test('a picture is checked before it is sent if the app was closed during its first check', async () => {
   const picture = browserFiles.toAddress(new Blob(['%PDF']), 'receita.pdf');
   await new PrescriptionStore().saveNewPicture(picture, saleData, {}, owner);

@@ -4,7 +4,7 @@ import type { CurrentSale } from '@/records/purchase';
 import { logEvent } from '@/services/analytics';
 import { selectedUser } from '@/services/beneficiary';
 import { useNavigation } from '@/services/navigation';
-import { isPurchase, type PrescriptionRecord, useIsOnItsWay } from '@/services/prescriptions';
+import { isPurchase, useIsOnItsWay, useSending } from '@/services/prescriptions';
 import { useWaitingPictures } from '../send/useWaitingPictures';
 import { useFamily } from '../useFamily';
 import { useNewPicture } from './useNewPicture';
@@ -17,6 +17,7 @@ export function useAttachment(sale: CurrentSale | null) {
   /** Whether the person is chosen for a new picture or for those that wait to be sent. */
   const [asking, setAsking] = useState<'picture' | 'waiting'>();
   const person = chosen ?? self;
+  const running = useSending();
   const isOnItsWay = useIsOnItsWay(sale);
   const { records = [], hasWaiting } = useWaitingPictures(sale);
 
@@ -31,8 +32,7 @@ export function useAttachment(sale: CurrentSale | null) {
   // A purchase already belongs to a person. Other prescriptions can be for any member of the family.
   const mustAsk = !isPurchase(sale) && hasDependents;
 
-  /** The member of the family for whom a picture was taken. Older pictures don't tell it. */
-  const personOf = ({ cardNumber }: PrescriptionRecord) =>
+  const ownerOf = (cardNumber: string | null | undefined) =>
     [self, ...dependentsWithCard.map(selectedUser)].find(
       (member) => member.cardNumber === cardNumber,
     );
@@ -46,14 +46,16 @@ export function useAttachment(sale: CurrentSale | null) {
       else take();
     },
     sendWaiting() {
-      // The person of pictures that are being sent is known already.
-      const isKnown = isOnItsWay || records.every(personOf);
-      if (mustAsk && !isKnown) return setAsking('waiting');
+      // Older pictures don't tell for whom they were taken.
+      const isKnown = records.every(({ cardNumber }) => ownerOf(cardNumber));
+      // Those that are being sent are for the person who was chosen then.
+      if (!isKnown && isOnItsWay) return goToSummary(ownerOf(running?.sender.cardNumber) ?? person);
+      if (!isKnown && mustAsk) return setAsking('waiting');
       // The pictures' numbers don't tell the newest one, because they begin anew after a sign-out.
       const [newest] = [...records].sort(
         (one, other) => Number(other.created_at) - Number(one.created_at),
       );
-      goToSummary((newest && personOf(newest)) ?? person);
+      goToSummary(ownerOf(newest?.cardNumber) ?? person);
     },
     /** The properties of the sheet that asks for the person. Undefined while it is closed. */
     chooser: asking && {

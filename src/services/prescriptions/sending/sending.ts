@@ -10,7 +10,7 @@ export type Ending = Outcome & {
   readonly hasLeft: boolean;
 };
 
-export type Sending = Pick<Shipment, 'sale' | 'records'> & {
+export type Sending = Shipment & {
   /** The result; undefined if the session ended before. */
   readonly outcome: Promise<Ending | undefined>;
 };
@@ -46,8 +46,7 @@ export const sending = {
   /** Starts to send. Gives null if another shipment runs or if the shipment's session has ended. */
   start(shipment: Shipment): Sending | null {
     if (current || shipment.session.aborted) return null;
-    const { sale, records } = shipment;
-    const started = { sale, records, outcome: run(shipment) };
+    const started = { ...shipment, outcome: run(shipment) };
     change(started);
     return started;
   },
