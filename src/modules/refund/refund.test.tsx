@@ -214,27 +214,37 @@ test('only a request that is gone on with keeps the state and city of its pharma
 });
 
 test.each([
-  ['the same pharmacy', '65162565000110', '12'],
-  ['another pharmacy', '86388315000173', ''],
-])('a receipt of %s (%s) has the number "%s", then the typed one', async (_, cnpj, number) => {
-  const params = { screen: 'refund/purchase-information' } as const;
-  await renderSignedIn(
-    '529.982.247-25',
-    { name: 'refund', params },
-    { before: () => fillRefund({ files: new Map(), origin: '' }, ana.id, ana) },
-  );
-  const read = async () => {
-    await press('Ok, vamos lá');
-    act(() => screen.UNSAFE_getByType(CameraView).props.onCode({ value: `352612${cnpj}` }));
-    return screen.findByLabelText('Número do Cupom');
-  };
-  expect(await read()).toHaveDisplayValue(number);
-  fireEvent.changeText(screen.getByLabelText('Data da Compra'), formatDate(new Date()));
-  fireEvent.changeText(screen.getByLabelText('Número do Cupom'), '000.012.340');
-  await press('Continuar');
-  await press('Editar Dados');
-  expect(await read()).toHaveDisplayValue('12340');
-});
+  ['the same pharmacy', '65162565000110', '12', null],
+  ['another pharmacy', '86388315000173', '', null],
+  ['a pharmacy that was typed over the last one', '86388315000173', '', '86388315000173'],
+  ['another pharmacy after the last one was deleted', '86388315000173', '', ''],
+])(
+  'a receipt of %s (%s) has the number "%s", then the typed one',
+  async (_, cnpj, number, typed) => {
+    const params = { screen: 'refund/purchase-information' } as const;
+    await renderSignedIn(
+      '529.982.247-25',
+      { name: 'refund', params },
+      { before: () => fillRefund({ files: new Map(), origin: '' }, ana.id, ana) },
+    );
+    const read = async () => {
+      await press('Ok, vamos lá');
+      act(() => screen.UNSAFE_getByType(CameraView).props.onCode({ value: `352612${cnpj}` }));
+      return screen.findByLabelText('Número do Cupom');
+    };
+    if (typed !== null) {
+      await press('Preencher manualmente');
+      fireEvent.changeText(screen.getByTestId('PurchaseData-cnpj-input'), typed);
+      await press('Voltar');
+    }
+    expect(await read()).toHaveDisplayValue(number);
+    fireEvent.changeText(screen.getByLabelText('Data da Compra'), formatDate(new Date()));
+    fireEvent.changeText(screen.getByLabelText('Número do Cupom'), '000.012.340');
+    await press('Continuar');
+    await press('Editar Dados');
+    expect(await read()).toHaveDisplayValue('12340');
+  },
+);
 
 test('a sign-out deletes what was filled in', async () => {
   await openSteps();

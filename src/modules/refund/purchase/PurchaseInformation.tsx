@@ -24,6 +24,8 @@ export const PurchaseInformation = () => {
   }, [filled]);
   const storedFor = useStoredPurchase();
   const purchase = { ...storedFor(given?.cnpj), ...given };
+  /** Date and number of another pharmacy's receipt don't belong to this one. */
+  const isSame = (cnpj: string) => !purchase.cnpj || isSameCnpj(purchase.cnpj, cnpj);
   const leave = () => navigate('refund/steps-refund');
   useBackKey(leave);
   const search = useRefundEstablishment();
@@ -40,7 +42,7 @@ export const PurchaseInformation = () => {
         isLoading={isLoading}
         submit={find}
         back={(typed) => {
-          setGiven(typed);
+          setGiven({ ...(isSame(typed.cnpj ?? purchase.cnpj) && given), ...typed });
           show('introduction');
         }}
       />
@@ -54,10 +56,8 @@ export const PurchaseInformation = () => {
     <PurchaseCamera
       isLoading={isLoading}
       onRead={(cnpj) => {
-        // Date and number of another pharmacy's receipt don't belong to this one.
-        const isSame = !purchase.cnpj || isSameCnpj(purchase.cnpj, cnpj);
-        setGiven({ ...(isSame && given), cnpj });
-        void find({ ...(isSame ? purchase : storedFor(cnpj)), cnpj });
+        setGiven({ ...(isSame(cnpj) && given), cnpj });
+        void find({ ...(isSame(cnpj) ? purchase : storedFor(cnpj)), cnpj });
       }}
       close={() => show('introduction')}
       type={type}

@@ -17,8 +17,8 @@ interface TypedPurchaseProps {
   purchase: Purchase;
   isLoading: boolean;
   submit: (purchase: Purchase) => Promise<void>;
-  /** Called with the typed data when the user goes back. */
-  back: (purchase: Purchase) => void;
+  /** Called when the user goes back, with only the data that were changed here. */
+  back: (typed: Partial<Purchase>) => void;
 }
 
 /** The form for a purchase without a QR code. */
@@ -32,7 +32,10 @@ export const TypedPurchase = ({ purchase, isLoading, submit, back }: TypedPurcha
     render={({ form, handleSubmit, valid }) => (
       <StepPage
         title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
-        back={() => back(form.getState().values)}
+        back={() => {
+          const { values, dirtyFields } = form.getState();
+          back(Object.fromEntries(Object.entries(values).filter(([name]) => dirtyFields?.[name])));
+        }}
         margin={12.5}
         footer={
           <TheButton
