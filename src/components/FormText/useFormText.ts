@@ -15,7 +15,12 @@ export function useFormText({ name, mask = asTyped, validate, onFocus, onBlur }:
   const { input, meta } = useField<string>(name, { parse: mask, validate });
   const text = {
     value: input.value,
-    onChange: input.onChange,
+    onChange: (typed: string) => {
+      // In a full field, another digit in the middle would push out the last one and leave a wrong number.
+      const last = mask(input.value);
+      const isFull = mask(typed).length === last.length && isOneMore(typed, last);
+      input.onChange(isFull ? last : typed);
+    },
     onFocus: (event) => {
       input.onFocus();
       onFocus?.(event);
@@ -29,3 +34,7 @@ export function useFormText({ name, mask = asTyped, validate, onFocus, onBlur }:
 }
 
 const asTyped = (typed: string) => typed;
+
+/** Whether the text is the last one with another sign somewhere. */
+const isOneMore = (typed: string, last: string) =>
+  [...typed].some((_, at) => typed.slice(0, at) + typed.slice(at + 1) === last);
