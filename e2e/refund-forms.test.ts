@@ -83,6 +83,13 @@ test('without a connection or a camera the forms keep their values, and lists ca
   await app.sees('Cidade é um campo obrigatório');
   assert.equal(await app.field('CNPJ').inputValue(), '58.193.046/0001-54');
   assert.equal(await app.field('Número do Cupom').inputValue(), '77');
+
+  // Going back keeps what was corrected here, also if the code is read once more.
+  await app.fill('Número do Cupom', '78');
+  await app.press('Voltar');
+  await app.press('Ok, vamos lá');
+  await app.sees('Bairro');
+  assert.equal(await app.field('Número do Cupom').inputValue(), '78');
 });
 
 androidTest(

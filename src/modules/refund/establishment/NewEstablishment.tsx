@@ -23,8 +23,7 @@ export const NewEstablishment = () => {
   const { navigate, isFocused } = useNavigation();
   const { addWarning } = useStatus();
   const initialValues = useInitialValues();
-  const back = () => navigate('refund/purchase-information');
-  useBackKey(back);
+  useBackKey(() => navigate('refund/purchase-information'));
 
   const [save] = useExclusive(async (values: PurchaseValues) => {
     if (!isFocused()) return;
@@ -42,10 +41,13 @@ export const NewEstablishment = () => {
       validate={validate}
       onSubmit={(values) => void save(values)}
       subscription={{}}
-      render={({ handleSubmit }) => (
+      render={({ form, handleSubmit }) => (
         <StepPage
           title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
-          back={back}
+          back={() => {
+            const { cnpj, couponDate, couponNumber } = form.getState().values;
+            navigate('refund/purchase-information', { filled: { cnpj, couponDate, couponNumber } });
+          }}
         >
           <EstablishmentForm />
           <ContinueButton onPress={() => void handleSubmit()} />
