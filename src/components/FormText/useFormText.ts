@@ -4,7 +4,10 @@ import type { TextFieldCleanProps } from '@/components/TextFieldCleanComponent';
 export interface FormTextOptions extends Pick<TextFieldCleanProps, 'onFocus' | 'onBlur'> {
   /** The name of the form's field. */
   name: string;
-  /** Changes the typed text, for example to add a mask. */
+  /**
+   * Changes the typed text, for example to add a mask. Each digit has to make the text longer until the
+   * field is full, which the mask of an amount ("0,01", then "0,12") doesn't do.
+   */
   mask?: (typed: string) => string;
   /** Gives an error message for the value, in addition to the checks of the form. */
   validate?: (value: string) => string | undefined;
