@@ -41,15 +41,11 @@ export const LoginForm = ({
   /** An empty field shows an error only after the person has typed something into it. */
   const [typedInto, setTypedInto] = useState({ user: false, password: false });
   const eye = usePasswordEye();
-  const [placeholderColor, setPlaceholderColor] = useState(CALM);
   const passwordField = useRef<TextInput>(null);
   const { navigate } = useNavigation();
   const isComplete = user !== '' && password !== '';
   const isRefused = Boolean(signError) && !isUnjudged;
-
-  useEffect(() => {
-    if (isRefused) setPlaceholderColor(ALARMED);
-  }, [isRefused]);
+  const placeholderTextColor = isRefused ? palette.supportDanger[500] : palette.neutral[600];
 
   useEffect(() => {
     if (!loginErrorCode) return;
@@ -69,7 +65,6 @@ export const LoginForm = ({
   const submit = () => {
     if (!isComplete || loading) return;
     loginTried(user);
-    setPlaceholderColor(CALM);
     handleSignIn({ user, password });
   };
 
@@ -94,7 +89,7 @@ export const LoginForm = ({
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
-        placeholderTextColor={placeholderColor}
+        placeholderTextColor={placeholderTextColor}
       />
       <LabelledField
         ref={passwordField}
@@ -111,7 +106,7 @@ export const LoginForm = ({
         maxLength={LONGEST_PASSWORD}
         returnKeyType="go"
         onSubmitEditing={submit}
-        placeholderTextColor={placeholderColor}
+        placeholderTextColor={placeholderTextColor}
       />
       {loginErrorCode?.attempt === '1' && <NewCardLogin />}
 
@@ -143,9 +138,6 @@ export const LoginForm = ({
 };
 
 const { palette } = theme.v2;
-
-const CALM: string = palette.neutral[600];
-const ALARMED: string = palette.supportDanger[500];
 
 const styles = StyleSheet.create({
   form: { gap: 16, paddingHorizontal: 24 },
