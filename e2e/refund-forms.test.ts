@@ -86,7 +86,7 @@ test('without a connection or a camera the forms keep their values, and lists ca
 
   // Going back keeps what was corrected here, also if the code is read once more.
   await app.fill('Número do Cupom', '78');
-  await app.press('Voltar');
+  await goBack({ app, sandbox });
   await app.press('Ok, vamos lá');
   await app.sees('Bairro');
   assert.equal(await app.field('Número do Cupom').inputValue(), '78');

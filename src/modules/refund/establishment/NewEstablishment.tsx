@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { Form } from 'react-final-form';
+import { Form, useForm } from 'react-final-form';
 import { mixed, object, string } from 'yup';
 import { validationErrors } from '@/components/AsyncForm';
 import { useBackKey } from '@/components/Header';
@@ -23,7 +23,6 @@ export const NewEstablishment = () => {
   const { navigate, isFocused } = useNavigation();
   const { addWarning } = useStatus();
   const initialValues = useInitialValues();
-  useBackKey(() => navigate('refund/purchase-information'));
 
   const [save] = useExclusive(async (values: PurchaseValues) => {
     if (!isFocused()) return;
@@ -41,19 +40,28 @@ export const NewEstablishment = () => {
       validate={validate}
       onSubmit={(values) => void save(values)}
       subscription={{}}
-      render={({ form, handleSubmit }) => (
-        <StepPage
-          title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
-          back={() => {
-            const { cnpj, couponDate, couponNumber } = form.getState().values;
-            navigate('refund/purchase-information', { filled: { cnpj, couponDate, couponNumber } });
-          }}
-        >
-          <EstablishmentForm />
-          <ContinueButton onPress={() => void handleSubmit()} />
-        </StepPage>
-      )}
+      render={({ handleSubmit }) => <FormPage proceed={() => void handleSubmit()} />}
     />
+  );
+};
+
+/** The page of the form. The arrow and Android's back key both hand back what was typed. */
+const FormPage = ({ proceed }: { proceed: () => void }) => {
+  const { navigate } = useNavigation();
+  const form = useForm<PurchaseValues>();
+  const back = () => {
+    const { cnpj, couponDate, couponNumber } = form.getState().values;
+    navigate('refund/purchase-information', { filled: { cnpj, couponDate, couponNumber } });
+  };
+  useBackKey(back);
+  return (
+    <StepPage
+      title="Preencha os dados abaixo com as informações que você pode encontrar na nota fiscal."
+      back={back}
+    >
+      <EstablishmentForm />
+      <ContinueButton onPress={proceed} />
+    </StepPage>
   );
 };
 
