@@ -218,6 +218,7 @@ test.each([
   ['another pharmacy', '86388315000173', '', null],
   ['a pharmacy that was typed over the last one', '86388315000173', '', '86388315000173'],
   ['another pharmacy after the last one was deleted', '86388315000173', '', ''],
+  ['the same pharmacy after its number was deleted', '65162565000110', '12', ''],
 ])(
   'a receipt of %s (%s) has the number "%s", then the typed one',
   async (_, cnpj, number, typed) => {

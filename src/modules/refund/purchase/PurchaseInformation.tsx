@@ -56,8 +56,9 @@ export const PurchaseInformation = () => {
     <PurchaseCamera
       isLoading={isLoading}
       onRead={(cnpj) => {
-        setGiven({ ...(isSame(cnpj) && given), cnpj });
-        void find({ ...(isSame(cnpj) ? purchase : storedFor(cnpj)), cnpj });
+        const known = { ...(isSame(cnpj) && given), cnpj };
+        setGiven(known);
+        void find({ ...storedFor(cnpj), ...known });
       }}
       close={() => show('introduction')}
       type={type}

@@ -11,7 +11,7 @@ import type { Purchase } from './TypedPurchase';
 export function useStoredPurchase() {
   const { info } = useCurrentRefund().currentRefund.invoiceData ?? {};
   return (cnpj?: string) =>
-    purchaseOf(cnpj !== undefined && !isSameCnpj(cnpj, info?.cnpj ?? '') ? undefined : info);
+    purchaseOf(cnpj && !isSameCnpj(cnpj, info?.cnpj ?? '') ? undefined : info);
 }
 
 /** The purchase data as the forms show them. */
