@@ -4,10 +4,7 @@ import type { TextFieldCleanProps } from '@/components/TextFieldCleanComponent';
 export interface FormTextOptions extends Pick<TextFieldCleanProps, 'onFocus' | 'onBlur'> {
   /** The name of the form's field. */
   name: string;
-  /**
-   * Changes the typed text, for example to add a mask. Each digit has to make the text longer until the
-   * field is full, which the mask of an amount ("0,01", then "0,12") doesn't do.
-   */
+  /** Changes the typed text, for example to add a mask. */
   mask?: (typed: string) => string;
   /** Gives an error message for the value, in addition to the checks of the form. */
   validate?: (value: string) => string | undefined;
@@ -21,8 +18,8 @@ export function useFormText({ name, mask = asTyped, validate, onFocus, onBlur }:
     onChange: (typed: string) => {
       // In a full field, another digit in the middle would push out the last one and leave a wrong number.
       const last = mask(input.value);
-      const isFull = mask(typed).length === last.length && isOneMore(typed, last);
-      input.onChange(isFull ? last : typed);
+      const isFull = mask(`${last}1`) === last;
+      input.onChange(isFull && isOneMore(typed, last) ? last : typed);
     },
     onFocus: (event) => {
       input.onFocus();
