@@ -19,7 +19,7 @@ export function useFormText({ name, mask = asTyped, validate, onFocus, onBlur }:
       // In a full field, another digit in the middle would push out the last one and leave a wrong number.
       const last = mask(input.value);
       const isFull = mask(`${last}1`) === last;
-      input.onChange(isFull && isOneMore(typed, last) ? last : typed);
+      input.onChange(isFull && hasNewDigit(typed, last) ? last : typed);
     },
     onFocus: (event) => {
       input.onFocus();
@@ -35,6 +35,8 @@ export function useFormText({ name, mask = asTyped, validate, onFocus, onBlur }:
 
 const asTyped = (typed: string) => typed;
 
-/** Whether the text is the last one with another sign somewhere. */
-const isOneMore = (typed: string, last: string) =>
-  [...typed].some((_, at) => typed.slice(0, at) + typed.slice(at + 1) === last);
+/** Whether the text is the last one with another digit somewhere. */
+const hasNewDigit = (typed: string, last: string) =>
+  [...typed].some(
+    (sign, at) => /\d/.test(sign) && typed.slice(0, at) + typed.slice(at + 1) === last,
+  );

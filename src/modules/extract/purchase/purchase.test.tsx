@@ -18,7 +18,7 @@ const bought = purchasesOf(createWorld('http://sandbox.test')).find(
 const detail = bought && formatUserExtractItem(bought);
 if (!detail) throw new Error('The sandbox has other purchases now');
 
-/** The same purchase, as if it had been made at another time or with another card. */
+/** Parameters for the screen that show the purchase with another date or card, for example. */
 const changed = (changes: Partial<PurchaseDetailParams['detail']['purchase']>) => ({
   detail: { ...detail, purchase: { ...detail.purchase, ...changes } },
 });

@@ -1,6 +1,5 @@
 import { useForm } from 'react-final-form';
 import { FormField, type FormFieldProps } from '@/components/FormField';
-import { asText } from '@/components/field';
 import { maskNumber } from '../purchase/purchaseFields';
 import { formFieldLook } from './fieldLook';
 
@@ -12,13 +11,8 @@ interface NumberFieldProps extends Omit<FormFieldProps, 'maxLength'> {
 /** A field of a request's form that takes a number, or digits with a mask. */
 export const NumberField = ({ digits, ...field }: NumberFieldProps) => {
   const { getFieldState } = useForm();
-  const last = () => asText(getFieldState(field.name)?.value);
-  return (
-    <FormField
-      {...formFieldLook}
-      mask={(typed) => maskNumber(typed, last(), digits)}
-      keyboardType="number-pad"
-      {...field}
-    />
-  );
+  // A stored number may have more digits. It is sent whole, so it is also shown whole.
+  const mask = (typed: string) =>
+    typed === getFieldState(field.name)?.value ? typed : maskNumber(typed, digits);
+  return <FormField {...formFieldLook} mask={mask} keyboardType="number-pad" {...field} />;
 };

@@ -38,7 +38,7 @@ export const PurchaseInformationForm = ({
       keyboardType="number-pad"
       label="Número do Cupom"
       value={couponNumber}
-      onChange={(text) => onChangeFormValue('couponNumber', maskNumber(text, couponNumber))}
+      onChange={(text) => onChangeFormValue('couponNumber', maskNumber(text))}
     />
   </View>
 );

@@ -9,16 +9,11 @@ export const maskCnpj = (typed: string) => maskDigits(typed, '99.999.999/9999-99
 export const maskDay = (typed: string) => maskDigits(typed, '99/99/9999');
 
 /**
- * The text for a field that takes a number with at most `most` digits. A pasted text may have more than the
- * number: "0429-3" is 0429, and "12340 Série 1" is 12340. `last` is the text before the change. It stays if
- * a digit too many is typed into it, because the number would lose its end.
+ * Gives the first number in the text, with at most `most` digits. A pasted text may have more than the number:
+ * "0429-3" is 0429, and "12340 Série 1" is 12340.
  */
-export function maskNumber(typed: string, last: string, most = 10) {
-  // A stored number may be longer. It is sent whole, so it is also shown whole.
-  if (typed === last) return last;
-  const number = digitsOf(typed.match(/\d[\d.\s]*/)?.[0]);
-  return number.length > most && last.length === most ? last : number.slice(0, most);
-}
+export const maskNumber = (typed: string, most = 10) =>
+  digitsOf(typed.match(/\d[\d.\s]*/)?.[0]).slice(0, most);
 
 export const purchaseRules = {
   cnpj: string()
